@@ -1,0 +1,40 @@
+// Lint rule: a room of src/ may use the rooms before it in this order, never those behind it.
+import path from 'node:path';
+
+const order = [
+  'wire',
+  'platform',
+  'i18n',
+  'api',
+  'state',
+  'services',
+  'pictures',
+  'components',
+  'screens',
+  'navigation',
+];
+const room = (file) => /[\\/]src[\\/]([^\\/]+)[\\/]/.exec(file)?.[1];
+
+const layers = {
+  create: (context) => {
+    const from = room(context.filename);
+    const check = (node) => {
+      const to = node.source?.value;
+      if (!from || typeof to !== 'string' || !to.startsWith('.')) return;
+      const target = room(`${path.resolve(path.dirname(context.filename), to)}/`);
+      if (!target) return;
+      const unknown = [from, target].find((name) => !order.includes(name));
+      if (unknown) context.report({ node, message: `src/${unknown} has no place in the order of rooms` });
+      else if (order.indexOf(target) > order.indexOf(from))
+        context.report({ node, message: `src/${from} must not use src/${target}` });
+    };
+    return {
+      ImportDeclaration: check,
+      ImportExpression: check,
+      ExportNamedDeclaration: check,
+      ExportAllDeclaration: check,
+    };
+  },
+};
+
+export default { meta: { name: 'own' }, rules: { layers } };

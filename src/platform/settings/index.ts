@@ -1,0 +1,3 @@
+import { checkSettings, environment, type Settings } from './environment';
+
+export const settings: Settings = checkSettings(environment);
