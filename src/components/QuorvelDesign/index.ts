@@ -1,0 +1,39 @@
+/** The current look. */
+export {
+  AlertColor,
+  BadgeColors,
+  BrandColor,
+  ButtonColors,
+  CategoryColors,
+  ContainerColors,
+  extractMargin,
+  extractPadding,
+  freeInstituteLogoGradient,
+  freeInstituteLogoGradientKeyList,
+  IconColors,
+  Light,
+  NeutralColor,
+  SubColor,
+  TextColors,
+} from './colors';
+export { ButtonSizeMap, IconSizeMap, ListItemPaddingVerticalMap, ListItemSizeMap, TEXT_INPUT_SIZE_MAP } from './sizes';
+export {
+  BodyL,
+  BodyM,
+  DisplayL,
+  DisplayM,
+  DisplayS,
+  FontStyles,
+  HeadlineL,
+  HeadlineM,
+  HeadlineS,
+  LabelL,
+  LabelM,
+  TitleL,
+  TitleM,
+  TitleS,
+  TitleXL,
+} from './typography';
+export type { TextSegment } from '../core/text';
+export { NewTouchableScale } from '../core/touchables';
+export { Col, Div, Row } from './Div';

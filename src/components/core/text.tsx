@@ -1,0 +1,147 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View, type TextLayoutEvent, type TextStyle } from 'react-native';
+
+import type { TextColor, Theme } from './colors';
+import { createPressable } from './pressable';
+import { extractMargin, type Sides } from './sides';
+
+export type TextWeight = 'bold' | 'semi-bold' | 'regular';
+export type FontName = 'Pretendard-Bold' | 'Pretendard-SemiBold' | 'Pretendard-Regular';
+
+/** A run of text with a look of its own. */
+export interface TextSegment {
+  value?: string;
+  /** A colour token of the look that draws it, or a colour. */
+  color?: TextColor;
+  /** Followed by the light look; in the current one the style decides. */
+  bold?: TextWeight;
+  textDecorationLine?: TextStyle['textDecorationLine'];
+  onPress?: () => void;
+  /** A piece of code, on a grey ground; in the current look only. */
+  isCodeText?: boolean;
+}
+
+type SegmentList = readonly (TextSegment | false | null | undefined)[];
+export type TextContent = string | TextSegment | SegmentList | null;
+
+/** One line of a type scale; where it names a font, that holds whatever weight is asked for. */
+export interface TypeStyle {
+  fontSize: number;
+  lineHeight: number;
+  letterSpacing: number;
+  fontFamily?: FontName;
+}
+
+export interface TextProps {
+  children?: TextContent;
+  color?: TextColor;
+  /** Wins over the weight of the segments. */
+  bold?: TextWeight;
+  theme?: Theme;
+  margin?: Sides;
+  numberOfLines?: number;
+  textAlign?: TextStyle['textAlign'];
+  /** The text takes the free space along its parent's main axis. */
+  fillWidth?: boolean;
+  /** The text may become narrower than it is by nature. */
+  shrinkWidth?: boolean;
+  onPress?: () => void;
+  onTextLayout?: (event: TextLayoutEvent) => void;
+  testID?: string;
+}
+
+/** What a look decides about its texts. */
+export interface TextLook {
+  colors: Record<Theme, Readonly<Record<string, string>>>;
+  /** The colour where none is named; without one, the toolkit's own. */
+  ink?: string;
+  codeGround?: string;
+  /** A single segment without text still takes its margins. */
+  keepsEmptySegment: boolean;
+}
+
+const fonts: Record<TextWeight, FontName> = {
+  bold: 'Pretendard-Bold',
+  'semi-bold': 'Pretendard-SemiBold',
+  regular: 'Pretendard-Regular',
+};
+
+const isList = (content: TextContent): content is SegmentList => Array.isArray(content);
+
+/** Makes the text component of one style of a look. */
+export function createText(look: TextLook, { fontFamily, ...type }: TypeStyle) {
+  const font = (weight: TextWeight = 'regular') => fontFamily ?? fonts[weight];
+  const base: TextStyle = { ...type, includeFontPadding: false };
+
+  return function Typography({ children, color, bold, theme = 'light', margin, onPress, ...props }: TextProps) {
+    if (!children) return null;
+    const find = (token?: TextColor) => (token?.startsWith('#') ? token : token && look.colors[theme][token]);
+    const own = find(color) ?? look.ink;
+    const run = (segment: TextSegment, ink: string | undefined, key?: number) =>
+      segment.value ? (
+        <Text
+          key={key}
+          allowFontScaling={false}
+          accessibilityRole={segment.onPress && 'link'}
+          onPress={segment.onPress}
+          style={{
+            color: ink,
+            fontFamily: font(bold ?? segment.bold),
+            textDecorationLine: segment.textDecorationLine,
+            backgroundColor: segment.isCodeText ? look.codeGround : undefined,
+          }}
+        >
+          {segment.value}
+        </Text>
+      ) : null;
+
+    let content: ReactNode;
+    if (typeof children === 'string') content = children;
+    else if (isList(children))
+      content = children.map((segment, index) => {
+        if (!segment) return null;
+        return run(segment, segment.color ? (find(segment.color) ?? own) : (look.ink ?? own), index);
+      });
+    else {
+      content = run(children, children.color ? (find(children.color) ?? look.ink) : own);
+      if (!content && !look.keepsEmptySegment) return null;
+    }
+
+    const { fillWidth, shrinkWidth, textAlign, ...rest } = props;
+    const text = (
+      <Text
+        {...rest}
+        allowFontScaling={false}
+        style={[
+          base,
+          { color: own, fontFamily: font(bold), textAlign },
+          margin !== undefined && extractMargin(margin),
+          fillWidth && styles.fill,
+          shrinkWidth && styles.shrink,
+        ]}
+      >
+        {content}
+      </Text>
+    );
+    return onPress ? <TextButton onPress={onPress}>{text}</TextButton> : text;
+  };
+}
+
+const Scale = createPressable({ radius: 8, shrinks: true, guarded: true });
+
+function TextButton({ onPress, children }: { onPress: () => void; children: ReactNode }) {
+  return (
+    <View style={styles.row}>
+      <Scale onPress={onPress} activeColor="white" containerStyle={styles.button}>
+        {children}
+      </Scale>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flexGrow: 1 },
+  shrink: { flexShrink: 1 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  button: { flexGrow: 0, flexShrink: 1, paddingHorizontal: 3, paddingVertical: 7 },
+});
