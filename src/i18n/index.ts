@@ -21,27 +21,31 @@ type ValuesOf<Key extends TextKey> = Key extends TextKey
 
 const deviceLocale = () => Intl.DateTimeFormat().resolvedOptions().locale;
 
-/** The text of a key in the current language; in English where the language has no table. */
-export function t<Key extends TextKey>(key: Key, ...[values]: ValuesOf<Key>): string {
-  const text = (isKorean(i18n.locale) && ko[key]) || en[key];
-  return values ? text.replace(/%{(\w+)}/g, (gap, name: string) => String(values[name] ?? gap)) : text;
-}
-
 export const i18n = {
   /** The device's whole tag until a language is set, from then on a `LanguageCode`. */
   locale: deviceLocale(),
   t,
 };
 
-const isKorean = (locale: string) => locale.slice(0, 2) === LanguageCode.ko;
-
-export function setI18nLocale(code: string) {
-  const language = code.slice(0, 2);
-  i18n.locale = language === LanguageCode.ko || language === LanguageCode.ja ? language : LanguageCode.en;
+function languageOf(locale: string): LanguageCode {
+  const language = locale.slice(0, 2);
+  return language === LanguageCode.ko || language === LanguageCode.ja ? language : LanguageCode.en;
 }
 
-/** For every device that isn't English, dates are written in Korean. */
+export const currentLanguage = () => languageOf(i18n.locale);
+
+/** The text of a key in the interface's language; in English for a language without texts. */
+export function t<Key extends TextKey>(key: Key, ...[values]: ValuesOf<Key>): string {
+  const text = (currentLanguage() === LanguageCode.ko && ko[key]) || en[key];
+  return values ? text.replace(/%{(\w+)}/g, (gap, name: string) => String(values[name] ?? gap)) : text;
+}
+
+export function setI18nLocale(code: string) {
+  i18n.locale = languageOf(code);
+}
+
+/** On every device that isn't English, the date library speaks Korean. */
 export function setDeviceLocaleCodeToLangModule() {
   setI18nLocale(deviceLocale());
-  dayjs.locale(deviceLocale().slice(0, 2) === LanguageCode.en ? 'en' : 'ko');
+  dayjs.locale(deviceLocale().startsWith(LanguageCode.en) ? 'en' : 'ko');
 }

@@ -1,0 +1,10 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import { UniversalManager } from './UniversalManager';
+
+test('a parameter is read as it stands in the address', () => {
+  const address = 'https://quorvel.example/join?theroomId=1&roomId=a%20b#top';
+  assert.equal(UniversalManager.getUrlParameter('roomId', address), 'a%20b');
+  assert.equal(UniversalManager.getUrlParameter('entryCode', address), null);
+});

@@ -1,0 +1,38 @@
+import { currentLanguage, LanguageCode } from '../../i18n';
+
+interface Translation {
+  name?: string | null;
+  language: string;
+}
+interface Nickname {
+  ko: string;
+  en: string;
+}
+
+/** A blank for a thing without a name, so that its line keeps its height. */
+export function getNameFromTranslation(translations: readonly Translation[] | null | undefined, language: string) {
+  const first = translations?.[0]?.name;
+  if (!first) return ' ';
+  return translations.find((entry) => entry.name && entry.language === language)?.name ?? first;
+}
+
+export function getDisplayName(firstName: string | null | undefined, lastName: string | null | undefined) {
+  const [first, last] = [firstName ?? '', lastName ?? ''];
+  return currentLanguage() === LanguageCode.ko ? last + first : `${first} ${last}`;
+}
+
+export function getAnonymousName(nickname: Nickname | null | undefined) {
+  return currentLanguage() === LanguageCode.ko ? nickname?.ko : nickname?.en;
+}
+
+/** "Curious Black Cat" is drawn as "black": the name of the picture that stands for a nickname. */
+export function getAnonymousPictureName(nickname: Nickname | null | undefined) {
+  return nickname?.en?.split(' ')[1]?.toLowerCase();
+}
+
+export function shortenText(text: string | null | undefined, limit = 14) {
+  if (!text) return '';
+  return text.length > limit ? `${text.slice(0, limit)}..` : text;
+}
+
+export const validateAuthorProfile = (author: { profile?: unknown } | null | undefined) => Boolean(author?.profile);

@@ -1,0 +1,73 @@
+interface Op {
+  insert?: string | { formula?: string; video?: string };
+  attributes?: Record<string, unknown>;
+}
+
+/** What a stored text holds, sorted by how it is drawn. */
+export interface QuillTexts {
+  readonly plainTexts: string;
+  /** The lines of all code blocks, joined by line breaks. */
+  readonly codeTexts: string;
+  readonly formulaTexts: readonly string[];
+  readonly videoTexts: readonly string[];
+}
+
+const remembered = new Map<string, QuillTexts>();
+const REMEMBERED_TEXTS = 1000;
+
+/** Reads a stored text: the JSON of a delta, or plain text. The same text gives the same object. */
+export function getDataFromQuill(content: string | null | undefined): QuillTexts {
+  if (!content) return plain('');
+  const known = remembered.get(content);
+  if (known) return known;
+
+  const ops = operationsOf(content);
+  const texts = ops ? sort(fixDeltaOps(ops)) : plain(content);
+  const [oldest] = remembered.keys();
+  if (oldest !== undefined && remembered.size >= REMEMBERED_TEXTS) remembered.delete(oldest);
+  remembered.set(content, texts);
+  return texts;
+}
+
+const plain = (text: string): QuillTexts => ({ plainTexts: text, codeTexts: '', formulaTexts: [], videoTexts: [] });
+
+function operationsOf(content: string): Op[] | undefined {
+  if (!content.includes('"ops"')) return undefined;
+  try {
+    const delta: { ops?: Op[] } | null = JSON.parse(content);
+    return Array.isArray(delta?.ops) ? delta.ops : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** A code block is marked on the line break behind each of its lines. */
+const endsCodeLine = (op: Op | null | undefined) => op?.attributes?.['code-block'] === true;
+
+/** The text before a mark may begin with ordinary lines: gives the code line an operation of its own. */
+export function fixDeltaOps(ops: readonly (Op | null)[]): Op[] {
+  return ops.flatMap((op, place) => {
+    if (!op) return [];
+    if (typeof op.insert !== 'string' || !endsCodeLine(ops[place + 1])) return [op];
+    const end = op.insert.lastIndexOf('\n');
+    return end < 0 ? [op] : [{ insert: op.insert.slice(0, end) }, { insert: op.insert.slice(end + 1) }];
+  });
+}
+
+function sort(ops: readonly Op[]): QuillTexts {
+  const code: string[] = [];
+  const formulaTexts: string[] = [];
+  const videoTexts: string[] = [];
+  let text = '';
+  for (const [place, { insert }] of ops.entries()) {
+    if (typeof insert === 'object') {
+      if (insert.formula) formulaTexts.push(insert.formula);
+      if (insert.video) videoTexts.push(insert.video);
+    } else if (insert && endsCodeLine(ops[place + 1])) {
+      code.push(insert);
+    } else {
+      text += insert ?? '';
+    }
+  }
+  return { plainTexts: text.trim(), codeTexts: code.join('\n'), formulaTexts, videoTexts };
+}
