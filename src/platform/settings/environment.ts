@@ -18,6 +18,8 @@ export const environment = {
   /** Web build only; "none" for the real servers. */
   AUTH_EMULATOR_URL: process.env.EXPO_PUBLIC_AUTH_EMULATOR_URL,
   DOCUMENTS_EMULATOR_URL: process.env.EXPO_PUBLIC_DOCUMENTS_EMULATOR_URL,
+  /** Web build only: the phone whose rules and looks the app follows there, "android" or "ios". */
+  BROWSER_PLAYS: process.env.EXPO_PUBLIC_BROWSER_PLAYS,
   GOOGLE_WEB_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID,
   APPLE_LOGIN_SERVICE_ID: process.env.EXPO_PUBLIC_APPLE_LOGIN_SERVICE_ID,
   APPLE_LOGIN_REDIRECT_URL: process.env.EXPO_PUBLIC_APPLE_LOGIN_REDIRECT_URL,

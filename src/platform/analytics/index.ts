@@ -1,0 +1,24 @@
+import { createInstance, Identify } from '@amplitude/analytics-react-native';
+
+import type { Analytics } from './types';
+
+export type { Analytics, AnalyticsProperties } from './types';
+
+export function createAnalytics(instanceName: string): Analytics {
+  const amplitude = createInstance();
+  return {
+    start: (apiKey) => void amplitude.init(apiKey, undefined, { instanceName }),
+    get deviceId() {
+      return amplitude.getDeviceId();
+    },
+    setUserProperties(properties) {
+      const change = new Identify();
+      for (const [name, value] of Object.entries(properties)) {
+        if (value === null) change.unset(name);
+        else if (value !== undefined) change.set(name, value);
+      }
+      amplitude.identify(change);
+    },
+    send: (event, properties) => void amplitude.track(event, properties),
+  };
+}

@@ -1,0 +1,23 @@
+import * as Application from 'expo-application';
+import Constants from 'expo-constants';
+import { DeviceType, brand, deviceType, modelId, modelName } from 'expo-device';
+import { Dimensions, Platform, Settings } from 'react-native';
+
+import type { Device } from './types';
+
+const isAndroid = Platform.OS === 'android';
+
+export const device: Device = {
+  os: isAndroid ? 'android' : 'ios',
+  brand: brand ?? '',
+  model: modelId ?? modelName ?? '',
+  isTablet: deviceType === DeviceType.TABLET,
+  // Around a notch the status bar is higher than its usual 20 (iOS) or 24 (Android).
+  hasNotch: Constants.statusBarHeight > 24,
+  id: isAndroid ? Application.getAndroidId() : Settings.get('deviceUID'),
+  appVersion: Application.nativeApplicationVersion ?? '',
+  buildNumber: Application.nativeBuildVersion ?? '',
+  screen: Dimensions.get('screen'),
+  window: Dimensions.get('window'),
+  statusBarHeight: Constants.statusBarHeight,
+};

@@ -1,0 +1,2 @@
+/** Whether the app's fonts can be drawn with; a font that can't be had does not hold the app up. */
+export type UseFontsReady = () => boolean;

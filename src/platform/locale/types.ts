@@ -1,0 +1,2 @@
+/** The language that the user set for the device, such as "ko-KR". */
+export type DeviceLocale = () => string;

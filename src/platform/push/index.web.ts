@@ -1,0 +1,28 @@
+import { recorded } from '../record';
+import type { Push, PushData } from './types';
+
+export type { PushData } from './types';
+
+/**
+ * No push reaches a browser. Development and tests open the app with `?notification={"courseId":"1"}` in the address,
+ * or dispatch a "notification" event with the data as its detail while it runs.
+ */
+export const push: Push = {
+  permission: async () => 'granted',
+  requestPermission: async () => recorded('push', 'requestPermission'),
+  token: async () => 'browser',
+  async launchNotification() {
+    const address = new URL(location.href);
+    const data = address.searchParams.get('notification');
+    if (!data) return null;
+    // Like on a phone, a restart does not bring it back.
+    address.searchParams.delete('notification');
+    history.replaceState(history.state, '', address);
+    return JSON.parse(data) as PushData;
+  },
+  onOpened(listener) {
+    const heard = (event: Event) => listener((event as CustomEvent<PushData>).detail);
+    addEventListener('notification', heard);
+    return () => removeEventListener('notification', heard);
+  },
+};

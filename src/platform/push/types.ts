@@ -1,0 +1,12 @@
+export type PushData = Record<string, string>;
+
+export interface Push {
+  permission(): Promise<'granted' | 'denied' | 'undecided'>;
+  requestPermission(): Promise<void>;
+  /** The address by which the push service reaches this device. */
+  token(): Promise<string>;
+  /** The data of the notification whose tap started the app. */
+  launchNotification(): Promise<PushData | null>;
+  /** Notifications that are tapped while the app runs; returns what ends the listening. */
+  onOpened(listener: (data: PushData) => void): () => void;
+}

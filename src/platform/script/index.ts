@@ -1,0 +1,29 @@
+import { reloadAppAsync } from 'expo';
+import * as Updates from 'expo-updates';
+import { AppState } from 'react-native';
+
+import type { Script } from './types';
+
+async function fetchNewer(): Promise<boolean> {
+  const { isAvailable } = await Updates.checkForUpdateAsync();
+  return isAvailable && (await Updates.fetchUpdateAsync()).isNew;
+}
+
+async function startNewer() {
+  if (await fetchNewer()) await Updates.reloadAsync();
+}
+
+export const script: Script = {
+  // Development builds have no updates and reload from the computer.
+  restart: () => (Updates.isEnabled ? Updates.reloadAsync() : reloadAppAsync()),
+
+  keepUpToDate() {
+    if (!Updates.isEnabled) return;
+    // Without a connection the script that is there goes on.
+    startNewer().catch(() => {});
+    AppState.addEventListener('change', (state) => {
+      // What is found now starts with the next restart: nobody loses what he is writing.
+      if (state === 'active') fetchNewer().catch(() => {});
+    });
+  },
+};

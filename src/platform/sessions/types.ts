@@ -1,0 +1,2 @@
+/** Records how the app is used, as schematic drawings of its screens. */
+export type StartSessionRecording = () => void;
