@@ -1,1 +1,65 @@
-export const Course = {};
+import type { Permission } from '../wire';
+import type {
+  CheckEntryCodeResponseDto,
+  CourseEnterDto,
+  EntryCodeResponseDto,
+  EntryCodeUpdateDto,
+} from '../wire/records/entryCodes';
+import type { RoleCreateDto, RoleResponseDto } from '../wire/records/roles';
+import type { CourseUpdateDto, FreeCourseCreateDto, PremiumCourseCreateDto } from '../wire/records/spaceBodies';
+import type { CourseIntegrationsResponseDto } from '../wire/records/spaceIntegrations';
+import type {
+  CourseInvitationCheckResponseDto,
+  CourseInviteCheckDto,
+  CourseInviteDto,
+} from '../wire/records/spaceInvitations';
+import type { CourseMembersDto, CourseToUserUpdateDto, CourseUserQueryDto } from '../wire/records/spaceMembers';
+import type { SpaceDetailDto } from '../wire/records/spaces';
+import { apiRequest, type RequestOptions } from './request';
+import { addUrlParams, addUrlPathParams, addUrlSearchParams, pathText } from './urls';
+
+/** Spaces: "course" is the service's word for them. */
+export const Course = {
+  GET_course_settings: (spaceId: number) => apiRequest('GET', `/courses/${spaceId}/settings`),
+  GET_course_integrations: (spaceId: number) =>
+    apiRequest<CourseIntegrationsResponseDto>('GET', `/courses/${spaceId}/integrations`),
+  GET_course_members: (spaceId: number, skip: number, take: number) =>
+    apiRequest('GET', `/courses/${spaceId}/members?skip=${skip}&take=${take}`),
+  PATCH_course_member: (spaceId: number, userId: number, body: CourseToUserUpdateDto) =>
+    apiRequest('PATCH', `/courses/${spaceId}/member/${userId}`, body),
+  POST_course_invitation: (spaceId: number, body: CourseInviteDto[]) =>
+    apiRequest('POST', `/courses/${spaceId}/invitation`, body),
+  PATCH_course: (spaceId: number, body: CourseUpdateDto) =>
+    apiRequest<SpaceDetailDto>('PATCH', `/v3/courses/${spaceId}`, body),
+  GET_course_code: (spaceId: number, options?: RequestOptions) =>
+    apiRequest<EntryCodeResponseDto[]>('GET', `/courses/${spaceId}/code`, null, options),
+  GET_courseMembers: (spaceId: number, query: CourseUserQueryDto) =>
+    apiRequest<CourseMembersDto>('GET', addUrlSearchParams(`/v3/courses/${spaceId}/members`, query)),
+  PATCH_courseMember: (path: { spaceId: number; userId: number }, body: CourseToUserUpdateDto) =>
+    apiRequest('PATCH', addUrlPathParams('/courses/:spaceId/member/:userId', path), body),
+  DELETE_courseMember: (path: { spaceId: number; email: string }) =>
+    apiRequest('DELETE', addUrlPathParams('/courses/:spaceId/member/:email', path)),
+  DELETE_invitation: (path: { spaceId: number; email: string }) =>
+    apiRequest('DELETE', addUrlPathParams('/courses/:spaceId/invitation/:email', path)),
+  POST_sendPdfByEmail: (path: { spaceId: number }, body: object) =>
+    apiRequest('POST', addUrlParams('/courses/:spaceId/pdf', { path }), body),
+  DELETE_integrations: (spaceId: number) => apiRequest('DELETE', `/courses/${spaceId}/integrations`),
+  PATCH_course_entry_code: (spaceId: number, body: EntryCodeUpdateDto) =>
+    apiRequest('PATCH', `/courses/${spaceId}/entry-code`, body),
+  /** Replaces the code; the answer is the new one. */
+  PATCH_course_entry_code_permission: (spaceId: number, permission: Permission) =>
+    apiRequest<string>('PATCH', `/courses/${spaceId}/entry-code/${permission}`),
+  GET_course_entry_code: (entryCode: string) =>
+    apiRequest<CheckEntryCodeResponseDto>('GET', `/courses/v3/entry-code/${pathText(entryCode)}`),
+  POST_course_member: (body: CourseEnterDto) => apiRequest<SpaceDetailDto>('POST', '/v3/courses/member', body),
+  POST_course: (body: FreeCourseCreateDto) => apiRequest<SpaceDetailDto>('POST', '/v3/courses', body),
+  POST_course_premium: (body: PremiumCourseCreateDto) =>
+    apiRequest<SpaceDetailDto>('POST', '/v3/courses/premium', body),
+  POST_courses_leave: (spaceId: number) => apiRequest('POST', `/courses/${spaceId}/leave`),
+  POST_course_invitation_check: (spaceId: number, body: CourseInviteCheckDto) =>
+    apiRequest<CourseInvitationCheckResponseDto>('POST', `/courses/${spaceId}/invitation-check`, body),
+  DELETE_course: (spaceId: number) => apiRequest('DELETE', `/courses/${spaceId}`),
+  DELETE_course_role: (roleId: number) => apiRequest('DELETE', `/roles/${roleId}`),
+  PATCH_course_visit: (spaceId: number) => apiRequest('PATCH', `/courses/${spaceId}/visit`),
+  POST_role: (body: RoleCreateDto) => apiRequest<RoleResponseDto>('POST', '/roles', body),
+};

@@ -1,5 +1,5 @@
 /** A text cut inside an emoji can't be encoded; the stray half becomes the replacement character. */
-const encode = (value: unknown) => encodeURIComponent(String(value).replace(/[\uD800-\uDFFF]/gu, '\uFFFD'));
+export const encode = (value: unknown) => encodeURIComponent(String(value).replace(/[\uD800-\uDFFF]/gu, '\uFFFD'));
 
 /** A typed text as one step of a path. "@" and "+" are allowed there, and addresses are sent with them. */
 export const pathText = (text: string) => encode(text).replaceAll('%40', '@').replaceAll('%2B', '+');

@@ -1,0 +1,69 @@
+import { Language } from '../accounts';
+import { PolicyValue } from '../limits';
+import { InstitutePlan, InstituteType } from '../organisations';
+import { CityAbbr } from '../timeZones';
+import { BaseCategoryUpdateDto, BaseRoleUpdateDto, CustomFieldUpdateDto, SemesterUpdateDto } from './instituteSettings';
+import {
+  IsArray,
+  IsBoolean,
+  IsEmail,
+  IsEnum,
+  IsISO8601,
+  IsOptional,
+  IsString,
+  MaxLength,
+  Nested,
+  ValidateIf,
+} from './rules';
+import { TranslationDto } from './translations';
+
+export class InstituteCreateDto {
+  @IsString() code!: string;
+  @IsArray() @Nested(() => TranslationDto) translations!: TranslationDto[];
+  @IsString() representativeName!: string;
+  @IsString() representativeEmail!: string;
+  @IsString() representativePhone!: string;
+  @IsEnum(InstituteType) instituteType!: InstituteType;
+  @IsEnum(Language) mainLanguage!: Language;
+  @IsOptional() @IsEnum(Language) subLanguage?: Language;
+}
+
+export class InstituteTranslationUpdateDto {
+  @MaxLength(PolicyValue.INSTITUTE_NAME_MAX_LENGTH, { message: 'Institute names cannot exceed 50 characters.' })
+  name!: string;
+
+  @IsEnum(Language) language!: Language;
+}
+
+export class InstituteUpdateDto {
+  @IsOptional() @IsString() logoUrl?: string;
+  @IsOptional() @IsBoolean() isSemesterActive?: boolean;
+  @IsOptional() @IsBoolean() repeatSemester?: boolean;
+  @IsOptional() @IsBoolean() isCodeActive?: boolean;
+  @IsOptional() @IsString() representativeName?: string;
+  @IsOptional() @IsEmail() representativeEmail?: string;
+  @IsOptional() @IsString() representativePhone?: string;
+  @IsOptional() @IsString() contact?: string;
+  @IsOptional() @IsEnum(CityAbbr) standardTime?: CityAbbr;
+  @IsOptional() @IsArray() @Nested(() => InstituteTranslationUpdateDto) translations?: InstituteTranslationUpdateDto[];
+
+  @ValidateIf((body: InstituteUpdateDto) => body.isSemesterActive === true)
+  @IsOptional()
+  @IsArray()
+  @Nested(() => SemesterUpdateDto)
+  semesters?: SemesterUpdateDto[];
+
+  @IsOptional() @IsArray() @Nested(() => BaseRoleUpdateDto) baseRoles?: BaseRoleUpdateDto[];
+  @IsOptional() @IsArray() @Nested(() => BaseCategoryUpdateDto) baseCategories?: BaseCategoryUpdateDto[];
+  @IsOptional() @IsArray() @Nested(() => CustomFieldUpdateDto) customFields?: CustomFieldUpdateDto[];
+  @IsOptional() @IsString() alias?: string;
+  @IsOptional() @IsEnum(InstitutePlan) institutePlan?: InstitutePlan;
+  @IsOptional() @IsEnum(InstituteType) instituteType?: InstituteType;
+  @IsOptional() @IsString() representativeQuorvel?: string;
+  @IsOptional() @IsEnum(Language) mainLanguage?: Language;
+  /** Not held to the service's languages. */
+  @IsOptional() subLanguage?: string;
+  @IsOptional() @IsISO8601() expiredAt?: string;
+  @IsOptional() @IsBoolean() changeAll?: boolean;
+  @IsOptional() @IsBoolean() isCourseworkActive?: boolean;
+}

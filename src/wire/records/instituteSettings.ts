@@ -1,0 +1,34 @@
+import { Permission } from '../spaces';
+import { IsArray, IsBoolean, IsEnum, IsNumber, Nested } from './rules';
+import { TranslationDto, TranslationUpdateDto } from './translations';
+
+// What an organisation sets for its spaces: each setting has names, and an update names everything by its id.
+
+export class BaseCategoryDto {
+  @IsArray() @Nested(() => TranslationDto) translations!: TranslationDto[];
+}
+export class SemesterDto extends BaseCategoryDto {}
+export class BaseRoleDto extends BaseCategoryDto {
+  @IsEnum(Permission) permission!: Permission;
+}
+export class CustomFieldDto extends BaseCategoryDto {
+  @IsBoolean() required!: boolean;
+}
+
+export type BaseCategoryResponseDto = BaseCategoryDto & { id: number };
+export type SemesterResponseDto = SemesterDto & { id: number };
+export type BaseRoleResponseDto = BaseRoleDto & { id: number };
+export type CustomFieldResponseDto = CustomFieldDto & { id: number };
+
+export class BaseCategoryUpdateDto {
+  @IsNumber() id!: number;
+  @IsArray() @Nested(() => TranslationUpdateDto) translations!: TranslationUpdateDto[];
+}
+export class SemesterUpdateDto extends BaseCategoryUpdateDto {}
+export class BaseRoleUpdateDto extends BaseCategoryUpdateDto {
+  @IsEnum(Permission) permission!: Permission;
+}
+export class CustomFieldUpdateDto extends BaseCategoryUpdateDto {
+  @IsNumber() weight!: number;
+  @IsBoolean() required!: boolean;
+}
