@@ -8,7 +8,7 @@ import { ApiModule } from './index';
 const body = { handed: 'on' } as never;
 
 type Case = [call: () => Promise<unknown>, line: string, body?: unknown];
-const { Category, Course, General, Institute, Space, User } = ApiModule;
+const { Category, Chat, Course, General, Institute, Post, Space, User } = ApiModule;
 
 /** What each call sends. */
 const requests: { [group in keyof typeof ApiModule]: Case[] } = {
@@ -20,7 +20,19 @@ const requests: { [group in keyof typeof ApiModule]: Case[] } = {
     [() => Category.POST_categories_transition(5, body), 'POST /categories/5/transition', body],
     [() => Category.POST_categories_replace_and_delete(body), 'POST /categories/replace-and-delete', body],
   ],
-  Chat: [],
+  Chat: [
+    [() => Chat.GET_chats({ postId: 3, take: 40 }), 'GET /chats?postId=3&take=40'],
+    [() => Chat.GET_fetch_post_chats({ postId: 3, skip: 0, take: 40 }), 'GET /chats?postId=3&take=40&skip=0'],
+    [() => Chat.GET_chatNickname(3), 'GET /chats/nickname?postId=3'],
+    [() => Chat.POST_chat(body), 'POST /chats', body],
+    [() => Chat.PATCH_chat(7, body), 'PATCH /chats/7', body],
+    [() => Chat.DELETE_chat(7), 'DELETE /chats/7'],
+    [() => Chat.POST_chatLike(7), 'POST /chats/7/like'],
+    [() => Chat.DELETE_chatLike(7), 'DELETE /chats/7/like'],
+    [() => Chat.GET_readChat(3), 'GET /chats/read?postId=3'],
+    [() => Chat.POST_readChat(3, 7), 'POST /chats/read', { postId: 3, chatId: 7 }],
+    [() => Chat.POST_readChat(3), 'POST /chats/read', { postId: 3 }],
+  ],
   Content: [],
   Course: [
     [() => Course.GET_course_settings(4), 'GET /courses/4/settings'],
@@ -79,7 +91,26 @@ const requests: { [group in keyof typeof ApiModule]: Case[] } = {
   Mail: [],
   Notification: [],
   Nps: [],
-  Post: [],
+  Post: [
+    [() => Post.POST_clap(3), 'POST /posts/3/clap'],
+    [() => Post.DELETE_clap(3), 'DELETE /posts/3/clap'],
+    [() => Post.POST_curious(3), 'POST /posts/3/curious'],
+    [() => Post.DELETE_curious(3), 'DELETE /posts/3/curious'],
+    [() => Post.POST_interest(3), 'POST /posts/3/interest'],
+    [() => Post.DELETE_interest(3), 'DELETE /posts/3/interest'],
+    [() => Post.POST_markPostAsRead(3), 'POST /posts/3/mark-as-read'],
+    [
+      () => Post.PATCH_spaces_posts_notification_setting(1, 3, { enable: false }),
+      'PATCH /v4/institutes/spaces/1/posts/3/notification-setting',
+      { enable: false },
+    ],
+    [
+      () => Post.GET_postHitUsers(3, 'ANY', 0, 10, 'ko'),
+      'GET /v3/posts/3/hitUsers?status=ANY&skip=0&take=10&language=ko',
+    ],
+    [() => Post.GET_posts(), 'GET /v3/posts'],
+    [() => Post.GET_posts({ skip: 0 }), 'GET /v3/posts?'],
+  ],
   Quiz: [],
   Section: [],
   Space: [

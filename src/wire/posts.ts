@@ -24,3 +24,11 @@ export const PostBadge = {
   Top: 'TOP',
 } as const;
 export type PostBadge = (typeof PostBadge)[keyof typeof PostBadge];
+
+export const InteractionType = {
+  Clap: 'Clap',
+  Curious: 'Curious',
+  Interest: 'Interest',
+  Like: 'Like',
+} as const;
+export type InteractionType = (typeof InteractionType)[keyof typeof InteractionType];

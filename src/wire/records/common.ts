@@ -38,3 +38,6 @@ export interface OpenGraphResponseDto {
   description: string;
   imageUrl: string;
 }
+
+/** Filled as a number; arrives as text and is checked as such. */
+export type NumericText = number | `${number}`;

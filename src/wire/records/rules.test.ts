@@ -3,7 +3,26 @@ import { test } from 'node:test';
 
 import { AttachmentDto, AttachmentV2Dto } from './attachments';
 import { CategoryCreateDto } from './categories';
+import { ChatCreateDto } from './chats';
 import { check } from './check';
+import { IPost } from './posts';
+
+/** Rich text of this length: a delta always ends with a line break. */
+const textOf = (length: number) => JSON.stringify({ ops: [{ insert: `${'a'.repeat(length - 1)}\n` }] });
+const names = (count: number) => Array.from({ length: count }, () => 'tag');
+
+const post = {
+  title: '',
+  content: textOf(10),
+  tagNames: ['tag'],
+  isPinned: false,
+  isEmergency: false,
+  isQuestion: false,
+  isFeedback: false,
+  isAnonymousFeedback: false,
+  permission: null,
+};
+const chat = { postId: 1, content: '', nicknameId: null, files: [], images: [] };
 
 /** A type, what arrives, and the fields that are refused. */
 const cases: [type: new () => object, arrived: object, refused?: string[]][] = [
@@ -11,6 +30,19 @@ const cases: [type: new () => object, arrived: object, refused?: string[]][] = [
   [AttachmentDto, { size: '12 kB', url: 'a' }, ['size']],
   [AttachmentV2Dto, { size: 12, url: 'a', type: 'SOUND' }, ['type']],
   [CategoryCreateDto, { courseId: 1, translations: [{ name: ' ', language: 'ko' }] }, ['name']],
+
+  [IPost.CreateDto, post],
+  [IPost.CreateDto, { ...post, title: null, nicknameId: null }],
+  [IPost.CreateDto, { ...post, title: undefined, permission: undefined }, ['permission', 'title']],
+  [IPost.CreateDto, { ...post, content: textOf(5001), tagNames: names(200) }],
+  [IPost.CreateDto, { ...post, content: textOf(5002), tagNames: names(201) }, ['content', 'tagNames']],
+  [IPost.CreateDto, { ...post, content: 'plain', tagNames: [] }, ['content', 'tagNames']],
+  [IPost.PartialUpdateDto, { tagNames: names(201) }],
+  [IPost.PartialUpdateDto, { tagNames: [' '] }, ['each']],
+  [IPost.GetListQueryDto, { tagIds: '', keyword: 'a'.repeat(100), limit: '20' }],
+  [IPost.GetListQueryDto, { keyword: 'a'.repeat(101), limit: 'x' }, ['keyword', 'limit']],
+  [ChatCreateDto, chat],
+  [ChatCreateDto, { ...chat, nicknameId: undefined }, ['nicknameId']],
 ];
 
 test('records refuse the fields that break their rules', () => {
@@ -18,4 +50,10 @@ test('records refuse the fields that break their rules', () => {
     const fields = check(type, arrived).broken.map((message) => message.split(' ')[0]);
     assert.deepEqual([...new Set(fields)], refused, `${type.name} ${JSON.stringify(arrived)}`);
   }
+});
+
+test('queries read their texts as the types of their fields', () => {
+  const { record } = check(IPost.GetListQueryDto, { tagIds: '3,x,5', limit: '20', isInstituteAdmin: 'yes' });
+  const read = { filter: 'all', tagIds: [3, 5], limit: 20, isInstituteAdmin: false };
+  assert.deepEqual(record, Object.assign(new IPost.GetListQueryDto(), read));
 });

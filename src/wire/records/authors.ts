@@ -1,0 +1,19 @@
+import type { RoleDto } from './roles';
+
+/** Who wrote something, as a member of its space. */
+export interface MemberAuthor {
+  id: number;
+  displayName: string;
+  /** A picture's path, or the number of a default profile picture. */
+  pictureUrl: string;
+  email: string;
+  role: RoleDto;
+}
+
+/** The name under which one user writes anonymously in one place. */
+export interface AnonymousNickname {
+  id: number;
+  ko: string;
+  /** Its second word names the animal of the picture. */
+  en: string;
+}

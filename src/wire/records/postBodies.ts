@@ -1,0 +1,89 @@
+import { PolicyValue } from '../limits';
+import { PostFilter } from '../posts';
+import { FeedbackPermission } from '../spaces';
+import { AttachmentDto } from './attachments';
+import * as IPagination from './pagination';
+import type { QuillDeltaText } from './richText';
+import {
+  ArrayMaxSize,
+  ArrayNotEmpty,
+  IsArray,
+  IsBoolean,
+  IsEnum,
+  IsIn,
+  IsInt,
+  IsNullable,
+  IsNumber,
+  IsOptional,
+  IsString,
+  Length,
+  MaxLength,
+  MinLength,
+  Nested,
+  QuillLength,
+  ReadAsBoolean,
+  ReadAsIntegerList,
+  ReadAsNumber,
+  Trimmed,
+} from './rules';
+import { VideoV2CreateDto } from './videos';
+
+/** Replaces a post. */
+export class UpdateDto {
+  @IsOptional() @IsBoolean() isInstituteAdmin?: boolean;
+  @IsNullable() @Trimmed() @MaxLength(PolicyValue.POST_TITLE_MAX_LENGTH) title!: string | null;
+  @Trimmed() @QuillLength(1, PolicyValue.POST_CONTENT_MAX_LENGTH + 1) content!: QuillDeltaText;
+
+  @Trimmed()
+  @IsArray()
+  @ArrayNotEmpty()
+  @ArrayMaxSize(PolicyValue.TAG_MAX_SIZE)
+  @IsString({ each: true })
+  tagNames!: string[];
+
+  @IsArray() @Nested(() => AttachmentDto) attachments: AttachmentDto[] = [];
+  @IsArray() @Nested(() => VideoV2CreateDto) videos: VideoV2CreateDto[] = [];
+  @IsBoolean() isPinned!: boolean;
+}
+
+export class CreateDto extends UpdateDto {
+  @IsBoolean() isEmergency!: boolean;
+  /** Set when the post is written anonymously. */
+  @IsOptional() @IsNumber() nicknameId?: number | null;
+  @IsBoolean() isQuestion!: boolean;
+  @IsBoolean() isFeedback!: boolean;
+  @IsBoolean() isAnonymousFeedback!: boolean;
+  @IsNullable() @IsEnum(FeedbackPermission) permission!: FeedbackPermission | null;
+}
+
+/** Changes one thing of a post. */
+export class PartialUpdateDto {
+  @IsOptional() @IsBoolean() isInstituteAdmin?: boolean;
+  @IsOptional() @IsBoolean() isResolved?: boolean;
+  @IsOptional() @IsBoolean() isPinned?: boolean;
+  @IsOptional() @Trimmed() @IsArray() @ArrayNotEmpty() @MinLength(1, { each: true }) tagNames?: string[];
+}
+
+export class GetAppListQueryDto extends IPagination.OffsetDto {
+  @IsOptional() @ReadAsBoolean() @IsBoolean() isInstituteAdmin?: boolean = false;
+  @IsOptional() @Length(0, PolicyValue.COMMON_SEARCH_MAX_LENGTH) keyword?: string | null;
+  @IsOptional() @IsEnum(PostFilter) filter?: PostFilter = PostFilter.All;
+  @IsOptional() @ReadAsIntegerList() @IsArray() @IsInt({ each: true }) tagIds?: number[];
+}
+
+export class GetListQueryDto extends IPagination.CursorDto {
+  @IsOptional() @ReadAsBoolean() @IsBoolean() isInstituteAdmin?: boolean = false;
+  @IsOptional() @Length(0, PolicyValue.COMMON_SEARCH_MAX_LENGTH) keyword?: string | null;
+  @IsOptional() @IsEnum(PostFilter) filter?: PostFilter = PostFilter.All;
+  @IsOptional() @ReadAsNumber() @IsInt() postIndex?: number;
+  @IsOptional() @ReadAsIntegerList() @IsArray() @IsInt({ each: true }) tagIds?: number[];
+}
+
+export class GetQueryDto {
+  @IsOptional() @ReadAsBoolean() @IsBoolean() isInstituteAdmin?: boolean;
+  @IsOptional() @IsIn(['course', 'ai-pim-group']) scope?: 'course' | 'ai-pim-group' = 'course';
+}
+
+export class DeleteQueryDto {
+  @IsOptional() @ReadAsBoolean() @IsBoolean() isInstituteAdmin?: boolean;
+}
