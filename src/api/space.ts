@@ -5,7 +5,7 @@ import type { FreeCourseCreateDto, PremiumCourseCreateDto } from '../wire/record
 import type { CourseInvitationBatchUpdateDto, SpaceInvitationItem } from '../wire/records/spaceInvitations';
 import type { SpaceDetailDto } from '../wire/records/spaces';
 import { type ApiErrorBody, apiRequest, refusalOf } from './request';
-import { encode } from './urls';
+import { queryText } from './urls';
 
 /** Resolves whatever the status: a refusal comes as its body, which has no `id`. An answer without a record rejects. */
 async function bodyOf<T extends object>(path: string): Promise<T | ApiErrorBody> {
@@ -39,7 +39,7 @@ export const Space = {
   GET_space_detail_info: getDetail,
   GET_space: getDetail,
   GET_premium_history: () => bodyOf<PremiumHistoryItem[]>('/users/premium-history'),
-  GET_institutes_by_code: (code: string) => apiRequest('GET', `/institutes?code=${encode(code)}`),
+  GET_institutes_by_code: (code: string) => apiRequest('GET', `/institutes?code=${queryText(code)}`),
   POST_courses: (body: FreeCourseCreateDto) => apiRequest<SpaceDetailDto>('POST', '/v3/courses', body),
   POST_courses_premium: (body: PremiumCourseCreateDto) =>
     apiRequest<SpaceDetailDto>('POST', '/v3/courses/premium', body),

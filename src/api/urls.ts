@@ -1,15 +1,15 @@
-/** A text cut inside an emoji can't be encoded; the stray half becomes the replacement character. */
-export const encode = (value: unknown) => encodeURIComponent(String(value).replace(/[\uD800-\uDFFF]/gu, '\uFFFD'));
+/** A value in a query. A text cut inside an emoji can't be encoded: its stray half becomes the replacement character. */
+export const queryText = (value: unknown) => encodeURIComponent(String(value).replace(/[\uD800-\uDFFF]/gu, '\uFFFD'));
 
 /** A typed text as one step of a path. "@" and "+" are allowed there, and addresses are sent with them. */
-export const pathText = (text: string) => encode(text).replaceAll('%40', '@').replaceAll('%2B', '+');
+export const pathText = (text: string) => queryText(text).replaceAll('%40', '@').replaceAll('%2B', '+');
 
 /** Zero, false and the empty text are left out like missing values; an empty list stays. */
 function writtenPairs(params: object) {
   const entries: [string, unknown][] = Object.entries(params);
   return entries
     .filter(([, value]) => value)
-    .map(([key, value]) => `${key}=${Array.isArray(value) ? value.map(encode).join('%2C') : encode(value)}`)
+    .map(([key, value]) => `${key}=${Array.isArray(value) ? value.map(queryText).join('%2C') : queryText(value)}`)
     .join('&');
 }
 

@@ -1,11 +1,18 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
+import { AdminConsoleInstituteMembersQueryDto } from './adminConsole';
 import { AttachmentDto, AttachmentV2Dto } from './attachments';
 import { CategoryCreateDto } from './categories';
 import { ChatCreateDto } from './chats';
 import { check } from './check';
+import { CourseworkSummaryQueryDto } from './courseworkSummaries';
+import { InstituteUpdateDto } from './instituteBodies';
+import { InstituteMemberUpdateBySelfDto } from './instituteMembers';
+import { InstitutePresetQueryDto } from './instituteQueries';
 import { IPost } from './posts';
+import { CourseUpdateDto, FreeCourseCreateDto, PremiumCourseCreateDto } from './spaceBodies';
+import { CourseToUserUpdateDto, CourseUserQueryDto } from './spaceMembers';
 
 /** Rich text of this length: a delta always ends with a line break. */
 const textOf = (length: number) => JSON.stringify({ ops: [{ insert: `${'a'.repeat(length - 1)}\n` }] });
@@ -23,6 +30,19 @@ const post = {
   permission: null,
 };
 const chat = { postId: 1, content: '', nicknameId: null, files: [], images: [] };
+
+const nameOfSpace = { name: 'Physics', language: 'en', representative: 'Kim' };
+const role = { permission: 'ADMIN', translations: [{ language: 'fr', name: 'Professeur' }] };
+const newSpace = {
+  translations: [nameOfSpace],
+  categories: [],
+  roles: [role],
+  logoUrl: '',
+  description: '',
+  mainLanguage: 'en',
+  establisherRole: role,
+  instituteType: 'SCHOOL',
+};
 
 /** A type, what arrives, and the fields that are refused. */
 const cases: [type: new () => object, arrived: object, refused?: string[]][] = [
@@ -43,12 +63,36 @@ const cases: [type: new () => object, arrived: object, refused?: string[]][] = [
   [IPost.GetListQueryDto, { keyword: 'a'.repeat(101), limit: 'x' }, ['keyword', 'limit']],
   [ChatCreateDto, chat],
   [ChatCreateDto, { ...chat, nicknameId: undefined }, ['nicknameId']],
+  [CourseUpdateDto, {}],
+  [CourseUpdateDto, { isActive: 'true', tutorialStatus: 'COMPLETE' }, ['isActive', 'tutorialStatus']],
+  [FreeCourseCreateDto, { ...newSpace, subLanguage: null, attachments: null }],
+  [
+    FreeCourseCreateDto,
+    { ...newSpace, establisherRole: undefined, logoUrl: undefined },
+    ['establisherRole', 'logoUrl'],
+  ],
+  [FreeCourseCreateDto, { ...newSpace, translations: [{ ...nameOfSpace, name: 'x'.repeat(41) }] }, ['name']],
+  [PremiumCourseCreateDto, newSpace, ['instituteId']],
+  [CourseUserQueryDto, { take: '60', skip: 'x' }, ['skip']],
+  [CourseToUserUpdateDto, { status: 'ADMIN' }, ['status']],
+  [CourseworkSummaryQueryDto, { page: '0', perPage: '2.5', search: '' }, ['page']],
+  [InstitutePresetQueryDto, {}, ['alias', 'code']],
+  [InstitutePresetQueryDto, { code: null }, ['code']],
+  [InstituteMemberUpdateBySelfDto, { displayName: 'x'.repeat(31), pictureUrl: 7 }, ['Institute', 'pictureUrl']],
+  [InstituteUpdateDto, { semesters: [{}], subLanguage: 7 }],
+  [InstituteUpdateDto, { isSemesterActive: true, semesters: [{ id: 1 }] }, ['translations']],
+  [AdminConsoleInstituteMembersQueryDto, { status: 'WAITING', statusFilter: 'ACTIVE,INACTIVE', page: '2' }],
+  [
+    AdminConsoleInstituteMembersQueryDto,
+    { status: 'WAITING', statusFilter: 'Active', limit: '101' },
+    ['each', 'limit'],
+  ],
 ];
 
 test('records refuse the fields that break their rules', () => {
   for (const [type, arrived, refused = []] of cases) {
     const fields = check(type, arrived).broken.map((message) => message.split(' ')[0]);
-    assert.deepEqual([...new Set(fields)], refused, `${type.name} ${JSON.stringify(arrived)}`);
+    assert.deepEqual(new Set(fields), new Set(refused), `${type.name} ${JSON.stringify(arrived)}`);
   }
 });
 
