@@ -35,5 +35,10 @@ export {
   TitleXL,
 } from './typography';
 export type { TextSegment } from '../core/text';
+export { CImage, type IconSpec } from '../core/CImage';
+export { FetchImage, ResizeMode } from '../core/FetchImage';
+export { SvgImage } from '../core/SvgImage';
+export { ButtonA, ButtonB, ButtonC, SquircleIconButton } from './buttons';
+export { FloatingButton } from './FloatingButton';
 export { NewTouchableScale } from '../core/touchables';
 export { Col, Div, Row } from './Div';

@@ -31,5 +31,8 @@ export {
   SubtitleText2,
 } from './typography';
 export type { TextSegment } from '../core/text';
+export { CImage, type IconSpec } from '../core/CImage';
+export { ButtonA, ButtonB, ButtonC } from './buttons';
+export { IconButton } from './IconButton';
 export { TouchableScale } from '../core/touchables';
 export { colorStyles, textStyles, viewStyles } from './FlatStyles';

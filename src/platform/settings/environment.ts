@@ -7,6 +7,8 @@ export const environment = {
   FIREBASE_URL_V3: process.env.EXPO_PUBLIC_FIREBASE_URL_V3,
   /** File base: pictures and documents. */
   CDN_URL: process.env.EXPO_PUBLIC_CDN_URL,
+  /** Public pictures that come with the service, such as the default profile pictures. */
+  PUBLIC_ASSET_URL: process.env.EXPO_PUBLIC_PUBLIC_ASSET_URL,
   VIDEO_LOG_URL: process.env.EXPO_PUBLIC_VIDEO_LOG_URL,
   SOCKET_URL: process.env.EXPO_PUBLIC_SOCKET_URL,
   ZOOM_OAUTH_URL: process.env.EXPO_PUBLIC_ZOOM_OAUTH_URL,

@@ -1,0 +1,117 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+
+import { CImage, type IconSpec } from '../core/CImage';
+import type { TextColor } from '../core/colors';
+import { extractMargin, type Sides } from '../core/sides';
+import type { TextSegment } from '../core/text';
+import { NewTouchableScale } from '../core/touchables';
+import { LabelL, LabelM } from './typography';
+
+export type ButtonState = 'enabled' | 'pressed' | 'selected' | 'disabled' | 'progress';
+
+export interface ButtonProps {
+  text?: string | TextSegment;
+  /** "medium" is the large form, anything else the small one. */
+  size?: 'small' | 'medium' | 'large';
+  state?: ButtonState;
+  /** A spinner takes the place of the content, and no taps are taken. */
+  isProgress?: boolean;
+  icon?: IconSpec;
+  margin?: Sides;
+  onPress?: () => void;
+  isFullWithBtn?: boolean;
+  /** For a button without a text. */
+  accessibilityLabel?: string;
+  testID?: string;
+}
+
+/** What a kind of button decides about its look in its present state. */
+export interface ButtonLook {
+  /** The ground at rest, and at the peak of a press. */
+  normalColor?: string;
+  activeColor?: string;
+  /** A ground that shows no press. */
+  fixedColor?: string;
+  borderColor?: string;
+  labelColor: TextColor;
+  /** Without a height the label has room above and below instead. */
+  height?: number;
+}
+
+/** The frame that the buttons of this look share. */
+export function Button({ look, ...props }: ButtonProps & { look: ButtonLook }) {
+  const { text, size, state, isProgress = false, icon, isFullWithBtn, testID } = props;
+  const label = typeof text === 'string' ? { value: text } : text;
+  const isMedium = size === 'medium';
+  const Label = isMedium ? LabelL : LabelM;
+  const isIconRight = icon?.position === 'right';
+
+  let content: ReactNode = <ActivityIndicator size="small" color="grey" />;
+  let room: ViewStyle = { padding: isMedium ? 8 : 7 };
+  if (!isProgress) {
+    const picture = icon && <CImage src={icon.src} size={icon.size} state={state} />;
+    content = (
+      <>
+        {!isIconRight && picture}
+        {label?.value ? (
+          <Label
+            color={look.labelColor}
+            shrinkWidth
+            margin={icon && { left: isIconRight ? 0 : 8, right: isIconRight ? 8 : 0 }}
+          >
+            {{ value: label.value, color: label.color }}
+          </Label>
+        ) : null}
+        {isIconRight && (
+          <TouchableOpacity
+            onPress={icon.onPress}
+            accessibilityRole="button"
+            accessibilityLabel={icon.accessibilityLabel}
+          >
+            {picture}
+          </TouchableOpacity>
+        )}
+      </>
+    );
+    if (label?.value) room = labelRoom(isMedium, icon && (isIconRight ? 'right' : 'left'), !look.height);
+  }
+
+  const edge = look.height ? (44 - look.height) / 2 : 0;
+  return (
+    <NewTouchableScale
+      disable={state === 'disabled' || isProgress}
+      onPress={props.onPress}
+      normalColor={look.normalColor}
+      activeColor={look.activeColor}
+      hitSlop={{ top: edge, bottom: edge }}
+      accessibilityLabel={props.accessibilityLabel ?? (label?.value || icon?.accessibilityLabel)}
+      aria-busy={isProgress}
+      testID={testID}
+      containerStyle={[
+        styles.box,
+        { borderColor: look.borderColor, height: look.height },
+        look.fixedColor !== undefined && { backgroundColor: look.fixedColor },
+        room,
+        extractMargin(props.margin),
+        isFullWithBtn && styles.full,
+      ]}
+    >
+      {content}
+    </NewTouchableScale>
+  );
+}
+
+function labelRoom(isMedium: boolean, icon: 'left' | 'right' | undefined, isTall: boolean): ViewStyle {
+  const paddingVertical = isTall ? (isMedium ? 10 : 8) : 0;
+  if (!icon) return { paddingVertical, paddingHorizontal: isMedium ? 24 : 16 };
+  if (isMedium) return { paddingVertical, paddingLeft: 16, paddingRight: 24 };
+  return icon === 'left'
+    ? { paddingVertical, paddingLeft: 12, paddingRight: 16 }
+    : { paddingVertical, paddingLeft: 16, paddingRight: 12 };
+}
+
+const styles = StyleSheet.create({
+  box: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', borderWidth: 2, borderRadius: 12 },
+  full: { width: '100%' },
+});

@@ -1,0 +1,39 @@
+import { Image } from 'expo-image';
+import { StyleSheet, type ImageStyle, type StyleProp } from 'react-native';
+
+import type { Bitmap } from '../../pictures/types';
+import { isLocalAddress, pictureAddress } from './address';
+
+/** How a picture fills its box. */
+export const ResizeMode = { Cover: 'cover', Contain: 'contain', Stretch: 'stretch' } as const;
+export type ResizeMode = (typeof ResizeMode)[keyof typeof ResizeMode];
+
+interface Props {
+  /** A picture of the app, an address, or a path on the file base. */
+  source?: Bitmap | string | null;
+  /** A single style with an aspect ratio decides the size that is asked for. */
+  style?: StyleProp<ImageStyle>;
+  resizeMode?: ResizeMode;
+  /** Told of a picture of the app or the phone that can't be shown. */
+  onError?: () => void;
+}
+
+/** A picture in a box that the style describes. */
+export function FetchImage({ source, style, resizeMode = ResizeMode.Cover, onError }: Props) {
+  if (!source) return null;
+  const isRemote = typeof source === 'string' && !isLocalAddress(source) && Number.isNaN(Number(source));
+  const { aspectRatio } = Array.isArray(style) ? {} : (StyleSheet.flatten(style) ?? {});
+  return (
+    <Image
+      source={isRemote ? pictureAddress(source, Number(aspectRatio) || 1) : appPicture(source)}
+      // A recycled row must not show the picture of the row it was before.
+      recyclingKey={typeof source === 'string' ? source : null}
+      contentFit={resizeMode === ResizeMode.Stretch ? 'fill' : resizeMode}
+      onError={isRemote ? undefined : onError}
+      style={style}
+    />
+  );
+}
+
+/** A picture of the app may be named by its resource number as a text. */
+const appPicture = (source: Bitmap | string) => (Number(source) > 0 ? Number(source) : source);

@@ -1,0 +1,21 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import { settings } from '../../platform/settings';
+import { isLocalAddress, pictureAddress } from './address';
+
+test('a remote picture is asked for in the size of its box', () => {
+  assert.equal(pictureAddress('users/1.png'), `${settings.CDN_URL}/users/1.png?d=600x600`);
+  assert.equal(pictureAddress('https://a.example/b.png?c=1'), 'https://a.example/b.png?c=1?d=600x600');
+  assert.equal(pictureAddress('a.png', 2.0457), `${settings.CDN_URL}/a.png?d=1227x600`);
+  assert.equal(pictureAddress('a.png', 0.5), `${settings.CDN_URL}/a.png?d=600x1200`);
+});
+
+test('files of the phone are no stored paths', () => {
+  assert.deepEqual(['file:///a.png', 'content://a', 'data:image/png;base64,', 'files/a.png'].map(isLocalAddress), [
+    true,
+    true,
+    true,
+    false,
+  ]);
+});

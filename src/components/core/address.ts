@@ -1,0 +1,18 @@
+import { fileBase } from '../../api/bases';
+
+const EDGE = 600;
+
+/**
+ * Where a picture of the service is fetched from: a stored path stands on the file base. The box it is drawn in goes
+ * along, so that the file server sends no more than is shown; `ratio` is the box's width by its height.
+ */
+export function pictureAddress(path: string, ratio = 1) {
+  const address = isWebAddress(path) ? path : `${fileBase()}/${path}`;
+  const width = Math.floor(EDGE * Math.max(ratio, 1));
+  const height = Math.floor(EDGE / Math.min(ratio, 1));
+  return `${address}?d=${width}x${height}`;
+}
+
+const isWebAddress = (path: string) => /https?:\/\//.test(path);
+
+export const isLocalAddress = (path: string) => /file:\/\/|content:\/\/|data:image\//.test(path);
