@@ -1,18 +1,24 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { apiBase } from './bases';
+import { settings } from '../platform/settings';
+import { apiBase, setDynamicConfig } from './bases';
 import { ApiModule } from './index';
 
 /** Most functions hand their body on unread; those get this one. */
 const body = { handed: 'on' } as never;
 
 type Case = [call: () => Promise<unknown>, line: string, body?: unknown];
-const { Category, Chat, Course, General, Institute, Post, Space, User } = ApiModule;
+const { Auth, Category, Chat, Course, File, General, Institute, Log, Mail, Notification, Post, Space, User } =
+  ApiModule;
 
 /** What each call sends. */
 const requests: { [group in keyof typeof ApiModule]: Case[] } = {
-  Auth: [],
+  Auth: [
+    [() => Auth.POST_prelogin(body), 'POST /auth/prelogin', body],
+    [() => Auth.POST_register(body), 'POST /auth/register', body],
+    [() => Auth.POST_postLogin(), 'POST /auth/postlogin'],
+  ],
   Category: [
     [() => Category.POST_categories(body), 'POST /categories/', body],
     [() => Category.PATCH_categories(body, 5), 'PATCH /categories/5', body],
@@ -65,7 +71,7 @@ const requests: { [group in keyof typeof ApiModule]: Case[] } = {
     [() => Course.POST_role(body), 'POST /roles', body],
   ],
   Feedback: [],
-  File: [],
+  File: [[() => File.POST_files('a/b.png', 'image/png'), 'POST /files', { path: 'a/b.png', contentType: 'image/png' }]],
   General: [
     [() => General.GET_og_data({ url: 'a.b/?c=d&e' }), 'GET /og-data?url=a.b%2F%3Fc%3Dd%26e'],
     [() => General.GET_og_data({ url: '' }), 'GET /og-data'],
@@ -87,9 +93,33 @@ const requests: { [group in keyof typeof ApiModule]: Case[] } = {
     [() => Institute.POST_institute_member(7), 'POST /v4/institutes/7/members'],
   ],
   Lecture: [],
-  Log: [],
-  Mail: [],
-  Notification: [],
+  Log: [[() => Log.POST_video_log({ record: 'ab' }), `POST ${settings.VIDEO_LOG_URL}/video/logs`, { record: 'ab' }]],
+  Mail: [[() => Mail.POST_mails(body), 'POST /mails/contact', body]],
+  Notification: [
+    [() => Notification.GET_notificationRequest({ category: 'ALL' }), 'GET /v3/notifications?'],
+    [
+      () => Notification.GET_notificationRequest({ lastId: 3, courseId: 2 }),
+      'GET /v3/notifications?courseId=2&lastId=3&',
+    ],
+    [() => Notification.PATCH_notificationReadRequest(5), 'PATCH /v3/notifications/5/read'],
+    [
+      () => Notification.PATCH_notificationAllReadRequest(undefined, undefined, 7),
+      'PATCH /v3/notifications/allRead?instituteId=7',
+    ],
+    [
+      () => Notification.PATCH_notificationAllReadRequest('UPDATES', 2, 7),
+      'PATCH /v3/notifications/allRead?category=UPDATES&courseId=2&instituteId=7',
+    ],
+    [() => Notification.DELETE_notification(5), 'DELETE /v3/notifications/5'],
+    [() => Notification.GET_notification_settings(), 'GET /v4/notification-settings'],
+    [() => Notification.PATCH_notification_setting(body), 'PATCH /v4/notification-settings', body],
+    [() => Notification.PATCH_notification_setting_push(body), 'PATCH /v4/notification-settings/push', body],
+    [() => Notification.GET_institute_notifications(7), 'GET /institutes/7/notifications?take=100&'],
+    [
+      () => Notification.GET_institute_notifications(7, { take: 20, lastId: 3, category: 'ALL', courseId: 2 }),
+      'GET /institutes/7/notifications?courseId=2&category=ALL&lastId=3&take=20&',
+    ],
+  ],
   Nps: [],
   Post: [
     [() => Post.POST_clap(3), 'POST /posts/3/clap'],
@@ -130,11 +160,40 @@ const requests: { [group in keyof typeof ApiModule]: Case[] } = {
   ],
   Statistics: [],
   Survey: [],
-  User: [[() => User.GET_current_user(), 'GET /users/current']],
+  User: [
+    [() => User.GET_current_user(), 'GET /users/current'],
+    [() => User.PATCH_current_user(body), 'PATCH /users/current', body],
+    [() => User.POST_user_activate(), 'POST /users/activate'],
+    [() => User.POST_user(body), 'POST /users', body],
+    [() => User.POST_userProfile(body), 'POST /users/profile', body],
+    [() => User.PATCH_userProfile(body), 'PATCH /users/profile', body],
+    [() => User.GET_userSalt('a+b@c.d'), 'GET /users/salt/a+b@c.d'],
+    [() => User.DELETE_userSalt('a/b?c#d@e.f'), 'DELETE /users/salt/a%2Fb%3Fc%23d@e.f'],
+    [() => User.GET_userProviderByEmail('a+b@c.d'), 'GET /users/a+b@c.d/provider'],
+    [
+      () => User.POST_sendResetPasswordEmail('a@b.c', 'ko'),
+      'POST /users/reset-password',
+      { email: 'a@b.c', language: 'ko' },
+    ],
+    [() => User.GET_verification('ko'), 'GET /users/verification?lang=ko'],
+    [() => User.GET_verification(), 'GET /users/verification'],
+    [() => User.POST_fcm(body), 'POST /users/fcm', body],
+    [() => User.DELETE_fcm(body), 'DELETE /users/fcm', body],
+    [() => User.GET_userAgreement(), 'GET /users/agreement'],
+    [() => User.POST_userAgreement(body), 'POST /users/agreement', body],
+    [() => User.DELETE_userAgreement(body), 'DELETE /users/agreement', body],
+    [() => User.GET_partners(), 'GET /partners'],
+    [() => User.GET_user_courses(5), 'GET /users/v3/5/courses'],
+    [() => User.GET_fetch_user_events(), 'GET /users/me/events'],
+    [() => User.DELETE_premiumHistory(5), 'DELETE /users/premium-history/5'],
+    [() => User.DELETE_user(body), 'DELETE /users/', body],
+  ],
 };
 
 for (const [group, calls] of Object.entries(requests))
   test(`requests of ${group}`, async (t) => {
+    setDynamicConfig({ baseApiUrl: 'http://service' });
+    t.after(() => setDynamicConfig({}));
     let sent = new Request(apiBase());
     t.mock.method(globalThis, 'fetch', async (...request: Parameters<typeof fetch>) => {
       sent = new Request(...request);
@@ -142,7 +201,7 @@ for (const [group, calls] of Object.entries(requests))
     });
     for (const [call, line, sentBody] of calls) {
       await call();
-      assert.equal(`${sent.method} ${sent.url.replace(apiBase(), '')}`, line);
+      assert.equal(`${sent.method} ${sent.url.replace('http://service', '')}`, line);
       assert.deepEqual(sent.body ? await sent.json() : undefined, sentBody, line);
     }
   });

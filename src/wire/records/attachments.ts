@@ -3,16 +3,12 @@ import { IsEnum, IsNumberOrNumberString, IsString, ReadAsNumber } from './rules'
 
 export class AttachmentDto {
   /** Bytes. */
-  @IsNumberOrNumberString()
-  @ReadAsNumber()
-  size!: number;
+  @IsNumberOrNumberString() @ReadAsNumber() size!: number;
 
   /** The path that the upload gave back, relative to the file base. */
-  @IsString()
-  url!: string;
+  @IsString() url!: string;
 }
 
 export class AttachmentV2Dto extends AttachmentDto {
-  @IsEnum(AttachmentType)
-  type!: AttachmentType;
+  @IsEnum(AttachmentType) type!: AttachmentType;
 }

@@ -2,23 +2,16 @@ import { Language } from '../accounts';
 import { IsEnum, IsNotEmpty, IsNumber, IsString, Nested, Trimmed } from './rules';
 
 export class CategoryTranslationDto {
-  @Trimmed()
-  @IsString()
-  @IsNotEmpty()
-  name!: string;
-
-  @IsEnum(Language)
-  language!: Language;
+  @Trimmed() @IsString() @IsNotEmpty() name!: string;
+  @IsEnum(Language) language!: Language;
 }
 
 export class CategoryDto {
-  @Nested(() => CategoryTranslationDto)
-  translations!: CategoryTranslationDto[];
+  @Nested(() => CategoryTranslationDto) translations!: CategoryTranslationDto[];
 }
 
 export class CategoryCreateDto extends CategoryDto {
-  @IsNumber()
-  courseId!: number;
+  @IsNumber() courseId!: number;
 }
 
 export interface CategoryResponseDto {
@@ -29,23 +22,16 @@ export interface CategoryResponseDto {
 }
 
 export class CategoryUpdateDto {
-  @Trimmed()
-  @IsString()
-  @IsNotEmpty()
-  name!: string;
+  @Trimmed() @IsString() @IsNotEmpty() name!: string;
 }
 
 /** The posts of `from` move to `to`, then `from` is deleted. */
 export class CategoryReplaceDto {
-  @IsNumber()
-  from!: number;
-
-  @IsNumber()
-  to!: number;
+  @IsNumber() from!: number;
+  @IsNumber() to!: number;
 }
 
 export class CategoryTransitionDto {
   /** Counted from 0. */
-  @IsNumber()
-  index!: number;
+  @IsNumber() index!: number;
 }

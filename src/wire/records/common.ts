@@ -3,33 +3,18 @@ import { GraphDateType } from '../statistics';
 import { IsBoolean, IsEnum, IsOptional, IsString, ReadAsNumber } from './rules';
 
 export class PaginationQueryDto {
-  @IsOptional()
-  @ReadAsNumber()
-  take?: number;
-
-  @IsOptional()
-  @ReadAsNumber()
-  skip?: number;
-
-  @IsOptional()
-  @IsBoolean()
-  isTrustedAPI?: boolean;
-
-  @IsOptional()
-  @IsEnum(Language)
-  language?: Language;
+  @IsOptional() @ReadAsNumber() take?: number;
+  @IsOptional() @ReadAsNumber() skip?: number;
+  @IsOptional() @IsBoolean() isTrustedAPI?: boolean;
+  @IsOptional() @IsEnum(Language) language?: Language;
 }
 
 export class GraphQueryDto {
-  @IsEnum(GraphDateType)
-  dateType!: GraphDateType;
+  @IsEnum(GraphDateType) dateType!: GraphDateType;
 }
 
-export type TranslationResponse = object;
-
 export class OpenGraphQueryDto {
-  @IsString()
-  url!: string;
+  @IsString() url!: string;
 }
 
 export interface OpenGraphResponseDto {

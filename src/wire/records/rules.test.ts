@@ -6,13 +6,18 @@ import { AttachmentDto, AttachmentV2Dto } from './attachments';
 import { CategoryCreateDto } from './categories';
 import { ChatCreateDto } from './chats';
 import { check } from './check';
+import { PaginationQueryDto } from './common';
 import { CourseworkSummaryQueryDto } from './courseworkSummaries';
 import { InstituteUpdateDto } from './instituteBodies';
 import { InstituteMemberUpdateBySelfDto } from './instituteMembers';
 import { InstitutePresetQueryDto } from './instituteQueries';
+import { MailContactDto } from './mails';
 import { IPost } from './posts';
+import { MutateDto as PushToken } from './pushTokens';
 import { CourseUpdateDto, FreeCourseCreateDto, PremiumCourseCreateDto } from './spaceBodies';
 import { CourseToUserUpdateDto, CourseUserQueryDto } from './spaceMembers';
+import { ProfileCreateDto, UserDeleteDto, UserUpdateDto } from './userBodies';
+import { VerificationQueryDto } from './users';
 
 /** Rich text of this length: a delta always ends with a line break. */
 const textOf = (length: number) => JSON.stringify({ ops: [{ insert: `${'a'.repeat(length - 1)}\n` }] });
@@ -87,6 +92,21 @@ const cases: [type: new () => object, arrived: object, refused?: string[]][] = [
     { status: 'WAITING', statusFilter: 'Active', limit: '101' },
     ['each', 'limit'],
   ],
+
+  [PaginationQueryDto, { take: '20', language: 'fr' }, ['language']],
+  [VerificationQueryDto, { tzOffset: '-720' }],
+  [VerificationQueryDto, { tzOffset: '721' }, ['tzOffset']],
+  [ProfileCreateDto, { firstName: 'a'.repeat(15), lastName: 'b', pictureUrl: '3' }],
+  [ProfileCreateDto, { firstName: 'a'.repeat(16), lastName: '' }, ['firstName', 'lastName', 'pictureUrl']],
+  [UserUpdateDto, { lastPageInfo: { landingStatus: 'InstituteHome', mainInstituteAlias: 'a', spaceId: 'b' } }],
+  [UserUpdateDto, { lastPageInfo: { landingStatus: 'SpaceHome', tab: 'Survey', spaceId: 1 } }, ['spaceInstituteAlias']],
+  [UserDeleteDto, { requestDeleteUser: [{ category: 'ETC', from: 'SELF', data: { details: 'a' } }] }],
+  [UserDeleteDto, {}, ['requestDeleteUser']],
+  [PushToken, { token: 'a', platform: 'MOBILE', deviceUid: ' 0a-F ' }],
+  [PushToken, { token: 'a', platform: 'MOBILE', deviceUid: null }],
+  [PushToken, { token: '', platform: 'MOBILE', deviceUid: '' }, ['token', 'Unexpected']],
+  [MailContactDto, { from: '', name: 'a', phone: '', subject: '[APP]', html: 'a'.repeat(10) }],
+  [MailContactDto, { from: 'a', name: 'a', subject: '[APP', html: 'a'.repeat(10) }, ['from', 'subject']],
 ];
 
 test('records refuse the fields that break their rules', () => {

@@ -1,4 +1,6 @@
-import type { Language } from '../accounts';
+import { Language, type SearchByEmailResult, type TopicEnum } from '../accounts';
+import { IsEnum, IsNumber, IsOptional, IsString, IsTimezoneOffset, ReadAsNumber } from './rules';
+import type { TranslationDto } from './translations';
 
 export interface CurrentUserDto {
   id: number;
@@ -6,4 +8,45 @@ export interface CurrentUserDto {
   language: Language;
   isInactive: boolean;
   profile: { firstName: string; lastName: string; pictureUrl: string } | null;
+}
+
+export interface AgreementResponseDto {
+  topic: TopicEnum;
+  createdAt: string;
+}
+
+/** An organisation whose members sign in through its own page. */
+export interface PartnerDto {
+  name: string;
+  institute: { translations: TranslationDto[] };
+}
+
+export interface UserCourseDto {
+  instituteId: number;
+  institute: { translations: TranslationDto[] };
+  translations: TranslationDto[];
+  logoUrl: string;
+  myMemberInfo: { isOwner: boolean };
+}
+
+/** A live meeting that runs in one of the user's spaces. */
+export interface UserEventItem {
+  data: { courseName: string; liveSessionTitle: string; meeting: { joinUrl: string } };
+}
+
+export class VerificationQueryDto {
+  @IsOptional() @IsEnum(Language) lang?: Language;
+  @IsOptional() @IsTimezoneOffset() tzOffset?: string;
+}
+
+export class VerificationSearchEmailQueryDto {
+  @IsString() email!: string;
+  @IsNumber() @ReadAsNumber() courseId!: number;
+}
+
+export interface UserSearchByEmailResponseDto {
+  userId: number;
+  email: string;
+  profile: { displayName: string; pictureUrl: string } | null;
+  status: SearchByEmailResult;
 }
