@@ -144,6 +144,28 @@ const requests: { [group in keyof typeof ApiModule]: Case[] } = {
   Quiz: [],
   Section: [],
   Space: [
+    [
+      () => Space.GET_space_posts(4, null, { filter: 'all', keyword: 'a b', page: 0, limit: 20, tagIds: [3, 5] }),
+      'GET /v4/institutes/spaces/4/posts?filter=all&keyword=a%20b&limit=20&tagIds=3%2C5',
+    ],
+    [
+      () => Space.GET_space_posts_app(4, null, { page: 0, limit: 20, tagIds: [] }),
+      'GET /v4/institutes/spaces/4/posts?limit=20&tagIds=',
+    ],
+    [() => Space.GET_spaces_posts_detail(4, 12), 'GET /v4/institutes/spaces/4/posts/12'],
+    [() => Space.POST_spaces_posts(4, body), 'POST /v4/institutes/spaces/4/posts', body],
+    [() => Space.PUT_spaces_posts(4, 120, body), 'PUT /v4/institutes/spaces/4/posts/120', body],
+    [() => Space.PATCH_spaces_posts(4, 120, body), 'PATCH /v4/institutes/spaces/4/posts/120', body],
+    [() => Space.DELETE_spaces_posts(4, 120), 'DELETE /v4/institutes/spaces/4/posts/120'],
+    [() => Space.GET_posts_newsfeeds(7, { cursor: null }), 'GET /v4/institutes/7/posts/newsfeeds'],
+    [() => Space.GET_posts_newsfeeds(7, { cursor: 'x' }), 'GET /v4/institutes/7/posts/newsfeeds?cursor=x'],
+    [() => Space.GET_nickname(), 'GET /nicknames'],
+    [() => Space.GET_space_coursework_summary(4, { page: 2 }), 'GET /spaces/4/courseworks/summary?page=2'],
+    [
+      () => Space.GET_space_coursework_personal_summary(4, 8, { lectureType: 'VOD' }),
+      'GET /spaces/4/users/8/courseworks/statistics?lectureType=VOD',
+    ],
+    [() => Space.GET_space_coursework_dashboard(4), 'GET /spaces/4/courseworks/mini-dashboard'],
     [() => Space.GET_space_invitation(), 'GET /v4/spaces/invitation'],
     [() => Space.PATCH_space_invitation(body), 'PATCH /v4/spaces/invitations/check-time', body],
     [() => Space.POST_invitation_accept(4), 'POST /v4/spaces/4/invitation/accept'],

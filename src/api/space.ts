@@ -1,11 +1,19 @@
-import type { ResultEnvelope } from '../wire/records/answers';
+import type { CursorPage, ResultEnvelope } from '../wire/records/answers';
+import type { AnonymousNickname } from '../wire/records/authors';
+import type {
+  CourseworkPersonalStatisticsQueryDto,
+  CourseworkSummaryQueryDto,
+} from '../wire/records/courseworkSummaries';
+import type { CursorDto } from '../wire/records/pagination';
+import type { NewsfeedItem, PostWriteResult } from '../wire/records/postAnswers';
+import type { IPost, PostResponseCommon } from '../wire/records/posts';
 import type { PremiumHistoryItem } from '../wire/records/premiumHistory';
 import type { ShortcutCreateDto, ShortcutDto, ShortcutUpdateDto } from '../wire/records/shortcuts';
 import type { FreeCourseCreateDto, PremiumCourseCreateDto } from '../wire/records/spaceBodies';
 import type { CourseInvitationBatchUpdateDto, SpaceInvitationItem } from '../wire/records/spaceInvitations';
 import type { SpaceDetailDto } from '../wire/records/spaces';
-import { type ApiErrorBody, apiRequest, refusalOf } from './request';
-import { queryText } from './urls';
+import { type ApiErrorBody, apiRequest, refusalOf, type RequestOptions } from './request';
+import { addQueryParameters, queryText } from './urls';
 
 /** Resolves whatever the status: a refusal comes as its body, which has no `id`. An answer without a record rejects. */
 async function bodyOf<T extends object>(path: string): Promise<T | ApiErrorBody> {
@@ -20,7 +28,41 @@ async function bodyOf<T extends object>(path: string): Promise<T | ApiErrorBody>
 
 const getDetail = (spaceId: number) => bodyOf<SpaceDetailDto>(`/spaces/${spaceId}`);
 
+const posts = (spaceId: number) => `/v4/institutes/spaces/${spaceId}/posts`;
+
+/** The options come before the query here. */
+const listPosts = (
+  spaceId: number,
+  options?: RequestOptions | null,
+  query?: IPost.GetListQueryDto | IPost.GetAppListQueryDto,
+) =>
+  apiRequest<ResultEnvelope<CursorPage<PostResponseCommon>>>(
+    'GET',
+    addQueryParameters(posts(spaceId), query),
+    null,
+    options ?? undefined,
+  );
+
 export const Space = {
+  GET_space_posts: listPosts,
+  GET_space_posts_app: listPosts,
+  /** A post is found by its number within the space, not by its id. */
+  GET_spaces_posts_detail: (spaceId: number, postIndex: number) =>
+    apiRequest<ResultEnvelope<PostResponseCommon>>('GET', `${posts(spaceId)}/${postIndex}`),
+  POST_spaces_posts: (spaceId: number, body: IPost.CreateDto) =>
+    apiRequest<PostWriteResult>('POST', posts(spaceId), body),
+  PUT_spaces_posts: (spaceId: number, postId: number, body: IPost.UpdateDto) =>
+    apiRequest<PostWriteResult>('PUT', `${posts(spaceId)}/${postId}`, body),
+  PATCH_spaces_posts: (spaceId: number, postId: number, body: IPost.PartialUpdateDto) =>
+    apiRequest('PATCH', `${posts(spaceId)}/${postId}`, body),
+  DELETE_spaces_posts: (spaceId: number, postId: number) => apiRequest('DELETE', `${posts(spaceId)}/${postId}`),
+  GET_posts_newsfeeds: (instituteId: number, query?: CursorDto) =>
+    apiRequest<ResultEnvelope<CursorPage<NewsfeedItem>>>(
+      'GET',
+      addQueryParameters(`/v4/institutes/${instituteId}/posts/newsfeeds`, query),
+    ),
+  GET_nickname: () => apiRequest<ResultEnvelope<AnonymousNickname>>('GET', '/nicknames'),
+
   GET_space_invitation: () => apiRequest<SpaceInvitationItem[]>('GET', '/v4/spaces/invitation'),
   PATCH_space_invitation: (body: CourseInvitationBatchUpdateDto) =>
     apiRequest('PATCH', '/v4/spaces/invitations/check-time', body),
@@ -43,4 +85,21 @@ export const Space = {
   POST_courses: (body: FreeCourseCreateDto) => apiRequest<SpaceDetailDto>('POST', '/v3/courses', body),
   POST_courses_premium: (body: PremiumCourseCreateDto) =>
     apiRequest<SpaceDetailDto>('POST', '/v3/courses/premium', body),
+
+  GET_space_coursework_summary: (spaceId: number, query?: CourseworkSummaryQueryDto, options?: RequestOptions) =>
+    apiRequest('GET', addQueryParameters(`/spaces/${spaceId}/courseworks/summary`, query), null, options),
+  GET_space_coursework_personal_summary: (
+    spaceId: number,
+    userId: number,
+    query?: CourseworkPersonalStatisticsQueryDto,
+    options?: RequestOptions,
+  ) =>
+    apiRequest(
+      'GET',
+      addQueryParameters(`/spaces/${spaceId}/users/${userId}/courseworks/statistics`, query),
+      null,
+      options,
+    ),
+  GET_space_coursework_dashboard: (spaceId: number, options?: RequestOptions) =>
+    apiRequest('GET', `/spaces/${spaceId}/courseworks/mini-dashboard`, null, options),
 };
