@@ -1,0 +1,67 @@
+import assert from 'node:assert/strict';
+import { test, type TestContext } from 'node:test';
+
+import { ApiError, apiRequest, refusalOf, setIdTokenSource } from './request';
+
+const answer = (t: TestContext, response: Response) => t.mock.method(globalThis, 'fetch', async () => response);
+
+/** A server that never answers. */
+const silence = (t: TestContext) =>
+  t.mock.method(
+    globalThis,
+    'fetch',
+    (_: string, { signal }: { signal: AbortSignal }) =>
+      new Promise((_resolve, reject) => {
+        if (signal.aborted) reject(new Error('aborted'));
+        signal.addEventListener('abort', () => reject(new Error('aborted')));
+      }),
+  );
+
+test('an answer is read as what it says it is', async (t) => {
+  answer(t, Response.json({ id: 1 }, { status: 201 }));
+  assert.deepEqual(await apiRequest('GET', '/a'), { status: 201, data: { id: 1 } });
+  answer(t, new Response('012345'));
+  assert.equal((await apiRequest('GET', '/a')).data, '012345');
+});
+
+test('a refusal rejects with its status and body, whatever the body is', async (t) => {
+  answer(t, Response.json({ code: 'a/b', message: 'no' }, { status: 403 }));
+  await assert.rejects(apiRequest('GET', '/a'), (error) => {
+    assert.deepEqual(refusalOf(error), { status: 403, data: { code: 'a/b', message: 'no' } });
+    return error instanceof ApiError;
+  });
+  answer(t, new Response('<html>', { status: 502, headers: { 'content-type': 'application/json' } }));
+  await assert.rejects(apiRequest('GET', '/a'), (error) => refusalOf(error)?.status === 502);
+});
+
+test('only the service learns who asks', async (t) => {
+  let headers = new Headers();
+  t.mock.method(globalThis, 'fetch', async (...request: Parameters<typeof fetch>) => {
+    headers = new Request(...request).headers;
+    return new Response();
+  });
+  const headersSent = () => Object.fromEntries(headers);
+  t.after(() => setIdTokenSource(async () => null));
+
+  await apiRequest('GET', '/a');
+  assert.deepEqual(headersSent(), { 'client-os': 'app' });
+  setIdTokenSource(async () => 'token');
+  await apiRequest('GET', '/a');
+  assert.deepEqual(headersSent(), { 'client-os': 'app', authorization: 'Bearer token' });
+  await apiRequest('GET', 'https://elsewhere.example/a');
+  assert.deepEqual(headersSent(), {});
+});
+
+test('a request ends when its caller is gone, and when no answer comes', async (t) => {
+  silence(t);
+  const caller = new AbortController();
+  const asked = apiRequest('GET', '/a', null, { signal: caller.signal });
+  caller.abort();
+  await assert.rejects(asked, (error) => refusalOf(error) === undefined);
+
+  t.mock.timers.enable({ apis: ['setTimeout'] });
+  const waiting = apiRequest('GET', '/a');
+  await new Promise(setImmediate);
+  t.mock.timers.tick(30_000);
+  await assert.rejects(waiting, /aborted/);
+});
