@@ -1,9 +1,17 @@
-import { lockAsync, OrientationLock } from 'expo-screen-orientation';
+import { addOrientationChangeListener, lockAsync, Orientation as Side, OrientationLock } from 'expo-screen-orientation';
 
-import type { LockOrientation } from './types';
+import type { Orientation } from './types';
 
-export const lockOrientation: LockOrientation = (orientation) => {
-  const lock = orientation === 'portrait' ? OrientationLock.PORTRAIT_UP : OrientationLock.LANDSCAPE;
-  // Refused on tablets that share the screen between apps; the app then goes on as it stands.
-  lockAsync(lock).catch(() => {});
+/** Refused on tablets that share the screen between apps: the app then goes on as it stands. */
+const lockTo = (lock: OrientationLock) => void lockAsync(lock).catch(() => {});
+
+export const orientation: Orientation = {
+  lock: (turned) => lockTo(turned === 'portrait' ? OrientationLock.PORTRAIT_UP : OrientationLock.LANDSCAPE),
+  unlock: () => lockTo(OrientationLock.ALL),
+  onChange(listener) {
+    const subscription = addOrientationChangeListener(({ orientationInfo: { orientation: side } }) =>
+      listener(side === Side.LANDSCAPE_LEFT || side === Side.LANDSCAPE_RIGHT ? 'landscape' : 'portrait'),
+    );
+    return () => subscription.remove();
+  },
 };

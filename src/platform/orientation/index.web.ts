@@ -1,4 +1,14 @@
 import { recorded } from '../record';
-import type { LockOrientation } from './types';
+import type { Orientation } from './types';
 
-export const lockOrientation: LockOrientation = (orientation) => recorded('orientation', 'lock', orientation);
+/** A browser window turns by its size. */
+export const orientation: Orientation = {
+  lock: (turned) => recorded('orientation', 'lock', turned),
+  unlock: () => recorded('orientation', 'unlock'),
+  onChange(listener) {
+    const wide = matchMedia('(orientation: landscape)');
+    const heard = () => listener(wide.matches ? 'landscape' : 'portrait');
+    wide.addEventListener('change', heard);
+    return () => wide.removeEventListener('change', heard);
+  },
+};

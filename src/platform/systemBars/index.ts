@@ -10,7 +10,7 @@ export const systemBars: SystemBars = {
   setNavigationBarHidden(hidden) {
     if (isAndroid) NavigationBar.setHidden(hidden);
   },
-  lightenNavigationBar() {
-    if (isAndroid) NavigationBar.setStyle('dark');
+  paintNavigationBar(colour) {
+    if (isAndroid) NavigationBar.setStyle(colour === 'white' ? 'dark' : 'light');
   },
 };

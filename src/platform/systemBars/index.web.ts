@@ -4,5 +4,5 @@ import type { SystemBars } from './types';
 export const systemBars: SystemBars = {
   setStatusBarHidden: (hidden) => recorded('systemBars', 'setStatusBarHidden', hidden),
   setNavigationBarHidden: (hidden) => recorded('systemBars', 'setNavigationBarHidden', hidden),
-  lightenNavigationBar: () => recorded('systemBars', 'lightenNavigationBar'),
+  paintNavigationBar: (colour) => recorded('systemBars', 'paintNavigationBar', colour),
 };

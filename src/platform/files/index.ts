@@ -1,0 +1,58 @@
+import { errorCodes, isErrorWithCode, viewDocument } from '@react-native-documents/viewer';
+import { File, Paths, UploadType } from 'expo-file-system';
+import { Asset, requestPermissionsAsync } from 'expo-media-library';
+import { Platform } from 'react-native';
+
+import { localName } from './localName';
+import { thinned } from './progress';
+import type { Files } from './types';
+
+export type { OnProgress } from './types';
+
+export const files: Files = {
+  async upload(uri, address, headers, onProgress) {
+    const report = thinned(onProgress);
+    const { status } = await new File(uri).upload(address, {
+      httpMethod: 'PUT',
+      uploadType: UploadType.BINARY_CONTENT,
+      headers,
+      onProgress: ({ bytesSent, totalBytes }) => report(bytesSent, totalBytes),
+    });
+    if (status < 200 || status > 299) throw new Error(`The upload was answered ${status}`);
+  },
+
+  async download(address, name, onProgress) {
+    const report = thinned(onProgress);
+    const file = await File.downloadFileAsync(address, new File(Paths.document, localName(name)), {
+      idempotent: true,
+      onProgress: ({ bytesWritten, totalBytes }) => report(bytesWritten, totalBytes),
+    });
+    return file.uri;
+  },
+
+  async open(uri) {
+    const file = new File(uri);
+    try {
+      // Android refuses other apps a plain path into this app's folder.
+      await viewDocument({
+        uri: Platform.OS === 'android' ? file.contentUri : uri,
+        mimeType: file.type || undefined,
+      });
+      return true;
+    } catch (error) {
+      if (isErrorWithCode(error) && error.code === errorCodes.UNABLE_TO_OPEN_FILE_TYPE) return false;
+      throw error;
+    }
+  },
+
+  async savePhoto(address, name) {
+    const permission = await requestPermissionsAsync(true, ['photo']);
+    if (!permission.granted) throw new Error('Photos may not be saved');
+    const file = await File.downloadFileAsync(address, new File(Paths.cache, localName(name)), { idempotent: true });
+    try {
+      await Asset.create(file.uri);
+    } finally {
+      file.delete();
+    }
+  },
+};

@@ -1,0 +1,56 @@
+import { recorded } from '../record';
+import { thinned } from './progress';
+import type { Files, OnProgress } from './types';
+
+export type { OnProgress } from './types';
+
+async function fetchBlob(address: string, onProgress?: OnProgress): Promise<Blob> {
+  const answer = await fetch(address);
+  if (!answer.ok || !answer.body) throw new Error(`The download was answered ${answer.status}`);
+  const report = thinned(onProgress);
+  const total = Number(answer.headers.get('content-length'));
+  let done = 0;
+  const counted = answer.body.pipeThrough(
+    new TransformStream<Uint8Array, Uint8Array>({
+      transform(part, controller) {
+        done += part.length;
+        report(done, total);
+        controller.enqueue(part);
+      },
+    }),
+  );
+  return new Response(counted, { headers: answer.headers }).blob();
+}
+
+export const files: Files = {
+  async upload(uri, address, headers, onProgress) {
+    const body = await (await fetch(uri)).blob();
+    const report = thinned(onProgress);
+    // fetch tells nothing of an upload's progress.
+    const request = new XMLHttpRequest();
+    request.open('PUT', address);
+    for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value);
+    request.upload.onprogress = ({ loaded, total }) => report(loaded, total);
+    await new Promise((resolve, reject) => {
+      request.onload = resolve;
+      request.onerror = () => reject(new Error('The upload could not be sent'));
+      request.send(body);
+    });
+    if (request.status < 200 || request.status > 299) throw new Error(`The upload was answered ${request.status}`);
+  },
+
+  download: async (address, name, onProgress) =>
+    `${URL.createObjectURL(await fetchBlob(address, onProgress))}#${encodeURIComponent(name)}`,
+
+  async open(uri) {
+    recorded('files', 'open', uri);
+    return window.open(uri, '_blank') !== null;
+  },
+
+  async savePhoto(address, name) {
+    const link = document.createElement('a');
+    link.href = URL.createObjectURL(await fetchBlob(address));
+    link.download = name;
+    link.click();
+  },
+};

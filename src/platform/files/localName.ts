@@ -1,0 +1,5 @@
+/** Names come from the service and from people: whatever they hold, the file lands in the folder it is meant for. */
+export function localName(name: string): string {
+  const last = name.split(/[/\\]/).at(-1) ?? '';
+  return /^\.{0,2}$/.test(last) ? 'file' : last;
+}

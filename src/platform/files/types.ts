@@ -1,0 +1,13 @@
+/** Bytes so far, and in all: 0 when the server does not say. */
+export type OnProgress = (done: number, total: number) => void;
+
+export interface Files {
+  /** Sends a local file by PUT; an answer outside 2xx is a failure. */
+  upload(uri: string, address: string, headers: Record<string, string>, onProgress?: OnProgress): Promise<void>;
+  /** Fetches a file into the app's documents folder, over one of the same name, and gives its local address. */
+  download(address: string, name: string, onProgress?: OnProgress): Promise<string>;
+  /** Shows a local file with whatever the system has for it; false when there is nothing. */
+  open(uri: string): Promise<boolean>;
+  /** Fetches a picture into the photo library. */
+  savePhoto(address: string, name: string): Promise<void>;
+}

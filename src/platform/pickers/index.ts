@@ -1,0 +1,44 @@
+import { getDocumentAsync } from 'expo-document-picker';
+import * as ImagePicker from 'expo-image-picker';
+
+import { device } from '../device';
+import { pickedDocument, pickedPhoto } from './picked';
+import type { Pickers } from './types';
+
+export type { PickedDocument, PickedPhoto, PhotoPermission } from './types';
+
+/** Android's own photo picker needs no permission; there the app asks for the camera. */
+const isAndroid = device.os === 'android';
+
+async function photosOf(answer: Promise<ImagePicker.ImagePickerResult>) {
+  const { assets } = await answer;
+  return Promise.all((assets ?? []).map(pickedPhoto));
+}
+
+export const pickers: Pickers = {
+  async photoPermission() {
+    const answer = await (isAndroid
+      ? ImagePicker.getCameraPermissionsAsync()
+      : ImagePicker.getMediaLibraryPermissionsAsync());
+    if (answer.granted) return 'granted';
+    return answer.canAskAgain ? 'denied' : 'blocked';
+  },
+  async requestPhotoPermission() {
+    await (isAndroid ? ImagePicker.requestCameraPermissionsAsync() : ImagePicker.requestMediaLibraryPermissionsAsync());
+  },
+  pickPhoto: async () => (await photosOf(ImagePicker.launchImageLibraryAsync({ mediaTypes: 'images' })))[0],
+  pickPhotos: () =>
+    photosOf(
+      ImagePicker.launchImageLibraryAsync({
+        mediaTypes: 'images',
+        allowsMultipleSelection: true,
+        orderedSelection: true,
+      }),
+    ),
+  takePhoto: async () => (await photosOf(ImagePicker.launchCameraAsync({ mediaTypes: 'images' })))[0],
+  async pickDocument() {
+    const answer = await getDocumentAsync({ base64: false });
+    const [picked] = answer.assets ?? [];
+    return picked && pickedDocument(picked);
+  },
+};

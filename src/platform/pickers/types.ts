@@ -1,0 +1,28 @@
+export interface PickedPhoto {
+  /** Ends in the extension, whatever comes before it. */
+  uri: string;
+  name: string | undefined;
+  type: 'image/jpeg';
+  size: number;
+  width: number;
+  height: number;
+}
+
+export interface PickedDocument {
+  uri: string;
+  name: string;
+  size: number;
+}
+
+/** "blocked": the user refused for good, and only the system settings can change it. */
+export type PhotoPermission = 'granted' | 'denied' | 'blocked';
+
+/** The system's own pickers. Photos come as JPEG, whatever they were; a cancelled picker gives nothing. */
+export interface Pickers {
+  photoPermission(): Promise<PhotoPermission>;
+  requestPhotoPermission(): Promise<void>;
+  pickPhoto(): Promise<PickedPhoto | undefined>;
+  pickPhotos(): Promise<PickedPhoto[]>;
+  takePhoto(): Promise<PickedPhoto | undefined>;
+  pickDocument(): Promise<PickedDocument | undefined>;
+}
