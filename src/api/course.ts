@@ -15,6 +15,7 @@ import type {
 } from '../wire/records/spaceInvitations';
 import type { CourseMembersDto, CourseToUserUpdateDto, CourseUserQueryDto } from '../wire/records/spaceMembers';
 import type { SpaceDetailDto } from '../wire/records/spaces';
+import type { UserSearchByEmailResponseDto, VerificationSearchEmailQueryDto } from '../wire/records/users';
 import { apiRequest, type RequestOptions } from './request';
 import { addUrlParams, addUrlPathParams, addUrlSearchParams, pathText } from './urls';
 
@@ -58,6 +59,8 @@ export const Course = {
   POST_courses_leave: (spaceId: number) => apiRequest('POST', `/courses/${spaceId}/leave`),
   POST_course_invitation_check: (spaceId: number, body: CourseInviteCheckDto) =>
     apiRequest<CourseInvitationCheckResponseDto>('POST', `/courses/${spaceId}/invitation-check`, body),
+  GET_course_search_by_email: (query: VerificationSearchEmailQueryDto) =>
+    apiRequest<UserSearchByEmailResponseDto>('GET', addUrlSearchParams('/users/search-by-email', query)),
   DELETE_course: (spaceId: number) => apiRequest('DELETE', `/courses/${spaceId}`),
   DELETE_course_role: (roleId: number) => apiRequest('DELETE', `/roles/${roleId}`),
   PATCH_course_visit: (spaceId: number) => apiRequest('PATCH', `/courses/${spaceId}/visit`),

@@ -65,6 +65,10 @@ const requests: { [group in keyof typeof ApiModule]: Case[] } = {
     [() => Course.POST_course_premium(body), 'POST /v3/courses/premium', body],
     [() => Course.POST_courses_leave(4), 'POST /courses/4/leave'],
     [() => Course.POST_course_invitation_check(4, body), 'POST /courses/4/invitation-check', body],
+    [
+      () => Course.GET_course_search_by_email({ email: 'a+b@c.d', courseId: 4 }),
+      'GET /users/search-by-email?email=a%2Bb%40c.d&courseId=4',
+    ],
     [() => Course.DELETE_course(4), 'DELETE /courses/4'],
     [() => Course.DELETE_course_role(2), 'DELETE /roles/2'],
     [() => Course.PATCH_course_visit(4), 'PATCH /courses/4/visit'],
