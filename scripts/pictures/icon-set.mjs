@@ -1,0 +1,125 @@
+// Writes src/components/core/icons.ts: run it after a change with `node scripts/pictures/icon-set.mjs`.
+import fs from 'node:fs';
+
+import { glyph, placed } from './phosphor.mjs';
+
+// Name in the app: name in the library, or a frame with something in it.
+const shapes = {
+  xMark: 'x',
+  arrowLeft: 'caret-left',
+  arrowRight: 'caret-right',
+  arrowUp: 'caret-up',
+  arrowDown: 'caret-down',
+  arrowDownInSquircle: { frame: 'square', inner: 'caret-down', scale: 0.56 },
+  arrowOut: 'arrow-square-out',
+  up: 'arrow-up',
+  down: 'arrow-down',
+  downArrowDash: 'arrow-line-down',
+  twoVerticalArrow: 'arrows-down-up',
+  twoCircleArrow: 'arrows-clockwise',
+  threeBarWithArrow: 'sort-ascending',
+  threeDash: 'list',
+  threeDot: 'dots-three',
+  dot: 'dot-outline',
+  plus: 'plus',
+  squircleInPlus: 'plus-square',
+  rowsWithPlus: 'rows-plus-bottom',
+
+  bubble: 'chat-circle',
+  bubbleThreeDots: 'chat-circle-dots',
+  bubbleWithCrown: { frame: 'chat-circle', inner: 'crown-simple' },
+  bubbleWithPencil: { frame: 'chat-circle', inner: 'pencil-simple' },
+  bubbleWithPin: { frame: 'chat-circle', inner: 'push-pin' },
+  bubbleWithQuestionMark: { frame: 'chat-circle', inner: 'question-mark' },
+  bubbleWithQuestionMarkDot: { frame: 'chat-circle', inner: 'seal-question' },
+  bubbleWithSmile: { frame: 'chat-circle', inner: 'smiley' },
+  bubbleWithTwoLines: 'chat-circle-text',
+  twoBubbles: 'chats-circle',
+
+  chat: 'chat-circle-dots',
+  cards: 'cards',
+  rectangleTwo: 'rows',
+  bell: 'bell',
+  bellAngled: 'bell-ringing',
+  personInCircle: 'user-circle',
+  screen: 'monitor-play',
+  vote: 'clipboard-text',
+  chartDonut: 'chart-donut',
+  gear: 'gear-six',
+
+  checkCircle: 'check-circle',
+  checkSquare: 'check-square',
+  square: 'square',
+  circle: 'circle',
+  filledCircleInCircle: 'radio-button',
+  xInCircle: 'x-circle',
+  information: 'info',
+  warningBall: 'warning-circle',
+  exclamationOctagon: 'warning-octagon',
+  xmarkOctagon: { frame: 'octagon', inner: 'x' },
+  slashedCircle: 'prohibit',
+
+  clock: 'clock',
+  clockOngoing: 'clock-countdown',
+  ongoing: 'hourglass-medium',
+  link: 'link',
+  note: 'note',
+  quiz: 'exam',
+  vod: 'play-circle',
+  zoom: 'video-camera',
+  beaker: 'flask',
+
+  applause: 'hands-clapping',
+  curious: 'question',
+  interest: 'lightbulb',
+
+  airplane: 'paper-plane-tilt',
+  book: 'book-open-text',
+  camera: 'camera',
+  chain: 'link-simple',
+  crosshatch: 'hash',
+  diamond: 'diamond',
+  filter: 'funnel',
+  globe: 'globe',
+  key: 'key',
+  letter: 'envelope-simple',
+  lock: 'lock-simple',
+  unlock: 'lock-simple-open',
+  magnifier: 'magnifying-glass',
+  microphone: 'microphone',
+  pencil: 'pencil-simple',
+  people: 'users',
+  person: 'user',
+  personWithGear: 'user-gear',
+  personWithLock: 'user-focus',
+  personWithPlus: 'user-plus',
+  personWithTag: 'identification-badge',
+  pin: 'push-pin',
+  present: 'gift',
+  signOut: 'sign-out',
+  sleep: 'moon',
+  star: 'asterisk',
+  ticket: 'ticket',
+  toggle: 'toggle-right',
+  trashBin: 'trash',
+};
+
+function drawn(shape, solid) {
+  if (typeof shape === 'string') return glyph(shape, solid ? 'fill' : 'regular');
+  const { frame, inner, scale = 0.5 } = shape;
+  const corner = 128 - 128 * scale;
+  return glyph(frame, solid ? 'fill' : 'regular') + placed(glyph(inner, 'bold'), scale, corner, corner);
+}
+
+const lines = Object.entries(shapes).map(
+  ([name, shape]) => `  ${name}: [\n    '${drawn(shape, false)}',\n    '${drawn(shape, true)}',\n  ],`,
+);
+fs.writeFileSync(
+  'src/components/core/icons.ts',
+  `// Made by scripts/pictures/icon-set.mjs from the Phosphor icons (https://phosphoricons.com, MIT licence,
+// copyright 2023 Phosphor Icons): outlined and solid form of each, in a box of 256 by 256.
+export const icons = {
+${lines.join('\n')}
+} as const;
+`,
+);

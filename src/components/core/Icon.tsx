@@ -1,0 +1,54 @@
+import { memo } from 'react';
+import { Path, Svg, type SvgProps } from 'react-native-svg';
+
+import { icons } from './icons';
+
+export type IconName = keyof typeof icons;
+
+type Look = {
+  /** Any colour; the darkest text colour when left out. */
+  color?: string;
+  /** The filled form in place of the outline. */
+  solid?: boolean;
+};
+
+type Props = Look & { name: IconName; size?: 18 | 24 | 32 };
+
+/** An icon of the icon set. It is decoration: the control around it carries the name for screen readers. */
+export const Icon = memo(function Icon({ name, size = 24, ...look }: Props) {
+  return <Outline name={name} width={size} height={size} {...look} />;
+});
+
+function Outline({
+  name,
+  color = '#232427',
+  solid = false,
+  ...box
+}: Look & { name: IconName } & Omit<SvgProps, 'color'>) {
+  // The library's line is made for 24 points and more; below, it needs a little more weight.
+  const thin = !solid && Number(box.width) <= 18;
+  return (
+    <Svg viewBox="0 0 256 256" {...box}>
+      <Path
+        d={icons[name][solid ? 1 : 0]}
+        fill={color}
+        fillRule="evenodd"
+        stroke={thin ? color : undefined}
+        strokeWidth={8}
+      />
+    </Svg>
+  );
+}
+
+const drawings = new Map<string, { default: (box: SvgProps) => React.JSX.Element }>();
+
+/** The same icon as a picture, for components that take one as `src`. */
+export function icon(name: IconName, { color, solid }: Look = {}) {
+  const key = `${name} ${color} ${solid}`;
+  let drawing = drawings.get(key);
+  if (!drawing) {
+    drawing = { default: (box: SvgProps) => <Outline {...box} name={name} color={color} solid={solid} /> };
+    drawings.set(key, drawing);
+  }
+  return drawing;
+}

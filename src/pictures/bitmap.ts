@@ -1,0 +1,13 @@
+import type { Bitmap } from './types';
+
+const files = require.context('../assets/images', true, /^(?!.*@3x).*\.(png|gif|jpg)$/);
+
+// Some names are written in capitals, their files in small letters.
+const paths = new Map(
+  files.keys().map((path) => [path.slice(path.lastIndexOf('/') + 1, path.lastIndexOf('.')).toLowerCase(), path]),
+);
+
+export function bitmap(name: string): Bitmap | undefined {
+  const path = paths.get(name.toLowerCase());
+  return path === undefined ? undefined : files<Bitmap>(path);
+}

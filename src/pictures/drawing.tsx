@@ -1,0 +1,1 @@
+export { readDrawing as drawing } from './drawings';

@@ -1,0 +1,15 @@
+import { bitmap } from './bitmap';
+import { drawing } from './drawing';
+import type { BitmapName, DrawingName } from './names';
+import type { Bitmap, Drawing, Picture } from './types';
+
+export type { Bitmap, BitmapName, Drawing, DrawingName, Picture };
+export type PictureName = DrawingName | BitmapName;
+
+/** A picture of the app by its name. Its module runs when the name is first asked for. */
+export function picture(name: DrawingName): Drawing;
+export function picture(name: BitmapName): Bitmap;
+export function picture(name: PictureName): Picture;
+export function picture(name: PictureName): Picture {
+  return bitmap(name) ?? drawing(name);
+}
