@@ -15,6 +15,7 @@ import type {
 } from '../wire/records/spaceInvitations';
 import type { CourseMembersDto, CourseToUserUpdateDto, CourseUserQueryDto } from '../wire/records/spaceMembers';
 import type { SpaceDetailDto } from '../wire/records/spaces';
+import type { PdfCreateDto } from '../wire/records/statistics';
 import type { UserSearchByEmailResponseDto, VerificationSearchEmailQueryDto } from '../wire/records/users';
 import { apiRequest, type RequestOptions } from './request';
 import { addUrlParams, addUrlPathParams, addUrlSearchParams, pathText } from './urls';
@@ -42,7 +43,7 @@ export const Course = {
     apiRequest('DELETE', addUrlPathParams('/courses/:spaceId/member/:email', path)),
   DELETE_invitation: (path: { spaceId: number; email: string }) =>
     apiRequest('DELETE', addUrlPathParams('/courses/:spaceId/invitation/:email', path)),
-  POST_sendPdfByEmail: (path: { spaceId: number }, body: object) =>
+  POST_sendPdfByEmail: (path: { spaceId: number }, body: PdfCreateDto) =>
     apiRequest('POST', addUrlParams('/courses/:spaceId/pdf', { path }), body),
   DELETE_integrations: (spaceId: number) => apiRequest('DELETE', `/courses/${spaceId}/integrations`),
   PATCH_course_entry_code: (spaceId: number, body: EntryCodeUpdateDto) =>
