@@ -76,3 +76,7 @@ export class PushNotificationSettingV4UpdateDto {
   @IsEnum(NotificationPlatform) platform!: NotificationPlatform;
   @IsBoolean() enabled!: boolean;
 }
+
+export class EmailNotificationSettingV4UpdateDto {
+  @IsBoolean() enabled!: boolean;
+}

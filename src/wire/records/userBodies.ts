@@ -9,8 +9,10 @@ import {
   Purpose,
   SpaceTab,
   TopicEnum,
+  TutorialType,
 } from '../accounts';
 import { PolicyValue } from '../limits';
+import { NotificationSettingType } from '../notifications';
 import { InstituteType } from '../organisations';
 import {
   IsArray,
@@ -118,4 +120,16 @@ export class PremiumHistoryCreateDto {
 
 export class WebNotiSettingUpdateDto {
   @IsBoolean() enabled!: boolean;
+}
+
+export class NotiSettingUpdateDto extends WebNotiSettingUpdateDto {
+  @IsOptional() @IsEnum(NotificationSettingType) notiType?: NotificationSettingType;
+}
+
+export class TutorialLogCreateDto {
+  @IsEnum(TutorialType) tutorialType!: TutorialType;
+}
+
+export class ModalLogCreateDto {
+  @IsString() event!: string;
 }

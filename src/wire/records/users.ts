@@ -1,5 +1,5 @@
-import { Language, type SearchByEmailResult, type TopicEnum } from '../accounts';
-import { IsEnum, IsNumber, IsOptional, IsString, IsTimezoneOffset, ReadAsNumber } from './rules';
+import { Language, PostHitStatus, type SearchByEmailResult, type TopicEnum } from '../accounts';
+import { IsEmail, IsEnum, IsNumber, IsOptional, IsString, IsTimezoneOffset, ReadAsNumber } from './rules';
 import type { TranslationDto } from './translations';
 
 export interface CurrentUserDto {
@@ -37,6 +37,20 @@ export interface UserEventItem {
 export class VerificationQueryDto {
   @IsOptional() @IsEnum(Language) lang?: Language;
   @IsOptional() @IsTimezoneOffset() tzOffset?: string;
+}
+
+/** Who has read a post. */
+export class HitUserQueryDto {
+  @IsOptional() @ReadAsNumber() take = 100;
+  @IsOptional() @ReadAsNumber() skip = 0;
+  @IsEnum(PostHitStatus) status!: PostHitStatus;
+  @IsEnum(Language) language!: Language;
+}
+
+export class ProfileQueryDto {
+  @IsOptional() @ReadAsNumber() id?: number;
+  @IsOptional() @IsString() uuid?: string;
+  @IsOptional() @IsEmail() email?: string;
 }
 
 export class VerificationSearchEmailQueryDto {
