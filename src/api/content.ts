@@ -1,1 +1,58 @@
-export const Content = {};
+import type { ResultEnvelope } from '../wire/records/answers';
+import type { ContentCreateDto, ContentSettingUpdateDto, ContentUpdateDto } from '../wire/records/contentBodies';
+import type { ContentDetailDto, ContentNavigationDto } from '../wire/records/contentDetails';
+import type { ContentQueryDto } from '../wire/records/contentQueries';
+import type { ContentsReadDto } from '../wire/records/contents';
+import type { RenoticeQueryDto } from '../wire/records/interactions';
+import type { LectureChatThreadDto } from '../wire/records/lectureChats';
+import { apiRequest, type RequestOptions } from './request';
+import { addQueryParameters } from './urls';
+
+const detailOf = (spaceId: number, contentId: number) => `/v4/institutes/spaces/${spaceId}/contents/${contentId}`;
+
+/** The contents of a space's coursework. */
+export const Content = {
+  GET_content_list: (query: ContentQueryDto, options?: RequestOptions) =>
+    apiRequest<ContentsReadDto>('GET', addQueryParameters('/v1/contents', query), null, options),
+  POST_create_content: (body: ContentCreateDto) =>
+    apiRequest<ResultEnvelope<{ content: ContentDetailDto }>>('POST', '/v2/contents', body),
+  /** Moves a content to a place of a section; both are counted from 0. */
+  POST_content_translation: (contentId: number, body: { sectionIndex: number; contentIndex: number }) =>
+    apiRequest('POST', `/v1/contents/${contentId}/transition`, body),
+  DELETE_delete_content: (contentId: number, options?: RequestOptions) =>
+    apiRequest('DELETE', `/v1/contents/${contentId}`, null, options),
+  /** A content that has not started answers with the `errCode` "content/NOT_RESERVED". */
+  GET_content_detail: (spaceId: number, contentId: number) =>
+    apiRequest<ResultEnvelope<ContentDetailDto>>('GET', detailOf(spaceId, contentId)),
+  GET_content_detail_naviagtions: (
+    spaceId: number,
+    contentId: number,
+    query: Pick<ContentQueryDto, 'type' | 'status' | 'inProgress'>,
+    options?: RequestOptions,
+  ) =>
+    apiRequest<ResultEnvelope<ContentNavigationDto>>(
+      'GET',
+      addQueryParameters(`${detailOf(spaceId, contentId)}/navigations`, query),
+      null,
+      options,
+    ),
+  GET_content_editable: (contentId: number, options?: RequestOptions) =>
+    apiRequest('GET', `/v1/contents/${contentId}/editable`, null, options),
+  PATCH_content_setting: (contentId: number, body: ContentSettingUpdateDto, options?: RequestOptions) =>
+    apiRequest('PATCH', `/v1/contents/${contentId}/setting`, body, options),
+  POST_content_renotice: (contentId: number, body: RenoticeQueryDto, options?: RequestOptions) =>
+    apiRequest('POST', `/v1/contents/${contentId}/renotice`, body, options),
+  GET_content_chats: (
+    query: Pick<ContentQueryDto, 'order' | 'skip' | 'take'>,
+    contentId: number,
+    options?: RequestOptions,
+  ) =>
+    apiRequest<LectureChatThreadDto>(
+      'GET',
+      addQueryParameters(`/v2/contents/${contentId}/chats`, query),
+      null,
+      options,
+    ),
+  PATCH_update_content: (contentId: number, body: ContentUpdateDto) =>
+    apiRequest('PATCH', `/v2/contents/${contentId}`, body),
+};

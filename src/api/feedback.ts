@@ -1,1 +1,63 @@
-export const Feedback = {};
+import type { Language } from '../wire';
+import type { AnonymousNickname } from '../wire/records/authors';
+import type { ChatUpdateDto } from '../wire/records/chats';
+import type {
+  FeedbackChatCreateDto,
+  FeedbackChatQueryDto,
+  FeedbackChatReadBodyDto,
+  FeedbackChatReadQueryDto,
+  FeedbackChatsResponseDto,
+  FeedbackMembersResponseDto,
+  FeedbackRoomListResponseDto,
+  FeedbackRoomQueryDto,
+} from '../wire/records/feedbacks';
+import type { PostChatCountQueryDto } from '../wire/records/olderPosts';
+import { apiRequest, type RequestOptions } from './request';
+import { addUrlParams, addUrlSearchParams } from './urls';
+
+const markRoomAsRead = (postId: number, roomId: number) =>
+  apiRequest('POST', `/feedbacks/${postId}/room/${roomId}/mark-as-read`);
+
+/** The one-to-one rooms of a feedback post and their messages. */
+export const Feedback = {
+  DELETE_feedbackChat: (postId: number, chatId: number) => apiRequest('DELETE', `/feedbacks/${postId}/chats/${chatId}`),
+  DELETE_feedbackChatLike: (chatId: number, postId: number) =>
+    apiRequest('DELETE', `/feedbacks/${postId}/chats/${chatId}/like`),
+  GET_chatCount: (postId: number, query?: PostChatCountQueryDto) =>
+    apiRequest('GET', addUrlSearchParams(`/feedbacks/${postId}/chats/count`, query)),
+  GET_feedbackAttachments: (postId: number, language: Language) =>
+    apiRequest('GET', `/feedbacks/${postId}/attachments?language=${language}`),
+  /** Refused with "Participant has not initiated room" before the first message. */
+  GET_feedbackChat: (postId: number, query: FeedbackChatQueryDto, options?: RequestOptions) =>
+    apiRequest<FeedbackChatsResponseDto>(
+      'GET',
+      addUrlSearchParams(`/feedbacks/${postId}/room/chats`, query),
+      null,
+      options,
+    ),
+  GET_feedbackChatNickname: (postId: number) =>
+    apiRequest<AnonymousNickname>('GET', `/feedbacks/${postId}/room/nickname`),
+  GET_feedbackChatRead: (query: FeedbackChatReadQueryDto) =>
+    apiRequest('GET', addUrlSearchParams('/feedbacks/chats/read', query)),
+  GET_feedbackRooms: (postId: number, query: FeedbackRoomQueryDto, options?: RequestOptions) =>
+    apiRequest<FeedbackRoomListResponseDto>(
+      'GET',
+      addUrlSearchParams(`/feedbacks/${postId}/rooms`, query),
+      null,
+      options,
+    ),
+  /** Pages are counted from 1. */
+  GET_feedback_members: (postId: number, query: { limit: number; page: number }) =>
+    apiRequest<FeedbackMembersResponseDto>('GET', addUrlSearchParams(`/feedbacks/${postId}/members`, query)),
+  PATCH_feedbackChat: (postId: number, chatId: number, body: ChatUpdateDto) =>
+    apiRequest('PATCH', `/feedbacks/${postId}/chats/${chatId}`, body),
+  POST_feedbackAttachmentsByEmail: (path: { postId: number }, body: object) =>
+    apiRequest('POST', addUrlParams('/feedbacks/:postId/download-attachments-by-email', { path }), body),
+  POST_feedbackChat: (postId: number, body: FeedbackChatCreateDto) =>
+    apiRequest<{ data: FeedbackChatsResponseDto }>('POST', `/feedbacks/${postId}/chats`, body),
+  POST_feedbackChatLike: (chatId: number, postId: number) =>
+    apiRequest('POST', `/feedbacks/${postId}/chats/${chatId}/like`),
+  POST_feedbackChatRead: (body: FeedbackChatReadBodyDto) => apiRequest('POST', '/v3/feedbacks/chats/read', body),
+  POST_markFeedbackRoomAsRead: markRoomAsRead,
+  POST_feedbackRoomRead: markRoomAsRead,
+};

@@ -9,8 +9,26 @@ import { ApiModule } from './index';
 const body = { handed: 'on' } as never;
 
 type Case = [call: () => Promise<unknown>, line: string, body?: unknown];
-const { Auth, Category, Chat, Course, File, General, Institute, Log, Mail, Notification, Post, Space, User } =
-  ApiModule;
+const {
+  Auth,
+  Category,
+  Chat,
+  Content,
+  Course,
+  Feedback,
+  File,
+  General,
+  Institute,
+  Lecture,
+  Log,
+  Mail,
+  Notification,
+  Post,
+  Quiz,
+  Space,
+  Survey,
+  User,
+} = ApiModule;
 
 /** What each call sends. */
 const requests: { [group in keyof typeof ApiModule]: Case[] } = {
@@ -39,7 +57,26 @@ const requests: { [group in keyof typeof ApiModule]: Case[] } = {
     [() => Chat.POST_readChat(3, 7), 'POST /chats/read', { postId: 3, chatId: 7 }],
     [() => Chat.POST_readChat(3), 'POST /chats/read', { postId: 3 }],
   ],
-  Content: [],
+  Content: [
+    [
+      () => Content.GET_content_list({ inProgress: true, sectionId: 0, order: 'ASC', take: 100 }),
+      'GET /v1/contents?inProgress=true&order=ASC&take=100',
+    ],
+    [() => Content.POST_create_content(body), 'POST /v2/contents', body],
+    [() => Content.PATCH_update_content(6, body), 'PATCH /v2/contents/6', body],
+    [() => Content.DELETE_delete_content(6), 'DELETE /v1/contents/6'],
+    [() => Content.POST_content_translation(6, body), 'POST /v1/contents/6/transition', body],
+    [() => Content.GET_content_detail(4, 6), 'GET /v4/institutes/spaces/4/contents/6'],
+    [
+      () => Content.GET_content_detail_naviagtions(4, 6, { type: 'VOD' }),
+      'GET /v4/institutes/spaces/4/contents/6/navigations?type=VOD',
+    ],
+    [() => Content.POST_content_renotice(6, body), 'POST /v1/contents/6/renotice', body],
+    [
+      () => Content.GET_content_chats({ order: 'ASC', skip: 0, take: 100 }, 6),
+      'GET /v2/contents/6/chats?order=ASC&take=100',
+    ],
+  ],
   Course: [
     [() => Course.GET_course_settings(4), 'GET /courses/4/settings'],
     [() => Course.GET_course_integrations(4), 'GET /courses/4/integrations'],
@@ -74,7 +111,27 @@ const requests: { [group in keyof typeof ApiModule]: Case[] } = {
     [() => Course.PATCH_course_visit(4), 'PATCH /courses/4/visit'],
     [() => Course.POST_role(body), 'POST /roles', body],
   ],
-  Feedback: [],
+  Feedback: [
+    [
+      () => Feedback.GET_feedbackChat(3, { roomId: 2, isInstituteAdmin: false, take: 1000 }),
+      'GET /feedbacks/3/room/chats?roomId=2&take=1000',
+    ],
+    [() => Feedback.GET_feedbackRooms(3, { roomId: undefined }), 'GET /feedbacks/3/rooms?'],
+    [() => Feedback.GET_feedback_members(3, { limit: 50, page: 1 }), 'GET /feedbacks/3/members?limit=50&page=1'],
+    [() => Feedback.GET_feedbackChatNickname(3), 'GET /feedbacks/3/room/nickname'],
+    [() => Feedback.POST_feedbackChat(3, body), 'POST /feedbacks/3/chats', body],
+    [() => Feedback.PATCH_feedbackChat(3, 7, body), 'PATCH /feedbacks/3/chats/7', body],
+    [() => Feedback.DELETE_feedbackChat(3, 7), 'DELETE /feedbacks/3/chats/7'],
+    [() => Feedback.POST_feedbackChatLike(7, 3), 'POST /feedbacks/3/chats/7/like'],
+    [() => Feedback.DELETE_feedbackChatLike(7, 3), 'DELETE /feedbacks/3/chats/7/like'],
+    [() => Feedback.POST_feedbackChatRead(body), 'POST /v3/feedbacks/chats/read', body],
+    [() => Feedback.POST_markFeedbackRoomAsRead(3, 2), 'POST /feedbacks/3/room/2/mark-as-read'],
+    [
+      () => Feedback.POST_feedbackAttachmentsByEmail({ postId: 3 }, body),
+      'POST /feedbacks/3/download-attachments-by-email',
+      body,
+    ],
+  ],
   File: [[() => File.POST_files('a/b.png', 'image/png'), 'POST /files', { path: 'a/b.png', contentType: 'image/png' }]],
   General: [
     [() => General.GET_og_data({ url: 'a.b/?c=d&e' }), 'GET /og-data?url=a.b%2F%3Fc%3Dd%26e'],
@@ -96,7 +153,28 @@ const requests: { [group in keyof typeof ApiModule]: Case[] } = {
     [() => Institute.PATCH_institute_visit(7), 'PATCH /v4/institutes/7/visit'],
     [() => Institute.POST_institute_member(7), 'POST /v4/institutes/7/members'],
   ],
-  Lecture: [],
+  Lecture: [
+    [() => Lecture.POST_START_LECTURE(6), 'POST /v1/lectures/6/start'],
+    [() => Lecture.POST_lecture_hit(6), 'POST /v1/lectures/6/hits'],
+    [() => Lecture.GET_lecture_nickname(6), 'GET /v1/lectures/6/nickname'],
+    [
+      () => Lecture.GET_lecture_progress(6, { status: 'ALL', skip: 0, take: 10, search: '' }),
+      'GET /v1/lectures/6/progress?status=ALL&take=10',
+    ],
+    [() => Lecture.GET_lecture_progress_me(6), 'GET /v1/lectures/6/progress/me'],
+    [() => Lecture.POST_progress(6, body), 'POST /v1/lectures/6/progress', body],
+    [() => Lecture.GET_vimeo(9), 'GET /vimeo/9'],
+    [() => Lecture.POST_lecture_chat(6, body), 'POST /v1/lectures/6/chats', body],
+    [() => Lecture.PATCH_lecture_chat(6, 7, body), 'PATCH /v1/lectures/6/chats/7', body],
+    [() => Lecture.DELETE_lecture_chat(6, 7), 'DELETE /v1/lectures/6/chats/7'],
+    [() => Lecture.POST_lecture_chat_pin(6, 7), 'POST /v1/lectures/6/chats/7/pin'],
+    [() => Lecture.DELETE_lecture_chat_pin(6, 7), 'DELETE /v1/lectures/6/chats/7/pin'],
+    [() => Lecture.POST_lecture_chat_clap(6, 7), 'POST /v1/lectures/6/chats/7/clap'],
+    [() => Lecture.DELETE_lecture_chat_clap(6, 7), 'DELETE /v1/lectures/6/chats/7/clap'],
+    [() => Lecture.POST_lecture_chat_curious(6, 7), 'POST /v1/lectures/6/chats/7/curious'],
+    [() => Lecture.DELETE_lecture_chat_curious(6, 7), 'DELETE /v1/lectures/6/chats/7/curious'],
+    [() => Lecture.POST_trans_lecture_index(6, 0), 'POST /v1/lectures/6/transition', { to: 0 }],
+  ],
   Log: [[() => Log.POST_video_log({ record: 'ab' }), `POST ${settings.VIDEO_LOG_URL}/video/logs`, { record: 'ab' }]],
   Mail: [[() => Mail.POST_mails(body), 'POST /mails/contact', body]],
   Notification: [
@@ -145,7 +223,16 @@ const requests: { [group in keyof typeof ApiModule]: Case[] } = {
     [() => Post.GET_posts(), 'GET /v3/posts'],
     [() => Post.GET_posts({ skip: 0 }), 'GET /v3/posts?'],
   ],
-  Quiz: [],
+  Quiz: [
+    [() => Quiz.POST_quiz_answer(5, body), 'POST /v1/quiz/5/answer', body],
+    [() => Quiz.GET_quiz_submit_result(5, { userId: 8 }), 'GET /v1/quiz/5/answer/submit-result?userId=8'],
+    [
+      () => Quiz.GET_quiz_submit_list(5, { skip: 0, take: 10, search: '김&', showParticipantsOnly: false }),
+      'GET /v1/quiz/5/answer/submit?take=10&search=%EA%B9%80%26',
+    ],
+    [() => Quiz.UPDATE_quiz(5, body), 'PATCH /v1/quiz/5', body],
+    [() => Quiz.UPDATE_quiz_setting(5, body), 'PATCH /v1/quiz/5/setting', body],
+  ],
   Section: [],
   Space: [
     [
@@ -185,7 +272,25 @@ const requests: { [group in keyof typeof ApiModule]: Case[] } = {
     [() => Space.POST_courses_premium(body), 'POST /v3/courses/premium', body],
   ],
   Statistics: [],
-  Survey: [],
+  Survey: [
+    [
+      () => Survey.GET_surveys({ courseId: 4, status: ['PROCEEDING', 'CLOSED'] }),
+      'GET /surveys/v3?courseId=4&status=PROCEEDING,CLOSED',
+    ],
+    [() => Survey.GET_answers(2, { nicknameId: 8 }), 'GET /surveys/v3/2/answer?nicknameId=8'],
+    [() => Survey.GET_answer_submit(2), 'GET /surveys/v3/2/answer/submit'],
+    [
+      () => Survey.GET_answer_submit(2, { skip: 0, take: 10, language: 'ko' }),
+      'GET /surveys/v3/2/answer/submit?take=10&language=ko',
+    ],
+    [() => Survey.POST_surveys_answer(2, body), 'POST /surveys/v3/2/answer', body],
+    [() => Survey.PATCH_surveys_open(2), 'PATCH /surveys/v3/2/open'],
+    [() => Survey.PATCH_surveys_close(2), 'PATCH /surveys/v3/2/close'],
+    [() => Survey.DELETE_surveys(2), 'DELETE /surveys/v3/2'],
+    [() => Survey.GET_answerer(2, { userId: 8 }), 'GET /surveys/v3/2/submitter?userId=8'],
+    [() => Survey.POST_survey({ queryParams: body }), 'POST /surveys/v3', body],
+    [() => Survey.PATCH_surveys({ surveyId: 2, queryParams: body }), 'PATCH /surveys/v3/2', body],
+  ],
   User: [
     [() => User.GET_current_user(), 'GET /users/current'],
     [() => User.PATCH_current_user(body), 'PATCH /users/current', body],

@@ -67,3 +67,17 @@ export const BannerType = {
   LiveSession: 'LIVE_SESSION',
 } as const;
 export type BannerType = (typeof BannerType)[keyof typeof BannerType];
+
+export const QuizQuestionType = {
+  SingleSelect: 'SingleSelect',
+  MultipleSelect: 'MultipleSelect',
+} as const;
+export type QuizQuestionType = (typeof QuizQuestionType)[keyof typeof QuizQuestionType];
+
+/** Where a meeting is recorded: not at all, on the host's computer, or with the meeting service. */
+export const AutoRecordingType = {
+  none: 'none',
+  local: 'local',
+  cloud: 'cloud',
+} as const;
+export type AutoRecordingType = (typeof AutoRecordingType)[keyof typeof AutoRecordingType];

@@ -10,6 +10,11 @@ export interface MemberAuthor {
   role: RoleDto;
 }
 
+export interface AuthorProfile extends MemberAuthor {
+  isDeletedUser: boolean;
+  isInactiveUser: boolean;
+}
+
 /** The name under which one user writes anonymously in one place. */
 export interface AnonymousNickname {
   id: number;

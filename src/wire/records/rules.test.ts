@@ -7,15 +7,23 @@ import { CategoryCreateDto } from './categories';
 import { ChatCreateDto } from './chats';
 import { check } from './check';
 import { PaginationQueryDto } from './common';
+import { ContentCreateDto, ZoomSettingDto } from './contentBodies';
+import { ContentQueryDto } from './contentQueries';
 import { CourseworkSummaryQueryDto } from './courseworkSummaries';
 import { InstituteUpdateDto } from './instituteBodies';
 import { InstituteMemberUpdateBySelfDto } from './instituteMembers';
 import { InstitutePresetQueryDto } from './instituteQueries';
+import { LectureChatCreateDto } from './lectureChats';
+import { LectureProgressQueryDto } from './lectureProgress';
 import { MailContactDto } from './mails';
 import { IPost } from './posts';
 import { MutateDto as PushToken } from './pushTokens';
+import { QuizAnswersCreateDto, QuizAnswerSubmitResultQueryDto } from './quizBodies';
+import { OptionDto } from './quizEdits';
 import { CourseUpdateDto, FreeCourseCreateDto, PremiumCourseCreateDto } from './spaceBodies';
 import { CourseToUserUpdateDto, CourseUserQueryDto } from './spaceMembers';
+import { SurveyNewAnswerDto, SurveyNewSearchDto, SurveyNewSumbitQueryDto } from './surveyAnswers';
+import { SurveyNewQuestionCreateDto, SurveyNewQuestionUpdateDto, SurveyNewUpdateDto } from './surveyBodies';
 import { ProfileCreateDto, UserDeleteDto, UserUpdateDto } from './userBodies';
 import { VerificationQueryDto } from './users';
 
@@ -35,6 +43,9 @@ const post = {
   permission: null,
 };
 const chat = { postId: 1, content: '', nicknameId: null, files: [], images: [] };
+
+const question = { title: '', index: 0, description: '', required: true, answerType: 'TEXT' };
+const option = { id: null, order: 0, text: '', attachments: [] };
 
 const nameOfSpace = { name: 'Physics', language: 'en', representative: 'Kim' };
 const role = { permission: 'ADMIN', translations: [{ language: 'fr', name: 'Professeur' }] };
@@ -68,6 +79,32 @@ const cases: [type: new () => object, arrived: object, refused?: string[]][] = [
   [IPost.GetListQueryDto, { keyword: 'a'.repeat(101), limit: 'x' }, ['keyword', 'limit']],
   [ChatCreateDto, chat],
   [ChatCreateDto, { ...chat, nicknameId: undefined }, ['nicknameId']],
+
+  [ContentCreateDto, { lectureType: 'NOTE', sectionId: 1, attachments: null }],
+  [ContentCreateDto, { lectureType: 'NOTE', reservedAt: 'soon' }, ['sectionId', 'reservedAt']],
+  [LectureChatCreateDto, { isAnonymous: false, content: 'a'.repeat(20_001) }],
+  [LectureChatCreateDto, { isAnonymous: false, content: 'a'.repeat(20_002) }, ['content']],
+  [LectureProgressQueryDto, { take: '10', search: '' }, ['search']],
+
+  [QuizAnswersCreateDto, { version: 1, answers: [] }],
+  [QuizAnswersCreateDto, { version: '1' }, ['answers', 'version']],
+  [QuizAnswerSubmitResultQueryDto, { userId: '12' }],
+  [QuizAnswerSubmitResultQueryDto, { userId: '12a' }, ['userId']],
+  [OptionDto, option],
+  [OptionDto, { ...option, id: undefined }, ['id']],
+
+  [SurveyNewSearchDto, { courseId: '4', status: 'PROCEEDING,CLOSED' }],
+  [SurveyNewSearchDto, { status: 'PROCEEDING,OPEN' }, ['each']],
+  [SurveyNewSumbitQueryDto, { take: '10' }, ['language']],
+  [SurveyNewAnswerDto, { questionId: 1, textAnswer: '' }],
+  [SurveyNewAnswerDto, { questionId: 1, choiceItemIds: [] }],
+  [SurveyNewAnswerDto, { questionId: 1 }, ['choiceItemIds', 'each', 'textAnswer']],
+  [SurveyNewAnswerDto, { questionId: 1, textAnswer: null, choiceItemIds: [1] }, ['textAnswer']],
+  [SurveyNewQuestionCreateDto, question],
+  [SurveyNewQuestionCreateDto, { ...question, answerType: 'SELECT' }, ['choiceItems']],
+  [SurveyNewQuestionUpdateDto, { ...question, answerType: 'SELECT', choiceItems: [{ text: '', id: 'x' }] }, ['id']],
+  [SurveyNewUpdateDto, { surveyQuestions: [] }],
+
   [CourseUpdateDto, {}],
   [CourseUpdateDto, { isActive: 'true', tutorialStatus: 'COMPLETE' }, ['isActive', 'tutorialStatus']],
   [FreeCourseCreateDto, { ...newSpace, subLanguage: null, attachments: null }],
@@ -116,8 +153,18 @@ test('records refuse the fields that break their rules', () => {
   }
 });
 
-test('queries read their texts as the types of their fields', () => {
-  const { record } = check(IPost.GetListQueryDto, { tagIds: '3,x,5', limit: '20', isInstituteAdmin: 'yes' });
-  const read = { filter: 'all', tagIds: [3, 5], limit: 20, isInstituteAdmin: false };
-  assert.deepEqual(record, Object.assign(new IPost.GetListQueryDto(), read));
+/** A type, what arrives, and the record that it is read as. */
+const readings: [type: new () => object, arrived: object, record: object][] = [
+  [
+    IPost.GetListQueryDto,
+    { tagIds: '3,x,5', limit: '20', isInstituteAdmin: 'yes' },
+    { filter: 'all', tagIds: [3, 5], limit: 20, isInstituteAdmin: false },
+  ],
+  [ContentQueryDto, { inProgress: 'TRUE', sectionId: '4' }, { inProgress: true, sectionId: 4 }],
+  [ZoomSettingDto, { autoRecording: true }, { autoRecording: 'local' }],
+];
+
+test('what arrives is read as the types of the fields', () => {
+  for (const [type, arrived, record] of readings)
+    assert.deepEqual(check(type, arrived).record, Object.assign(new type(), record));
 });

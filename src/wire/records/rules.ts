@@ -28,6 +28,9 @@ const rule = (
 /** Null passes whatever the other rules of the field say; a missing value still meets them. */
 export const IsNullable = () => ValidateIf((_, value) => value !== null);
 
+/** For a field that a type declares again: lifts the `IsOptional` that it inherits. */
+export const IsRequired = () => ValidateIf(() => true);
+
 export const IsNumberOrNumberString = (options?: ValidationOptions) =>
   rule(
     'isNumberOrNumberString',

@@ -12,3 +12,9 @@ export class VideoCreateDto {
 export class VideoV2CreateDto {
   @IsNumber() videoId!: number;
 }
+
+/** What the host of a video knows of it. */
+export interface VimeoFilesDto {
+  /** The renditions, such as "1080p". */
+  files: { height?: number; rendition: string; link: string }[];
+}

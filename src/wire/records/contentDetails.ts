@@ -1,0 +1,96 @@
+import type { LectureStatus, LectureType } from '../contents';
+import type { AttachmentV2Dto } from './attachments';
+import type { MeetingProviderDto, VodResponseDto } from './contentProviders';
+import type { ContentDetailProfileDto } from './contents';
+import type { QuizDto } from './quizzes';
+import type { QuillDeltaText } from './richText';
+
+export interface ContentAttachmentResponseDto extends AttachmentV2Dto {
+  id: number;
+}
+
+export interface ContentDetailCommonDto {
+  id: number;
+  contentType: LectureType;
+  title: string;
+  description: QuillDeltaText;
+  /** Its position in the section. */
+  contentIndex: number;
+  createdAt: string;
+  /** Equal to `createdAt` until the content is edited. */
+  updatedAt: string;
+  reservedAt?: string | null;
+  expiredAt?: string | null;
+  deletedAt?: string | null;
+  /** Minutes from the start to the end. */
+  duration?: number | null;
+  /** The user has completed it. */
+  isComplete: boolean;
+  lecturer: ContentDetailProfileDto;
+  hasSubmitter: boolean;
+  courseId: number;
+  sectionId: number;
+  isNotificationEnabled: boolean;
+  isVisibleForParticipants: boolean;
+  isCreatedByInstituteAdmin: boolean;
+  attachments: ContentAttachmentResponseDto[];
+  urls: string[];
+  status: LectureStatus;
+}
+
+export interface ContentDetailQuizDto extends ContentDetailCommonDto {
+  contentType: typeof LectureType.Quiz;
+  quiz: QuizDto;
+}
+
+export interface ContentDetailZoomDto extends ContentDetailCommonDto {
+  contentType: typeof LectureType.Zoom;
+  provider: object;
+  startedAt?: string | null;
+  endedAt?: string | null;
+  hands: object[];
+}
+
+export interface ContentDetailZoomExternalDto extends ContentDetailCommonDto {
+  contentType: typeof LectureType.ZoomExternal;
+  zoomMeeting: Pick<
+    MeetingProviderDto,
+    'startUrl' | 'joinUrl' | 'waitingRoom' | 'muteUponEntry' | 'autoRecording' | 'autoCreateVod'
+  >;
+  /** Comes with a meeting that was just created. */
+  provider?: MeetingProviderDto;
+}
+
+export interface ContentDetailVodDto extends ContentDetailCommonDto {
+  contentType: typeof LectureType.VOD;
+  provider: VodResponseDto;
+}
+
+export interface ContentDetailUrlDto extends ContentDetailCommonDto {
+  contentType: typeof LectureType.Url;
+}
+
+export interface ContentDetailNoteDto extends ContentDetailCommonDto {
+  contentType: typeof LectureType.Note;
+}
+
+/** `contentType` tells the kinds apart. */
+export type ContentDetailDto =
+  | ContentDetailQuizDto
+  | ContentDetailZoomDto
+  | ContentDetailZoomExternalDto
+  | ContentDetailVodDto
+  | ContentDetailUrlDto
+  | ContentDetailNoteDto;
+
+interface ContentCursor {
+  id: number;
+  contentType: LectureType;
+}
+
+/** The neighbours of a content under the filter that it was opened with. */
+export interface ContentNavigationDto {
+  prevCursor: ContentCursor | null;
+  nextCursor: ContentCursor | null;
+  totalCount: number;
+}

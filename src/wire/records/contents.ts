@@ -1,0 +1,92 @@
+import type { LectureStatus, LectureType } from '../contents';
+import type { VodResponseDto } from './contentProviders';
+import type { QuillDeltaText } from './richText';
+import type { RoleDto } from './roles';
+
+export interface LecturerProfileDto {
+  id: number;
+  displayName: string;
+  isDeletedUser: boolean;
+  isInactiveUser: boolean;
+}
+
+/** Who made a content. */
+export interface ContentDetailProfileDto extends LecturerProfileDto {
+  role: RoleDto;
+}
+
+/** A content in the list of its section. */
+export interface ContentCommonReadDto {
+  id: number;
+  title: string;
+  description: QuillDeltaText;
+  /** Its position in the section. */
+  lectureIndex: number;
+  lectureType: LectureType;
+  lecturer: ContentDetailProfileDto;
+  /** Minutes, but seconds for a video. */
+  duration?: number | null;
+  courseId: number;
+  sectionId: number;
+  sectionTitle: string;
+  isNotificationEnabled: boolean;
+  createdAt: string;
+  updatedAt: string;
+  /** The planned start. */
+  reservedAt?: string | null;
+  expiredAt?: string | null;
+  deletedAt?: string | null;
+  isCreatedByInstituteAdmin: boolean;
+  /** The user has not seen it yet. */
+  isNew: boolean;
+  /** The user has completed it. */
+  isComplete: boolean;
+  isVisibleForParticipants: boolean;
+  thumbnail?: string | null;
+  status: LectureStatus;
+  chatCount?: number;
+  hasNewChat: boolean;
+}
+
+export interface ContentVodReadDto extends ContentCommonReadDto {
+  lectureType: typeof LectureType.VOD;
+  /** Missing while the video is processed. */
+  video?: VodResponseDto | null;
+  hasUserProgress: boolean;
+  maxPlayTime: number;
+  progress: number;
+  link: string | null;
+}
+
+export interface ContentQuizReadDto extends ContentCommonReadDto {
+  lectureType: typeof LectureType.Quiz;
+  showScoreAfterFinish: boolean;
+  /** The user's own. */
+  score: number | null;
+}
+
+export interface ContentZoomReadDto extends ContentCommonReadDto {
+  lectureType: typeof LectureType.Zoom | typeof LectureType.ZoomExternal;
+  startedAt?: string | null;
+  endedAt?: string | null;
+}
+
+export interface ContentUrlReadDto extends ContentCommonReadDto {
+  lectureType: typeof LectureType.Url;
+}
+
+export interface ContentNoteReadDto extends ContentCommonReadDto {
+  lectureType: typeof LectureType.Note;
+}
+
+/** `lectureType` tells the kinds apart. */
+export type ContentReadDto =
+  | ContentVodReadDto
+  | ContentQuizReadDto
+  | ContentZoomReadDto
+  | ContentUrlReadDto
+  | ContentNoteReadDto;
+
+export interface ContentsReadDto {
+  contents: ContentReadDto[];
+}

@@ -1,0 +1,102 @@
+import { PolicyValue } from '../limits';
+import { AttachmentDto } from './attachments';
+import type { AnonymousNickname } from './authors';
+import type { ChatResponseDto } from './chats';
+import { type NumericText, PaginationQueryDto } from './common';
+import type { QuillDeltaText } from './richText';
+import type { RoleDto } from './roles';
+import {
+  IsArray,
+  IsBoolean,
+  IsBooleanString,
+  IsInt,
+  IsNumber,
+  IsNumberString,
+  IsOptional,
+  Nested,
+  QuillLength,
+  ReadAsNumber,
+} from './rules';
+
+export class FeedbackChatAttachmentCreateDto extends AttachmentDto {}
+
+export class FeedbackChatCreateDto {
+  /** Missing in the first message, which opens the room. */
+  @IsOptional() @IsNumber() roomId?: number | null;
+  /** The participant for whom a first message opens the room. */
+  @IsOptional() @IsNumber() initiorId?: number;
+  /** Empty for a message that holds only files. */
+  @QuillLength(0, PolicyValue.CHAT_CONTENT_MAX_LENGTH + 1) content!: QuillDeltaText;
+  /** Set when the message is written anonymously. */
+  @IsOptional() @IsNumber() nicknameId?: number | null;
+  @IsOptional() @IsInt() replyToId?: number | null;
+  @IsArray() @Nested(() => FeedbackChatAttachmentCreateDto) files!: FeedbackChatAttachmentCreateDto[];
+  @IsArray() @Nested(() => FeedbackChatAttachmentCreateDto) images!: FeedbackChatAttachmentCreateDto[];
+  @IsOptional() @IsBoolean() isInstituteAdmin?: boolean;
+}
+
+export class FeedbackRoomQueryDto extends PaginationQueryDto {
+  @IsOptional() @IsNumberString() roomId?: NumericText | null;
+  @IsOptional() @IsBooleanString() isInstituteAdmin?: boolean | 'true' | 'false';
+}
+export class FeedbackChatQueryDto extends FeedbackRoomQueryDto {}
+
+/** The newest message that the user has seen. */
+export class FeedbackChatReadBodyDto {
+  @ReadAsNumber() @IsNumber() chatId!: number;
+}
+
+export class FeedbackChatReadQueryDto {
+  @IsOptional() @ReadAsNumber() @IsNumber() roomId?: number;
+  @IsOptional() @ReadAsNumber() @IsNumber() feedbackId?: number;
+}
+
+interface InitiatorProfile {
+  displayName: string;
+  pictureUrl: string;
+}
+
+/** A participant who has no room yet. */
+export interface FeedbackMemberResponseDto {
+  userId: number;
+  initiatorProfile: InitiatorProfile;
+  initiatorRole: RoleDto;
+}
+
+export interface FeedbackMembersResponseDto {
+  list: FeedbackMemberResponseDto[];
+  meta: { totalPages: number };
+}
+
+export interface FeedbackChatPreview {
+  content: QuillDeltaText;
+  attachments: AttachmentDto[];
+  createdAt: string;
+}
+
+/** A room between one participant and those who answer a feedback post. */
+export interface FeedbackRoomPreview {
+  roomId: number;
+  index: number;
+  /** Missing for a deleted account, and in anonymous feedback. */
+  initiatorProfile?: InitiatorProfile | null;
+  initiatorRole?: RoleDto | null;
+  nickname: AnonymousNickname | null;
+  latestChat: FeedbackChatPreview;
+  /** Holds a message that the user has not read. */
+  hasNewChat: boolean;
+  isDeletedUser: boolean;
+  isInactiveUser: boolean;
+}
+
+export interface FeedbackRoomListResponseDto {
+  rooms: FeedbackRoomPreview[];
+  total: number;
+  /** Somebody is left for whom a room can be opened. */
+  hasParticipant: boolean;
+}
+
+/** Oldest first. */
+export interface FeedbackChatsResponseDto {
+  chats: ChatResponseDto[];
+}

@@ -1,0 +1,69 @@
+import { SurveyAnswerType, SurveyStatus, SurveyViewPermission } from '../spaces';
+import { AttachmentDto } from './attachments';
+import { ArrayNotEmpty, IsArray, IsBoolean, IsEnum, IsNumber, IsOptional, IsString, Nested, ValidateIf } from './rules';
+
+const OnlyForChoices = () =>
+  ValidateIf(
+    ({ answerType }: SurveyNewQuestionCreateDto) =>
+      answerType === SurveyAnswerType.Select || answerType === SurveyAnswerType.MultiSelect,
+  );
+
+export class ChoiceItemNewCreateDto {
+  @IsString() text!: string;
+  @IsOptional() @IsString() imageUrl?: string;
+}
+
+export class ChoiceItemNewUpdateDto extends ChoiceItemNewCreateDto {
+  @IsOptional() @IsNumber() id?: number;
+}
+
+export class SurveyNewQuestionCreateDto {
+  @IsString() title!: string;
+  @IsNumber() index!: number;
+  @IsString() description!: string;
+  @IsBoolean() required!: boolean;
+  @IsEnum(SurveyAnswerType) answerType!: SurveyAnswerType;
+  @OnlyForChoices() @IsArray() @Nested(() => ChoiceItemNewCreateDto) choiceItems?: ChoiceItemNewCreateDto[];
+  @IsOptional() @IsString() exampleAnswer?: string;
+  @IsOptional() @IsArray() @Nested(() => AttachmentDto) attachments?: AttachmentDto[];
+}
+
+export class SurveyNewQuestionUpdateDto extends SurveyNewQuestionCreateDto {
+  @IsOptional() @IsNumber() id?: number;
+  @OnlyForChoices() @IsArray() @Nested(() => ChoiceItemNewUpdateDto) override choiceItems?: ChoiceItemNewUpdateDto[];
+}
+
+export class SurveyNewAttachmentCreateDto extends AttachmentDto {}
+export class SurveyNewAttachmentUpdateDto extends AttachmentDto {}
+
+export class SurveyNewCreateDto {
+  @IsNumber() courseId!: number;
+  @IsString() title!: string;
+  @IsOptional() @IsEnum(SurveyStatus) status?: SurveyStatus;
+  @IsString() content!: string;
+  @IsEnum(SurveyViewPermission) permission!: SurveyViewPermission;
+  @IsBoolean() isAnonymous!: boolean;
+  @IsOptional() @IsArray() @Nested(() => SurveyNewAttachmentCreateDto) attachments?: SurveyNewAttachmentCreateDto[];
+
+  @IsArray()
+  @ArrayNotEmpty()
+  @Nested(() => SurveyNewQuestionCreateDto)
+  surveyQuestions!: SurveyNewQuestionCreateDto[];
+
+  @IsOptional() @IsBoolean() isInstituteAdmin?: boolean;
+}
+
+export class SurveyCopyCreateDto {
+  @IsString() title!: string;
+  @IsOptional() @IsBoolean() isInstituteAdmin?: boolean;
+}
+
+export class SurveyNewUpdateDto {
+  @IsOptional() @IsString() content?: string;
+  @IsOptional() @IsArray() @Nested(() => SurveyNewAttachmentUpdateDto) attachments?: SurveyNewAttachmentUpdateDto[];
+  @IsOptional() @IsString() title?: string;
+  @IsOptional() @IsBoolean() isAnonymous?: boolean;
+  @IsOptional() @IsEnum(SurveyViewPermission) permission?: SurveyViewPermission;
+  @IsArray() @Nested(() => SurveyNewQuestionUpdateDto) surveyQuestions!: SurveyNewQuestionUpdateDto[];
+  @IsOptional() @IsBoolean() isInstituteAdmin?: boolean;
+}
