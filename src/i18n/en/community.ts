@@ -1,0 +1,155 @@
+export const community = {
+  // Community tab
+  toast_message_inactive_space: 'This is an inactive space.',
+  text_show_more_pinned: 'More',
+  blank_text_1_talk_everyone: 'Start your conversation!',
+  blank_text_2_talk_everyone: 'This is just the beginning. ',
+  empty_text_keyword_search: 'No results found :(',
+  empty_text_keyword_research: 'Try using different keywords or adjusting filters.',
+  text_input_text_any_thoughts: 'Start sharing your thoughts!',
+  dialog_content_continue_writing: 'You have a saved draft. Do you want to continue editing?',
+  dialog_buttons_2_new_write: 'New',
+
+  // Filters and search
+  transparentBar_title_all_posts: 'All Posts',
+  chip_text_pinned: 'Pinned Post',
+  chip_text_question: 'Question ',
+  chip_text_feedback: 'Feedback ',
+  chip_text_my_post: 'My Post',
+  chip_text_reaction: 'Reacted Posts',
+  chip_text_top: 'TOP Post',
+  chip_text_unsolve: 'Unsolved Post',
+  chip_text_unread: 'Unread Post',
+  transparentBar_title_all_tags: 'All Tags',
+  text_input_text_keyword: 'Topic, user, number..',
+  actionSheet_title_filter: 'Filter',
+
+  // Actions on a post
+  actionSheet_data_1_title_not_pin: 'Unpin',
+  actionSheet_data_1_title_pin: 'Pin',
+  actionSheet_data_2_title_report: 'Report',
+  actionSheet_data_3_title_change_tag: 'Change Tag',
+  actionSheet_data_1_edit: 'Edit Post',
+  actionSheet_data_2_delete: 'Delete',
+  dialog_title_delete_post: 'Delete Post',
+  dialog_content_delete_post: "Delete post? Post can't be restored once deleted.",
+  toast_complete_delete_post: 'Post has been deleted.',
+  toast_error_text_cant_delete: "Posts with comments can't be deleted.",
+  chat_notice_setting: 'Turn On Notification',
+  view_edit_history: 'View edit history',
+  delete_question: 'Delete question',
+  copy_question: 'Copy question',
+
+  // Post card
+  header_text_anonymous: 'Anonymous',
+  post_chat_number: '%{chatNumber} Comments',
+  post_room_number: '%{roomNumber} Chatroom',
+  button_text_question_too: 'Curious',
+  button_text_interest: 'Interested',
+  button_text_clap: 'Clap',
+  E030_4_21_5_dialog_text: 'Anonymous.',
+
+  // Chips of a post
+  badge_text_unsolve_question: 'Unsolved Question',
+  badge_text_solve_question: 'Solved Question',
+  badge_text_chat: 'Real Name Feedback',
+  badge_text_top: 'TOP',
+
+  // Write a post
+  banner_warning_all_push: 'Push notification will be sent to all members.',
+  banner_information_anonymous_post: 'Your post will be anonymous! Only the Admins can view your real name.',
+  badge_text_pin: 'Pinned',
+  badge_text_question: 'Question',
+  text_input_title_optional: 'Title (Optional)',
+  menu_text_1_write_question: 'Ask a question',
+  menu_selector_text_image: 'Image',
+  menu_selector_text_file: 'File',
+  menu_text_1_write_urgent: 'Urgent Notice',
+  menu_text_2_write_urgent: 'Send a push notification to all members in this space.',
+  menu_text_3_write_urgent:
+    'Members will not receive a notification if their device’s notification setting is turned off.',
+  menu_text_2_write_question: 'Set this post as a question.',
+  menu_text_1_write_feedback: 'Feedback',
+  menu_text_2_write_feedback: 'Chat with participants in individual chatrooms.',
+  menu_text_3_write_feedback: 'All Admins',
+  menu_text_4_write_feedback: 'Only me',
+  menu_text_5_write_feedback: 'Set as anonymous Feedback',
+
+  // Tags of a post
+  text_input_text_tag_input: 'Add Tag',
+  text_input_text_tag_add: 'Add Tag',
+  menu_text_no_tag: 'Add a new Tag! ',
+  toast_error_participant_create_tag: "Participants can't add a new tag.",
+  toast_warning_text_tag_200: 'You can add up to 200 tags.',
+  dialog_title_file_limit: 'File limit exceeded',
+  dialog_content_file_limit: 'This file is larger than the limit. Please choose a smaller one.',
+  dialog_buttons_1_apply: 'Apply',
+
+  // Publish, edit, keep as a draft
+  toast_complete_write_post: 'Post has been created',
+  dialog_text_title_tag_reselect: 'Reselect Tags',
+  dialog_text_content_tag_reselect: 'Space Admin has deleted the #%{deleteTags}. Please select a different tag.',
+  dialog_text_buttons_pop: 'Return to post',
+  toast_compete_edit_post_end: 'Post has been edited.',
+  toast_error_post_fail: 'Failed to post. Please try again.',
+  actionSheet_text_title_write_out: 'Save as Draft',
+  actionSheet_text_data_1_continue: 'Keep Editing',
+  actionSheet_text_data_2_save: 'Save Draft',
+  dialog_text_title_rewrite_out: 'Cancel Post Update',
+  dialog_content_rewrite_out: 'Cancel updating your post? Changes will not be saved.',
+  dialog_buttons_1_rewrite_out: 'Stay',
+  dialog_buttons_2_rewrite_out: 'Leave',
+  delete_revise: 'Discard changes',
+
+  // Filter by tags
+  titleBar_title_tag: 'Tag',
+  buttom_text_tag_select: 'Apply tags',
+  buttom_text_tag_unselect: 'Deselect all',
+
+  // Manage tags
+  editorBar_title_tag_edit: 'Edit Tag',
+  header_text_tag_reorder: 'Reorder',
+  buttom_text_done: 'Done',
+  text_input_text_write_tag_name: 'Add Tag',
+  actionSheet_button_edit: 'Edit',
+  toast_complete_tag_reorder: 'Tag order has been updated.',
+  toast_error_duplicate_name: 'Tag already exists. ',
+  toast_complete_tag_filter_edit: 'Tag has been edited.',
+  dialog_title_delete_tag: 'Delete Tag?',
+  dialog_content_delete_tag: 'Once this tag is deleted, it cannot be restored.',
+  toast_complete_delete_tag: 'The tag has been deleted.',
+  dialog_title_replace_delete: 'Replace & Delete Tag',
+  dialog_content_replace_delete: "Tag can't be deleted. Please move the tag used in other posts.",
+  dialog_dropdown_tag_select: 'Choose a tag',
+  toast_error_select_tag_first: 'Please select a Tag. ',
+
+  // Post
+  toast_error_deleted_post: 'Post had been deleted. ',
+  tooltip_text_notify_chat: 'Receive notifications',
+  tooltip_text_not_notify_chat: 'Turn off notifications',
+  button_text_solve_complete: 'Solved ',
+
+  // Comments
+  dialog_delete_chat_title: 'Delete Comment?',
+  dialog_delete_chat_content: "Comment can't be restored once deleted.",
+  dialog_content_delete_chat_all:
+    "Comments can't be restored once deleted. After 10 minutes of writing a comment, traces of the conversation will remain.",
+  F040_010_toast_copied: 'Content copied.',
+  message_pattern_text_read_here: 'Read Here',
+  text_input_placeholder_chat: "What's on your mind? ",
+
+  // Chatrooms of a feedback post
+  banner_text_real_feedback_1to1: 'Start a 1:1 chat with your Admin under your real name.',
+  banner_text_anonymous_feedback_1to1:
+    'You can have an anonymous, 1:1 conversation with the Admin. The Admin will not be able to know your real name.',
+  feedback_title_cant_read: 'Permission needed.',
+  feedback_content_cant_read: 'Please contact the creator. ',
+  banner_text_real_feedback: 'Participants will reply via real-name. ',
+  banner_text_anonymous_feedback: 'Participants will reply anonymously. ',
+  local_navigation_text_feedbackroom: 'Chatroom',
+  dialog_content_make_feedback_first: 'Start talking to the participant.',
+  blank_text_feedback: 'No Responses Yet',
+  titleBar_make_feedback_first: 'Create chatroom',
+  E030_031_text_items_per_page: 'per page',
+  toast_warning_select_participant_feedback: 'Please select a participant to create a chatroom.',
+} as const;

@@ -1,0 +1,161 @@
+export const spaceSettings = {
+  // Settings tab
+  menu_header_title_space_settings: 'Space Settings',
+  navigationBar_title_edit_space_info: 'Space Information',
+  navigationBar_title_space_info: 'Space Information',
+  D060_020_010_list_liveSessions: 'Live Sessions',
+  label_text_active_inactive: 'Active/Inactive',
+  D050_040_nav_title_permission: 'Participant Permissions',
+  D060_020_010_list_roles: 'Roles',
+  manageFree_menu_memberList: 'Members',
+  D060_020_010_list_editMembers: 'Manage Members',
+  menu_header_title_member_settings: 'Member Settings',
+  D060_020_010_list_inviteMembers: 'Invite Members',
+  D060_020_010_list_invitationCode: 'Invitation Code/Link',
+  D060_020_010_list_blocked: 'Blocked Members',
+  menu_header_title_other_settings: 'Other Settings',
+  label_text_leave_space: 'Leave Space',
+  label_text_delete_space: 'Delete Space',
+  button_text_leave_space: 'Leave',
+  button_text_delete_space: 'Delete',
+  dialog_title_leave_space: 'Leave Space',
+  dialog_content_leave_space: 'Please check below before leaving the space.',
+  dialog_bullet_1_leave_space: 'All video view progress will be deleted.',
+  dialog_bullet_2_leave_space:
+    'Your posts, replies and comments will remain in the Space. \nPlease delete the content before leaving the Space.',
+  dialog_bullet_3_leave_space: 'To rejoin the Space, ask the Admin for an invitation or an [Invitation Code].',
+  dialog_button_1_leave_space: 'Leave',
+  freeDelete_alert_deleteClass: 'Are you sure you want to permanently delete your space? This can’t be undone.',
+  toast_message_complete_delete_space: 'Space deleted.',
+  blank_subTitle_1_analytics: 'Open in Desktop Browser',
+  premiumLeave_toast_lastOwnerLeave: 'At least one Owner needed.',
+
+  // Active or not
+  freeActive_title_active: 'Space status',
+  freeActive_sub_active: 'Space is active.',
+  freeActive_sub_inactive: 'Space is inactive.',
+  dialog_title_active_space: 'Activate Space',
+  dialog_content_active_space: 'If you activate the space, you will be billed. Do you want to continue?',
+  dialog_button_1_active_space: 'Confirm',
+  dialog_title_inactive_space: 'Deactivate Space',
+  dialog_content_inactive_space: 'Inactive spaces are read-only. Are you sure you want to deactivate the space?',
+  dialog_button_1_inactive_space: 'Confirm',
+  freeActive_toast_beActive: 'Space has been activated.',
+  freeActive_toast_beInactive: 'Space has been deactivated. ',
+
+  // Content and surveys on or off
+  D050_040_switch_title: 'Add Content & Survey',
+  D050_040_switch_description_on: 'This feature is in use. Turn off to deactivate. ',
+  D050_040_switch_description_off: 'This feature is deactivated. Turn on to activate.',
+  D050_040_dialog_title: 'Deactivate?',
+  D050_040_dialog_description:
+    'All of the content and surveys are saved. From now on, participants will not be able to see the Content or Survey tab.',
+  D050_040_dialog_confirm: 'Off',
+
+  // What participants may upload
+  toast_message_warning_participants_permission: 'Warning! Permission cannot be taken back once granted.',
+  D050_040_switch_title_permission: 'Allow permission to upload content',
+  D050_040_switch_description_permission: 'Participants can also upload content \nand check the dashboard.',
+  D050_040_dialog_input_placeHolder: 'Allow Permission',
+  D050_040_dialog_title_spaceName: 'Allow Content Upload Permission?',
+  D050_040_dialog_description_spaceName:
+    "From now on, participants can also upload content. Please note that  once you allow this permission, you can't undo this action.",
+  D050_040_dialog_input_title_1: 'Please type',
+  D050_040_dialog_input_title_2: ' ‘Allow Permission’ ',
+  D050_040_dialog_input_title_3: 'to confirm',
+
+  // Zoom accounts
+  D060_020_030_subTitle_myHostAccount: 'My Host Account',
+  D060_020_030_subTitle_connectedAccounts: 'Connected Host Accounts',
+  D060_020_030_list_empty: 'No one has connected yet.',
+  D060_020_030_list_myAccount_description: 'Connect Zoom account to host Live Sessions on QUORVEL.',
+  D060_020_030_list_myAccount_connectedDescription: '%{email}\nconnected on, %{date}',
+  D060_020_030_list_myAccount_connect: 'Connect',
+  D060_020_030_list_myAccount_disconnect: 'Disconnect',
+  classMain_toast_takenHost: 'This Zoom account is connected to a different QUORVEL account.',
+
+  // Name and logo
+  title_text_space_name: 'Space Name',
+  title_text_owner_name: 'Representative Name',
+  button_text_save_space_info: 'Save',
+  classMenu_toast_saved: 'Saved',
+
+  // Members
+  freeLeave_toast_lastOwnerLeave: 'At least one Owner needed. Please assign an owner. ',
+  freeMember_alert_changeAuthority:
+    "If you switch from %{presentAuthority} to %{newAuthority}, you won't be able to revert back to %{presentAuthority} on your own. Are you sure you want to change your access level?",
+  D060_dialog_cancel_invitation_title: 'Cancel Invitation?',
+  D060_dialog_cancel_invitation_description:
+    'Do you want to withdraw the invitation? To invite the user again, go to [Settings > Invite Members].',
+  D060_dialog_remove_member_title: 'Remove member?',
+  D060_dialog_remove_member_description:
+    'Do you wish to remove %{name}? To unblock the user, go to [Settings > Blocked Members.]',
+  D060_blank_no_participant_title: 'No Members',
+  D060_blank_no_participant_description: 'Invite members to your space to get started.',
+  freeMember_picker_owner: 'Owner',
+  freeMember_picker_admin: 'Admin',
+
+  // Invite members
+  invite_toast_email: 'Enter the email address to send invitation. ',
+  invite_toast_alreadyParticipating: 'Member already exists. ',
+  freeInvite_toast_block: "Blocked members can't join the space.",
+  roleFree_toast_authority: 'Select access level.',
+  Invite_toast_alreadyAdded: 'User already invited.',
+  freeInvite_button_inviteComplete: 'Invite Complete',
+  invite_placeholder_authority: 'Select Role/Access Level',
+  invite_placeholder_email: 'Email',
+  invite_title_userInvite: 'Added Member List',
+  invite_button_complete: 'Invite Complete',
+  freeInvite_button_invite: 'Confirm',
+
+  // Blocked members
+  freeBlock_alert_remove_blockList: 'Unblock %{name}?',
+  D050_010_A060_toast_unblocked: 'Successfully unblocked.',
+  block_list_manage: 'Blocked Members',
+  block_list_sub: "Blocked members can't join the space.",
+  freeBlock_title_blockList: 'Blocked Members',
+  freeBlock_button_unblock: 'Unblock',
+  D050_010_A190_text_block_list_empty: 'No Blocked Members.',
+
+  // Ways to invite
+  manageFree_invitation_sub: 'Invite members to Space.',
+  invite_title_shareAdmin: 'Share Admin Code/Link',
+  invite_title_shareParticipant: 'Share Participant Code/Link',
+  unknown_institute: 'Unknown Organization',
+
+  // Roles
+  edit_role: 'Roles',
+  add_member_role_sub: 'Customize the roles for your Space.',
+  course_admin: 'Admin',
+  course_participants: 'Participant',
+  add_member_role: 'Add Role',
+  role_name_defualt_language: 'Role Name',
+  E040_placeholder_role: 'E.g.) Teacher, Student, etc.',
+  role_authority: 'Access Level',
+  role_authority_Placeholder: 'Select access level',
+  F010_toastAlert_roleNumber_admin: 'You can only create up to 100 Admin Roles.',
+  F010_toastAlert_roleNumber_participant: 'You can only create up to 100 Participant Roles.',
+  roleFree_toast_roleName: 'Enter role name. ',
+  roleFree_placeholder_authority: 'Select access level.',
+  roleFree_toast_roleName_length: "Role names can't exceed 20 characters.",
+  roleFree_toast_language: 'Enter all role names.',
+  freeRole_toast_roleAlreadyExist: 'Role already exists.',
+  freeRole_toast_cannotDelete_server: 'Someone is assigned to the role.',
+  freeRole_toast_atLeastOne: 'At least one role needed per access level.',
+
+  // Codes and links
+  entry_code_active: 'Code is active.',
+  entry_code_inactive: 'Code is inactive.',
+  entry_code_active_inactive: 'Activate Code/Link',
+  admin_entrance_code: 'Admin Code',
+  participant_entrance_code: 'Participant Code',
+  B011_copied: '%{arg} Copied',
+  admin_entrance_link: 'Admin Link',
+  participant_entrance_link: 'Participant Link',
+  copy_admin_entrance: 'Copy Admin Code/Link',
+  copy_participant_entrance: 'Copy Participant Code/Link',
+  leak_link_question: 'Need to reset the code/link?',
+  refresh_text: 'Reset code',
+  freeCode_alert_refresh: "If you reset the code/link, you won't be able to use the previous one. Reset anyways?",
+  dialog_title_switch_entry_code: 'Change Invitation Code',
+} as const;
