@@ -4,7 +4,7 @@ import type { ContentDetailDto, ContentNavigationDto } from '../wire/records/con
 import type { ContentQueryDto } from '../wire/records/contentQueries';
 import type { ContentsReadDto } from '../wire/records/contents';
 import type { RenoticeQueryDto } from '../wire/records/interactions';
-import type { LectureChatThreadDto } from '../wire/records/lectureChats';
+import type { LectureThreadDto } from '../wire/records/lectureChats';
 import { apiRequest, type RequestOptions } from './request';
 import { addQueryParameters } from './urls';
 
@@ -46,13 +46,7 @@ export const Content = {
     query: Pick<ContentQueryDto, 'order' | 'skip' | 'take'>,
     contentId: number,
     options?: RequestOptions,
-  ) =>
-    apiRequest<LectureChatThreadDto>(
-      'GET',
-      addQueryParameters(`/v2/contents/${contentId}/chats`, query),
-      null,
-      options,
-    ),
+  ) => apiRequest<LectureThreadDto>('GET', addQueryParameters(`/v2/contents/${contentId}/chats`, query), null, options),
   PATCH_update_content: (contentId: number, body: ContentUpdateDto) =>
     apiRequest('PATCH', `/v2/contents/${contentId}`, body),
 };

@@ -6,7 +6,7 @@ import type {
   FeedbackChatQueryDto,
   FeedbackChatReadBodyDto,
   FeedbackChatReadQueryDto,
-  FeedbackChatsResponseDto,
+  FeedbackChatsDto,
   FeedbackMembersResponseDto,
   FeedbackRoomListResponseDto,
   FeedbackRoomQueryDto,
@@ -29,12 +29,7 @@ export const Feedback = {
     apiRequest('GET', `/feedbacks/${postId}/attachments?language=${language}`),
   /** Refused with "Participant has not initiated room" before the first message. */
   GET_feedbackChat: (postId: number, query: FeedbackChatQueryDto, options?: RequestOptions) =>
-    apiRequest<FeedbackChatsResponseDto>(
-      'GET',
-      addUrlSearchParams(`/feedbacks/${postId}/room/chats`, query),
-      null,
-      options,
-    ),
+    apiRequest<FeedbackChatsDto>('GET', addUrlSearchParams(`/feedbacks/${postId}/room/chats`, query), null, options),
   GET_feedbackChatNickname: (postId: number) =>
     apiRequest<AnonymousNickname>('GET', `/feedbacks/${postId}/room/nickname`),
   GET_feedbackChatRead: (query: FeedbackChatReadQueryDto) =>
@@ -54,7 +49,7 @@ export const Feedback = {
   POST_feedbackAttachmentsByEmail: (path: { postId: number }, body: object) =>
     apiRequest('POST', addUrlParams('/feedbacks/:postId/download-attachments-by-email', { path }), body),
   POST_feedbackChat: (postId: number, body: FeedbackChatCreateDto) =>
-    apiRequest<{ data: FeedbackChatsResponseDto }>('POST', `/feedbacks/${postId}/chats`, body),
+    apiRequest<{ data: FeedbackChatsDto }>('POST', `/feedbacks/${postId}/chats`, body),
   POST_feedbackChatLike: (chatId: number, postId: number) =>
     apiRequest('POST', `/feedbacks/${postId}/chats/${chatId}/like`),
   POST_feedbackChatRead: (body: FeedbackChatReadBodyDto) => apiRequest('POST', '/v3/feedbacks/chats/read', body),

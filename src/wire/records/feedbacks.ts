@@ -46,6 +46,11 @@ export class FeedbackChatReadBodyDto {
   @ReadAsNumber() @IsNumber() chatId!: number;
 }
 
+export class FeedbackChatReadBodyDtoDeprecated {
+  @IsOptional() @IsNumber() roomId?: number;
+  @IsOptional() @IsNumber() chatId?: number;
+}
+
 export class FeedbackChatReadQueryDto {
   @IsOptional() @ReadAsNumber() @IsNumber() roomId?: number;
   @IsOptional() @ReadAsNumber() @IsNumber() feedbackId?: number;
@@ -97,6 +102,6 @@ export interface FeedbackRoomListResponseDto {
 }
 
 /** Oldest first. */
-export interface FeedbackChatsResponseDto {
+export interface FeedbackChatsDto {
   chats: ChatResponseDto[];
 }

@@ -11,8 +11,6 @@ export class RenoticeQueryDto {
 export class ProgressCreateDto {
   @IsNumber() time!: number;
 }
-export type ProgressResponseDto = object;
-export type MyVideoProgressResponseDto = object;
 
 export class SearchQueryDto extends PaginationQueryDto {
   @IsNumberString() courseId!: NumericText;

@@ -60,7 +60,7 @@ export interface LectureChatDto extends LectureChatReplyDto, LectureChatMetadata
   lectureId: number;
 }
 
-export interface LectureChatThreadDto {
+export interface LectureThreadDto {
   /** Oldest first. */
   chats: LectureChatDto[];
   pinnedChat: LectureChatDto | null;

@@ -44,6 +44,8 @@ export class LectureEvaluationCreateDto {
   @IsOptional() @Length(0, 250) opinion?: string;
 }
 
+export type LectureParticipantProfile = Pick<AuthorProfile, 'id' | 'email' | 'displayName' | 'pictureUrl'>;
+
 export class LectureParticipantQueryDto {
   @IsOptional() @ReadAsNumber() @IsNumber() take?: number;
   @IsOptional() @ReadAsNumber() @IsNumber() skip?: number;

@@ -21,7 +21,8 @@ import {
 } from './rules';
 import { VideoCreateDto, VideoV2CreateDto } from './videos';
 
-/** The bodies and queries of the older post requests; spaces write their posts with those of `IPost`. */
+// What the older post requests send. Posts of a space are written and listed with the records of `IPost`.
+
 export class PostCreateDto {
   @IsNumber() courseId!: number;
   @IsNumber() categoryId!: number;

@@ -2,7 +2,8 @@ import { QuizQuestionType } from '../contents';
 import { AttachmentDto, AttachmentV2Dto } from './attachments';
 import { IsArray, IsBoolean, IsEnum, IsInt, IsNullable, IsOptional, IsString, Nested } from './rules';
 
-/** An edited quiz. Questions and options that are new carry null as their `id`. */
+// An edited quiz. Questions and options that are new carry null as their `id`.
+
 export class OptionDto {
   @IsNullable() @IsInt() id!: number | null;
   @IsInt() order!: number;

@@ -3,6 +3,8 @@ import { SurveyStatus } from '../spaces';
 import { type NumericText, PaginationQueryDto } from './common';
 import {
   IsArray,
+  IsBoolean,
+  IsDate,
   IsEnum,
   IsNumber,
   IsNumberString,
@@ -10,6 +12,7 @@ import {
   IsRequired,
   IsString,
   Nested,
+  ReadAsDate,
   ReadAsList,
   ReadAsNumber,
   ValidateIf,
@@ -53,6 +56,14 @@ export class SurveyNewAnswerSearchQueryDto extends PaginationQueryDto {
 
 export class SurveyNewSumbitQueryDto extends PaginationQueryDto {
   @IsRequired() @IsEnum(Language) override language!: Language;
+}
+
+/** One member's view of a survey. */
+export class SurveyNewHitsDto {
+  @IsNumber() userId!: number;
+  @IsNumber() surveyId!: number;
+  @IsBoolean() isUpdated!: boolean;
+  @ReadAsDate() @IsDate() createdAt!: Date;
 }
 
 export class SurveyNewExcelQueryDto {

@@ -1,4 +1,7 @@
-import { IsBoolean, IsNumber, IsString } from './rules';
+import { Language } from '../accounts';
+import { VideoProgressViewStatus } from '../contents';
+import type { NumericText } from './common';
+import { IsBoolean, IsEnum, IsNumber, IsNumberString, IsOptional, IsString } from './rules';
 
 /** A video by the id that its host gave it. */
 export class VideoCreateDto {
@@ -17,4 +20,32 @@ export class VideoV2CreateDto {
 export interface VimeoFilesDto {
   /** The renditions, such as "1080p". */
   files: { height?: number; rendition: string; link: string }[];
+}
+
+export class VideoProgressQueryDto {
+  @IsOptional() @IsNumberString() take?: NumericText;
+  @IsOptional() @IsNumberString() skip?: NumericText;
+  @IsEnum(Language) language!: Language;
+  @IsEnum(VideoProgressViewStatus) status!: VideoProgressViewStatus;
+}
+
+export class VideoLogCreateDto {
+  @IsString() data!: string;
+}
+
+export class VimeoUploadDto {
+  @IsString() name!: string;
+  @IsNumber() size!: number;
+  @IsOptional() @IsNumber() instituteId?: number;
+}
+
+export interface VimeoUploadResponseDto {
+  /** Takes the file. */
+  uploadLink: string;
+  videoId: number;
+  vimeoId: number;
+}
+
+export class VimeoTokenCreateDto {
+  @IsString() value!: string;
 }
