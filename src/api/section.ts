@@ -1,1 +1,21 @@
-export const Section = {};
+import type { ContentTransitionBody, SectionDeletableReadDto, SectionDto } from '../wire/records/sections';
+import { apiRequest, type RequestOptions } from './request';
+import { addQueryParameters } from './urls';
+
+/** The parts of a space's coursework. */
+export const Section = {
+  GET_section_list: (query: { spaceId: number }, options?: RequestOptions) =>
+    apiRequest<SectionDto[]>('GET', addQueryParameters('/v1/sections', query), null, options),
+  POST_section: (body: { title: string; spaceId: number }, options?: RequestOptions) =>
+    apiRequest<{ id: number }>('POST', '/v1/sections', body, options),
+  PATCH_section: (sectionId: number, body: { title: string }) =>
+    apiRequest('PATCH', `/v1/sections/${sectionId}`, body),
+  POST_trans_section_index: (sectionId: number, body: { index: number }, options?: RequestOptions) =>
+    apiRequest('POST', `/v1/sections/${sectionId}/transition`, body, options),
+  POST_trans_contents_index: (contentId: number, body: ContentTransitionBody, options?: RequestOptions) =>
+    apiRequest('POST', `/v1/contents/${contentId}/transition`, body, options),
+  GET_section_deletable: (sectionId: number, options?: RequestOptions) =>
+    apiRequest<SectionDeletableReadDto>('GET', `/v1/sections/${sectionId}/deletable`, null, options),
+  DELETE_section: (sectionId: number, options?: RequestOptions) =>
+    apiRequest('DELETE', `/v1/sections/${sectionId}`, null, options),
+};

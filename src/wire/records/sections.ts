@@ -1,0 +1,18 @@
+import type { ContentReadDto } from './contents';
+
+/** A part of a space's coursework, with its contents in their order. */
+export interface SectionDto {
+  id: number;
+  title: string;
+  contents: ContentReadDto[];
+}
+
+export interface SectionDeletableReadDto {
+  isDeletable: boolean;
+}
+
+/** Moves a content to a place in a section, both told by their positions. */
+export interface ContentTransitionBody {
+  sectionIndex: number;
+  contentIndex: number;
+}
