@@ -25,6 +25,7 @@ const {
   Notification,
   Post,
   Quiz,
+  Section,
   Space,
   Survey,
   User,
@@ -233,7 +234,15 @@ const requests: { [group in keyof typeof ApiModule]: Case[] } = {
     [() => Quiz.UPDATE_quiz(5, body), 'PATCH /v1/quiz/5', body],
     [() => Quiz.UPDATE_quiz_setting(5, body), 'PATCH /v1/quiz/5/setting', body],
   ],
-  Section: [],
+  Section: [
+    [() => Section.GET_section_list({ spaceId: 4 }), 'GET /v1/sections?spaceId=4'],
+    [() => Section.POST_section(body), 'POST /v1/sections', body],
+    [() => Section.PATCH_section(6, body), 'PATCH /v1/sections/6', body],
+    [() => Section.POST_trans_section_index(6, body), 'POST /v1/sections/6/transition', body],
+    [() => Section.POST_trans_contents_index(30, body), 'POST /v1/contents/30/transition', body],
+    [() => Section.GET_section_deletable(6), 'GET /v1/sections/6/deletable'],
+    [() => Section.DELETE_section(6), 'DELETE /v1/sections/6'],
+  ],
   Space: [
     [
       () => Space.GET_space_posts(4, null, { filter: 'all', keyword: 'a b', page: 0, limit: 20, tagIds: [3, 5] }),

@@ -8,8 +8,7 @@ export const Section = {
     apiRequest<SectionDto[]>('GET', addQueryParameters('/v1/sections', query), null, options),
   POST_section: (body: { title: string; spaceId: number }, options?: RequestOptions) =>
     apiRequest<{ id: number }>('POST', '/v1/sections', body, options),
-  PATCH_section: (sectionId: number, body: { title: string }) =>
-    apiRequest('PATCH', `/v1/sections/${sectionId}`, body),
+  PATCH_section: (sectionId: number, body: { title: string }) => apiRequest('PATCH', `/v1/sections/${sectionId}`, body),
   POST_trans_section_index: (sectionId: number, body: { index: number }, options?: RequestOptions) =>
     apiRequest('POST', `/v1/sections/${sectionId}/transition`, body, options),
   POST_trans_contents_index: (contentId: number, body: ContentTransitionBody, options?: RequestOptions) =>

@@ -31,7 +31,7 @@ export interface SurveyNewResponseDto {
   /** The user has answered. */
   hasAnswer: boolean;
   authorId: number;
-  author: Omit<AuthorProfile, 'pictureUrl'> & { profile: { pictureUrl: string } | null };
+  author: (Omit<AuthorProfile, 'pictureUrl'> & { profile: { pictureUrl: string } | null }) | null;
   questions: SurveyNewQuestionResponseDto[];
   openedAt?: string | null;
   updatedAt: string;
