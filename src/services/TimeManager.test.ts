@@ -4,8 +4,7 @@ import { afterEach, beforeEach, mock, test } from 'node:test';
 import dayjs from 'dayjs';
 
 import { setI18nLocale } from '../i18n';
-import { TimeManager } from './TimeManager';
-import { UniversalManager } from './UniversalManager';
+import { getMomentFormat, TimeManager } from './TimeManager';
 
 const languages = ['ko', 'en', 'ja'];
 const inEach = (write: () => unknown) =>
@@ -42,11 +41,11 @@ test('the other dates, in each language', () => {
       ['2024년 5월 3일 오전 9:05', 'May 3, 2024, 9:05 AM', 'May 3, 2024, 9:05 AM'],
     ],
     [
-      (day) => TimeManager.formatDate(day, UniversalManager.getMomentFormat()),
+      (day) => TimeManager.formatDate(day, getMomentFormat()),
       ['2024년 5월 3일 오전 09:05', 'May 3, 2024, 09:05 AM', '2024年 5月 3日 午前 9:05'],
     ],
     [
-      (day) => TimeManager.formatDate(day, UniversalManager.getMomentFormat(false)),
+      (day) => TimeManager.formatDate(day, getMomentFormat(false)),
       ['5월 3일 오전 9:05', 'May 3, 9:05 am', '5月 3日 午前 9:05'],
     ],
   ];

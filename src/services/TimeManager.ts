@@ -19,6 +19,17 @@ function formatDate(date: ConfigType, pattern: string | Patterns): string {
   return own ? formatDate(date, own) : dayjs(date).locale(LanguageCode.en).format(pattern.en);
 }
 
+/** The pattern of dates without a rule of their own. */
+export function getMomentFormat(withYear = true) {
+  const patterns = {
+    ko: ['YYYY년 M월 D일 A hh:mm', 'M월 D일 a h:mm'],
+    ja: ['YYYY年 M月 D日 A h:mm', 'M月 D日 a h:mm'],
+    en: ['MMM D, YYYY, hh:mm A', 'MMM D, h:mm a'],
+  } as const;
+  const [long, short] = patterns[currentLanguage()];
+  return withYear ? long : short;
+}
+
 const isDayOld = (date: ConfigType) => dayjs().diff(date, 'day') > 0;
 
 /** How long ago it was. A date that lies ahead, because the phone's clock is slow, counts as now. */

@@ -1,4 +1,5 @@
-import { currentLanguage } from '../i18n';
+import { links } from '../platform/links';
+import { getOpening, getUrlParameter } from './text/addresses';
 import {
   getAnonymousName,
   getDisplayName,
@@ -8,21 +9,15 @@ import {
 } from './text/names';
 import { getNumberFormat, hasUpdate } from './text/numbers';
 import { getDataFromQuill } from './text/richText';
+import { getMomentFormat } from './TimeManager';
 
-/** The date pattern of the interface's language. */
-function getMomentFormat(withYear = true) {
-  const patterns = {
-    ko: ['YYYY년 M월 D일 A hh:mm', 'M월 D일 a h:mm'],
-    ja: ['YYYY年 M月 D日 A h:mm', 'M月 D日 a h:mm'],
-    en: ['MMM D, YYYY, hh:mm A', 'MMM D, h:mm a'],
-  } as const;
-  const [long, short] = patterns[currentLanguage()];
-  return withYear ? long : short;
-}
-
-/** The parameter as it stands in the address, not decoded. */
-function getUrlParameter(name: string, address: string) {
-  return new RegExp(`[?&]${name}=([^&#]*)`).exec(address)?.[1] ?? null;
+/** Opens an address that stands in a text or a menu. One that nothing can open leaves people where they are. */
+async function showInnAppBrowser(address: string | null | undefined, forceBrowser = false) {
+  if (!address?.trim()) return;
+  const { way, url } = getOpening(address, forceBrowser);
+  await links[way](url)
+    .catch(() => links.open(url))
+    .catch(() => undefined);
 }
 
 export const UniversalManager = {
@@ -36,4 +31,5 @@ export const UniversalManager = {
   getDataFromQuill,
   hasUpdate,
   getUrlParameter,
+  showInnAppBrowser,
 };

@@ -2,10 +2,13 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
 import { setI18nLocale } from '../../i18n';
-import { UniversalManager } from '../UniversalManager';
-import { getAnonymousPictureName } from './names';
-
-const { getNameFromTranslation, getDisplayName, getAnonymousName, shortenText } = UniversalManager;
+import {
+  getAnonymousName,
+  getAnonymousPictureName,
+  getDisplayName,
+  getNameFromTranslation,
+  shortenText,
+} from './names';
 
 test('a translated name is the wanted one, else the first', () => {
   const names = [

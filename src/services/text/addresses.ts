@@ -1,0 +1,14 @@
+import { settings } from '../../platform/settings';
+
+/** The parameter as it stands in the address, not decoded. */
+export function getUrlParameter(name: string, address: string) {
+  return new RegExp(`[?&]${name}=([^&#]*)`).exec(address)?.[1] ?? null;
+}
+
+/** Pages of the service open in the app itself, all others in a browser on top of it. */
+export function getOpening(address: string, forceBrowser: boolean) {
+  const link = address.trim();
+  const isOwnPage = link.includes(`${settings.WEB_DOMAIN}/`) && !link.includes(settings.GUIDE_HOST);
+  if (isOwnPage && !forceBrowser) return { way: 'open', url: `quorvelapp://${link}` } as const;
+  return { way: 'openInApp', url: /^https?:/i.test(link) ? link : `http://${link}` } as const;
+}
