@@ -128,8 +128,8 @@ export const community: Record<keyof typeof English, string> = {
 
   // Post
   toast_error_deleted_post: '삭제된 게시글이에요.',
-  tooltip_text_notify_chat: '알림 받기',
-  tooltip_text_not_notify_chat: '알림 끄기',
+  tooltip_text_notify_chat: '알림을 받고 있어요',
+  tooltip_text_not_notify_chat: '알림이 꺼져 있어요',
   button_text_solve_complete: '해결됐어요',
 
   // Comments

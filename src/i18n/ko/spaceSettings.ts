@@ -103,12 +103,12 @@ export const spaceSettings: Record<keyof typeof English, string> = {
   freeInvite_toast_block: '차단된 구성원은 공간에 참여할 수 없어요.',
   roleFree_toast_authority: '권한을 선택해주세요.',
   Invite_toast_alreadyAdded: '이미 초대한 사용자예요.',
-  freeInvite_button_inviteComplete: '초대하기',
+  freeInvite_button_inviteComplete: '초대를 보냈어요.',
   invite_placeholder_authority: '역할/권한 선택',
   invite_placeholder_email: '이메일',
   invite_title_userInvite: '초대할 구성원',
-  invite_button_complete: '초대하기',
-  freeInvite_button_invite: '확인',
+  invite_button_complete: '초대 완료',
+  freeInvite_button_invite: '초대하기',
 
   // Blocked members
   freeBlock_alert_remove_blockList: '%{name} 님을 차단해제 하겠습니까?',
