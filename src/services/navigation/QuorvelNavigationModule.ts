@@ -1,0 +1,75 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  StackActions,
+  type NavigationState,
+} from '@react-navigation/native';
+
+import { analytics } from '../analytics';
+import type { ParamsOf, RouteName, RouteParams } from './routes';
+import { isGlobalTab, tabRoute, type GlobalTab, type LocalTab } from './tabs';
+
+export const QuorvelNavigationRef = createNavigationContainerRef<RouteParams>();
+
+/** Tells analytics which screen comes next, with the organisation and space chosen by now. */
+export function sendScreenEvent(screen_name: string | undefined) {
+  analytics.sendCurrentUserProperties();
+  analytics.sendEvent({ event: 'viewScreen' }, { screen_name });
+}
+
+type Action = Parameters<typeof QuorvelNavigationRef.dispatch>[0];
+
+function dispatch(action: Action) {
+  if (QuorvelNavigationRef.isReady()) QuorvelNavigationRef.dispatch(action);
+}
+
+/** Shows a route: returns to it when it lies below, else puts it on top. */
+export function navigate<N extends RouteName>(name: N, ...[params]: ParamsOf<N>) {
+  sendScreenEvent(name);
+  dispatch(CommonActions.navigate(name, params, { pop: true }));
+}
+
+/** Shows a tab of the home screen or of the open space, closing what lies above it. */
+export function navigateToTab(tab: GlobalTab | LocalTab, params?: object) {
+  const screen = tabRoute(tab);
+  sendScreenEvent(screen);
+  const bar = isGlobalTab(tab) ? 'GlobalNavigationBar' : 'LocalNavigationBar';
+  dispatch(CommonActions.navigate(bar, { screen, params, pop: true }, { pop: true }));
+}
+
+export function push<N extends RouteName>(name: N, ...[params]: ParamsOf<N>) {
+  dispatch(StackActions.push(name, params));
+}
+
+export function replace<N extends RouteName>(name: N, ...[params]: ParamsOf<N>) {
+  dispatch(StackActions.replace(name, params));
+}
+
+export function goBack() {
+  if (QuorvelNavigationRef.isReady() && QuorvelNavigationRef.canGoBack()) QuorvelNavigationRef.goBack();
+}
+
+export const pop = goBack;
+
+/** Returns to the first screen of the stack. */
+export function popToTop() {
+  const first = QuorvelNavigationRef.isReady() ? QuorvelNavigationRef.getRootState()?.routes[0] : undefined;
+  if (first) dispatch(CommonActions.navigate(first.name, undefined, { pop: true }));
+}
+
+export function reset(state: Pick<NavigationState, 'index'> & { routes: { name: RouteName; params?: object }[] }) {
+  sendScreenEvent(state.routes[0]?.name);
+  dispatch(CommonActions.reset(state));
+}
+
+export const QuorvelNavigationModule = {
+  navigate,
+  push,
+  pop,
+  goBack,
+  popToTop,
+  replace,
+  reset,
+  sendScreenEvent,
+  navigateToTab,
+};

@@ -1,0 +1,104 @@
+import type { SpaceInvitationItem } from '../../wire/records/spaceInvitations';
+
+/** Every route that can be reached by name, with its parameters. */
+export type RouteParams = {
+  AuthLoginMainScreen: undefined;
+  AuthEmailSignInScreen: undefined;
+  AuthEmailSignUpScreen: undefined;
+  AuthSSOSignInScreen: undefined;
+  AuthEmailVerifyScreen: undefined;
+  AuthTermsScreen: undefined;
+  ProfileInfoAddScreen: undefined;
+  AuthResetPasswordCheckEmailScreen: undefined;
+  AuthResetPasswordCompleteScreen: { email: string };
+  AuthResetPasswordThirdPartyScreen: { email: string; provider: string };
+
+  GlobalNavigationBar: undefined;
+  LocalNavigationBar: undefined;
+
+  SpaceCommunityDetailScreen: { postIndex: number; roomId?: number };
+  SpaceCommunityFeedBackRoomScreen: object;
+  SpaceCommunityFeedbackChatScreen: object;
+  SpaceCommunityFeedbackMakeRoomScreen: object;
+  SpaceChangeTagScreen: object;
+  SpaceTagFilterScreen: undefined;
+
+  MyPageScreenForEmptyInstituteScreen: undefined;
+  MyEditInstituteProfileScreen: undefined;
+  MySettingsScreen: undefined;
+  MyContactQuorvelScreen: object | undefined;
+  MySettingsNotificationItemsScreen: undefined;
+  MySettingsMarketingInformationScreen: undefined;
+  MySettingsPushItemsScreen: undefined;
+  MySettingsPolicyItemsScreen: undefined;
+  MySettingsLanguageScreen: undefined;
+  MySettingsAccountInfoScreen: undefined;
+  MySettingsEditMasterProfileScreen: undefined;
+  MySettingsCheckPasswordScreen: undefined;
+  MySettingsChangePasswordScreen: undefined;
+  MySettingsDeleteAccountSpaceScreen: undefined;
+  MySettingsDeleteAccountScreen: undefined;
+  MySettingsDeleteAccountCheckPasswordScreen: undefined;
+  MySettingsDeleteAccountReasonScreen: undefined;
+
+  SpaceCourseworkContentEditorScreen: object;
+  SpaceCourseworkContentViewerScreen: ContentTarget;
+  SpaceCourseworkQuizTakingScreen: ContentTarget;
+  SpaceCourseworkQuizResultScreen: object;
+  SpaceCourseworkQuizAdminDashboardScreen: ContentTarget;
+  SurveyViewerScreen: object;
+  SurveyAdminDashBoardScreen: object;
+  SpaceSettingsActiveScreen: undefined;
+  SpaceSettingsAdditionalFeaturesScreen: undefined;
+  SpaceSettingsInviteIntroScreen: undefined;
+  SpaceSettingsManageBlockMemberScreen: undefined;
+  SpaceSettingsMemberInviteScreen: undefined;
+  SpaceSettingsModifyRoleScreen: undefined;
+  SpaceSettingsParticipantsPermissionScreen: undefined;
+  SpaceSettingsShareEntryCodeScreen: undefined;
+  SpaceSettingsZoomExternalScreen: undefined;
+  SpaceSettingsMemberManageScreen: undefined;
+  SpaceSettingsNameAndLogoScreen: undefined;
+
+  CreateSpaceGateScreen: object | undefined;
+  CreateSpaceSelectRoleScreen: object | undefined;
+  CreateSpaceSelectPlanScreen: object | undefined;
+  CreateSpaceSelectPlanFullScreenModal: { hasFreeWorkspace: boolean };
+  CreateSpaceTypeSpaceCodeScreen: object | undefined;
+  CreateSpaceEditorScreen: object | undefined;
+  CreateSpaceCompleteScreen: object | undefined;
+  CreateSpaceTypeNewPremiumCodeScreen: object | undefined;
+  CreateSpaceSelectTypeScreen: object | undefined;
+  CreateSpaceTypeCodeScreen: { defaultEntryCode: string } | undefined;
+
+  MyInstituteListModal: undefined;
+  MySpaceListFullScreenModal: undefined;
+  SelectContentFullScreenModal: object | undefined;
+  SectionOverallFullScreenModal: object | undefined;
+  TypeDescriptionFullScreenModal: object | undefined;
+  SpaceSurveyStatusFullScreenModal: object | undefined;
+  CreateSpaceTypeCodeFullScreenModal: undefined;
+  CreateSpaceSelectTypeFullScreenModal: undefined;
+  ShortcutOverallFullScreenModal: undefined;
+  HomeSpaceInvitationScreen: { invitationData: SpaceInvitationItem };
+  ExplainCourseworkFullScreenModal: undefined;
+  EmptyInstituteFullScreenModal: undefined;
+  ToastModal: object;
+  DialogModal: object;
+  ActionSheetModal: object;
+};
+
+export type RouteName = keyof RouteParams;
+
+/** A content is opened by its id or, from the buttons of its neighbours, by the cursor that they give. */
+export interface ContentTarget {
+  contentId?: number;
+  chatCount?: number;
+  currentCursor?: number;
+  onPressContentButtonDirection?: 'next' | 'prev';
+}
+
+/** The arguments that follow a route's name: its parameters, left out where there are none. */
+export type ParamsOf<N extends RouteName> = undefined extends RouteParams[N]
+  ? [params?: RouteParams[N]]
+  : [params: RouteParams[N]];

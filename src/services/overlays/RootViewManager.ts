@@ -1,0 +1,90 @@
+import type { ReactElement } from 'react';
+import { Keyboard } from 'react-native';
+
+import { StateAtoms, store } from '../../state';
+import { keyedAtom } from '../../state/keyedAtom';
+import type {
+  ActionSheetOptions,
+  BasicAlertOptions,
+  BasicAlertWithChildrenOptions,
+  ImageSlideOptions,
+  NamedView,
+  RootView,
+  ToastOptions,
+} from './types';
+
+/** The overlays above the whole navigation tree, oldest first. A closed one stays listed and draws nothing. */
+export const rootViews = keyedAtom<RootView[]>('rootViews', []);
+
+const TIDY_UP_MS = 2000;
+let lastId = 0;
+
+function add(view: RootView['view'], isPersistent: boolean) {
+  store.set(rootViews, (views) => [...views, { id: ++lastId, view, isPersistent }]);
+}
+
+/** Removes the overlay under the newest one, whichever it is by then; one that must stay stays. */
+function tidyUp() {
+  const index = store.get(rootViews).length - 2;
+  if (!store.get(rootViews)[index]?.isPersistent) RootViewManager.hideRootView(index);
+}
+
+/** Puts views above every screen. It knows no drawing: the overlay host turns its list into components. */
+export const RootViewManager = {
+  /** Shows an overlay, but none while the service is shut down. */
+  showRootView(view: ReactElement | NamedView) {
+    if (store.get(StateAtoms.AppStateAtom.state)?.shutDown?.isShutdownApp) return;
+    add(view, false);
+    if (store.get(rootViews).length > 1) setTimeout(tidyUp, TIDY_UP_MS);
+  },
+
+  showRootPersistentView(view: ReactElement | NamedView) {
+    add(view, true);
+  },
+
+  clearRootView() {
+    if (store.get(rootViews).length > 0) store.set(rootViews, []);
+  },
+
+  hideRootView(index: number) {
+    if (store.get(rootViews)[index]) store.set(rootViews, (views) => views.filter((_, at) => at !== index));
+  },
+
+  showToastAlert(options: ToastOptions) {
+    Keyboard.dismiss();
+    RootViewManager.showRootView({ name: 'toast', props: options });
+  },
+
+  showBasicAlert(options: BasicAlertOptions) {
+    RootViewManager.showRootView({ name: 'basicAlert', props: options });
+  },
+
+  showBasicAlertWithChildren(options: BasicAlertWithChildrenOptions) {
+    RootViewManager.showRootView({ name: 'basicAlertWithChildren', props: options });
+  },
+
+  showActionSheet(options: ActionSheetOptions) {
+    RootViewManager.showRootView({ name: 'actionSheet', props: options });
+  },
+
+  showImageSlideView(options: ImageSlideOptions) {
+    RootViewManager.showRootView({ name: 'imageSlide', props: options });
+  },
+
+  /** Late enough for the start-up to have reached its first screen. */
+  showWelcomeBackDialog(title: string, content: string) {
+    setTimeout(() => RootViewManager.showRootView({ name: 'welcomeBack', props: { title, content } }), 3000);
+  },
+
+  showPreZoomStartDialog(startUrl: string, notifyNow: () => void) {
+    setTimeout(() => RootViewManager.showRootView({ name: 'preZoomStart', props: { startUrl, notifyNow } }), 100);
+  },
+
+  showMandatoryUpdateDialog() {
+    setTimeout(() => RootViewManager.showRootPersistentView({ name: 'update', props: { isMandatory: true } }), 100);
+  },
+
+  showOptionalUpdateDialog() {
+    setTimeout(() => RootViewManager.showRootView({ name: 'update', props: { isMandatory: false } }), 100);
+  },
+};

@@ -1,0 +1,22 @@
+import type { InstitutePlan } from '../wire/organisations';
+import type { InstituteSummaryItemDto } from '../wire/records/institutes';
+import type { SpaceInvitationItem } from '../wire/records/spaceInvitations';
+import { keyedAtom } from './keyedAtom';
+
+export interface SelectedInstitute {
+  plan: InstitutePlan;
+  selectedInstitute: InstituteSummaryItemDto;
+}
+
+export interface InvitedSpaces {
+  /** Invitations into the chosen organisation. */
+  selectedInstitute: SpaceInvitationItem[];
+  otherInstitute: SpaceInvitationItem[];
+}
+
+export const InstitutesAtom = {
+  /** The organisations of the signed-in user. */
+  state: keyedAtom<InstituteSummaryItemDto[] | null>('institutesAtom', null),
+  selectedInstituteAtom: keyedAtom<SelectedInstitute | null>('selectedInstitute', null),
+  invitedSpacesAtom: keyedAtom<InvitedSpaces | null>('invitedSpacesAtom', null),
+};

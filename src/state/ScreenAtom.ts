@@ -1,0 +1,26 @@
+import type { LectureStatus, LectureType } from '../wire/contents';
+import { keyedAtom } from './keyedAtom';
+
+/** What another screen is to do next, and which detail is showing. */
+export interface ScreenIntent {
+  targetScreen: '' | 'survey';
+  currentScreen: '' | 'postDetail' | 'contentDetail';
+  surveyId?: number;
+}
+
+export interface ContentsFilter {
+  sectionId: number;
+  type?: LectureType;
+  status?: LectureStatus;
+  inProgress?: true;
+}
+
+export const ScreenAtom = {
+  state: keyedAtom<ScreenIntent | null>('screenAtom', null),
+  /** How the video player has locked the screen. */
+  orientation: keyedAtom<'portrait' | 'landscape-right'>('orientation', 'portrait'),
+  /** The coursework filter last applied. */
+  contentsFilterAtom: keyedAtom<ContentsFilter | null>('contentsFilterAtom', null),
+  /** The last move between contents; "prev" turns the back swipe round. */
+  navigationGestureDirectionAtom: keyedAtom<'next' | 'prev' | null>('navigationGestureDirectionAtom', null),
+};

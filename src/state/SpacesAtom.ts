@@ -1,0 +1,86 @@
+import { ApiModule } from '../api';
+import type { PostFilter } from '../wire/posts';
+import type { AttachmentDto } from '../wire/records/attachments';
+import type { PostResponseCommon } from '../wire/records/posts';
+import type { SectionDto } from '../wire/records/sections';
+import type { ShortcutDto } from '../wire/records/shortcuts';
+import type { CourseUpdateDto } from '../wire/records/spaceBodies';
+import type { SpaceDetailDto, SpaceSummaryDto } from '../wire/records/spaces';
+import type { FeedbackPermission } from '../wire/spaces';
+import { InstitutesAtom } from './InstitutesAtom';
+import { keyedAtom } from './keyedAtom';
+import { reuseRecords } from './reuse';
+import { store } from './store';
+
+export interface SpaceSections {
+  selectedSectionId: number | null;
+  sections: SectionDto[] | null;
+}
+
+/** A post as it was left in the composer. */
+export interface PostDraft {
+  title: string;
+  /** Plain text. */
+  content: string;
+  tagNames: string[];
+  attachments: AttachmentDto[];
+  videos: string[];
+  isInstituteAdmin: boolean;
+  isPinned: boolean;
+  isEmergency: boolean;
+  isQuestion: boolean;
+  isFeedback: boolean;
+  isAnonymousFeedback: boolean;
+  permission: FeedbackPermission[];
+  nicknameId?: number;
+}
+
+export const SpacesAtom = {
+  /** The spaces of the chosen organisation. */
+  state: keyedAtom<SpaceSummaryDto[] | null>('spacesAtom', null),
+  /** The open space; its tabs show it. */
+  selectedSpace: keyedAtom<SpaceSummaryDto | null>('selectedSpace', null),
+  selectedSpaceInfo: keyedAtom<SpaceDetailDto | null>('selectedSpaceInfo', null),
+  shortcuts: keyedAtom<ShortcutDto[] | null>('shortcuts', null),
+  /** Writing 0 and then an id into `selectedSectionId` makes the coursework tab load its list again. */
+  sections: keyedAtom<SpaceSections>('sections', { selectedSectionId: null, sections: null }),
+  /** The post composer's saved draft. */
+  continueWriting: keyedAtom<PostDraft | null>('continueWriting', null),
+  editWriting: keyedAtom<PostResponseCommon | null>('editWriting', null),
+  isEditWriting: keyedAtom('isEditWriting', false),
+  /** Ids of the tags that filter the community list. */
+  selectedTagFilter: keyedAtom<number[]>('selectedTagFilter', []),
+  writingModalVisible: keyedAtom('writingModalVisible', false),
+  /** Each increase shows the pinned posts of the community and loads them anew. */
+  communityFilter: keyedAtom('communityFilter', 0),
+  selectedPostFilter: keyedAtom<PostFilter>('selectedPostFilter', 'all'),
+
+  async patchSpaceInfo(spaceId: number, body: CourseUpdateDto) {
+    const { data } = await ApiModule.Course.PATCH_course(spaceId, body);
+    store.set(SpacesAtom.selectedSpaceInfo, data);
+    SpacesAtom.refreshSpaceList(data.institute.id).catch(() => {});
+  },
+
+  async refreshSpaceList(instituteId: number) {
+    const { data } = await ApiModule.Institute.GET_institutes_spaces(instituteId);
+    store.set(SpacesAtom.state, (spaces) => reuseRecords(spaces, data));
+  },
+
+  /** Loads the invitations of the user, split by the organisation that is chosen now; a failure leaves the old ones. */
+  async getSpacesInvitation() {
+    const chosen = store.get(InstitutesAtom.selectedInstituteAtom)?.selectedInstitute.id;
+    if (!chosen) return;
+    const answer = await ApiModule.Space.GET_space_invitation().catch(() => null);
+    if (!answer) return;
+    const invitations = answer.data;
+    store.set(
+      InstitutesAtom.invitedSpacesAtom,
+      invitations?.length
+        ? {
+            selectedInstitute: invitations.filter(({ institute }) => institute.id === chosen),
+            otherInstitute: invitations.filter(({ institute }) => institute.id !== chosen),
+          }
+        : null,
+    );
+  },
+};

@@ -1,0 +1,21 @@
+import { AppStateAtom } from './AppStateAtom';
+import { ChatAtom } from './ChatAtom';
+import { InstitutesAtom } from './InstitutesAtom';
+import { NotificationAtom } from './NotificationAtom';
+import { ScreenAtom } from './ScreenAtom';
+import { SpacesAtom } from './SpacesAtom';
+import { UserAtom } from './UserAtom';
+
+export { useAtom, useAtomValue, useSetAtom } from 'jotai';
+export { store } from './store';
+
+/** All state that more than one screen shares. Nothing of it outlives a restart. */
+export const StateAtoms = {
+  AppStateAtom,
+  InstitutesAtom,
+  SpacesAtom,
+  UserAtom,
+  ChatAtom,
+  NotificationAtom,
+  ScreenAtom,
+};
