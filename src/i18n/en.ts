@@ -12,18 +12,19 @@ import { surveys } from './en/surveys';
 import { unused } from './en/unused';
 import { viewer } from './en/viewer';
 
-export const en = {
-  ...shared,
-  ...signIn,
-  ...notices,
-  ...home,
-  ...account,
-  ...community,
-  ...coursework,
-  ...viewer,
-  ...quizzes,
-  ...surveys,
-  ...spaceSettings,
-  ...spaceCreation,
-  ...unused,
-};
+/** Areas in the order in which a start needs them: each is loaded when a look-up first gets that far. */
+export const en = [
+  () => shared,
+  () => signIn,
+  () => notices,
+  () => home,
+  () => account,
+  () => community,
+  () => coursework,
+  () => viewer,
+  () => quizzes,
+  () => surveys,
+  () => spaceSettings,
+  () => spaceCreation,
+  () => unused,
+];

@@ -4,7 +4,7 @@ import { test } from 'node:test';
 import dayjs from 'dayjs';
 
 import { en } from './en';
-import { i18n, setDeviceLocale, setDeviceLocaleCodeToLangModule, setI18nLocale, t, type TextKey } from './index';
+import { i18n, setDeviceLocale, setDeviceLocaleCodeToLangModule, setI18nLocale, t } from './index';
 import { ko } from './ko';
 
 test('a language code selects its texts; English stands in for languages without texts', () => {
@@ -51,9 +51,15 @@ test('placeholders are filled wherever they stand; values that a text does not n
   assert.equal(t('Z990_shutDown_text_period', period), '5월 3일(금요일) 01:00 - 02:00');
 });
 
-test('both languages name the same placeholders', () => {
-  const placeholders = (text: string) => [...new Set(text.match(/%{\w+}/g))].sort().join();
-  const differing = (Object.keys(en) as TextKey[]).filter((key) => placeholders(en[key]) !== placeholders(ko[key]));
+const allTexts = (areas: (() => Record<string, string>)[]) => new Map(areas.flatMap((area) => Object.entries(area())));
+const [english, korean] = [allTexts(en), allTexts(ko)];
+
+test('both languages hold the same texts with the same placeholders', () => {
+  assert.deepEqual([...korean.keys()], [...english.keys()]);
+  const placeholders = (text = '') => [...new Set(text.match(/%{\w+}/g))].sort().join();
+  const differing = [...english.keys()].filter(
+    (key) => placeholders(english.get(key)) !== placeholders(korean.get(key)),
+  );
   assert.deepEqual(differing.sort(), [
     'Word_Return_wArgs',
     'Z990_shutDown_text_period',
@@ -64,9 +70,9 @@ test('both languages name the same placeholders', () => {
 });
 
 test('tabs are told apart by their texts, which name their routes', () => {
-  for (const texts of [en, ko])
+  for (const texts of [english, korean])
     for (const bar of ['global_navigation_bar_', 'local_navigation_bar_']) {
-      const names = Object.entries(texts).flatMap(([key, text]) => (key.startsWith(bar) ? [text] : []));
+      const names = [...texts].flatMap(([key, text]) => (key.startsWith(bar) ? [text] : []));
       assert.equal(new Set(names).size, names.length);
     }
 });

@@ -7,16 +7,18 @@ import { ko } from './ko';
 export const LanguageCode = { ko: 'ko', en: 'en', ja: 'ja' } as const;
 export type LanguageCode = (typeof LanguageCode)[keyof typeof LanguageCode];
 
-type Texts = typeof en;
-export type TextKey = keyof Texts;
+type Area = ReturnType<(typeof en)[number]>;
+type KeyOf<In> = In extends In ? keyof In : never;
+type TextOf<Key extends string, In = Area> = In extends Record<Key, infer Text> ? Text : never;
+export type TextKey = KeyOf<Area>;
 
 type Values = Record<string, string | number>;
 type Placeholder<Text> = Text extends `${string}%{${infer Name}}${infer Rest}` ? Name | Placeholder<Rest> : never;
 /** A text with placeholders wants a value for each of them; more than the text names may be given. */
 type ValuesOf<Key extends TextKey> = Key extends TextKey
-  ? [Placeholder<Texts[Key]>] extends [never]
+  ? [Placeholder<TextOf<Key>>] extends [never]
     ? [values?: Values]
-    : [values: Record<Placeholder<Texts[Key]>, string | number> & Values]
+    : [values: Record<Placeholder<TextOf<Key>>, string | number> & Values]
   : never;
 
 export const i18n = {
@@ -42,9 +44,16 @@ export const currentLanguage = () => languageOf(i18n.locale);
 
 /** The text of a key in the interface's language; in English for a language without texts. */
 export function t<Key extends TextKey>(key: Key, ...[values]: ValuesOf<Key>): string {
-  // Written so, only the table that is read gets loaded.
-  const text = currentLanguage() === LanguageCode.ko ? ko[key] : en[key];
+  const text = find(key, currentLanguage() === LanguageCode.ko ? ko : en);
   return values ? text.replace(/%{(\w+)}/g, (gap, name: string) => String(values[name] ?? gap)) : text;
+}
+
+function find(key: TextKey, areas: readonly (() => { readonly [key in TextKey]?: string })[]) {
+  for (const area of areas) {
+    const text = area()[key];
+    if (text !== undefined) return text;
+  }
+  return key;
 }
 
 export function setI18nLocale(code: string) {

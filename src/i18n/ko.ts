@@ -1,4 +1,3 @@
-import type { en } from './en';
 import { account } from './ko/account';
 import { community } from './ko/community';
 import { coursework } from './ko/coursework';
@@ -13,18 +12,18 @@ import { surveys } from './ko/surveys';
 import { unused } from './ko/unused';
 import { viewer } from './ko/viewer';
 
-export const ko: Record<keyof typeof en, string> = {
-  ...shared,
-  ...signIn,
-  ...notices,
-  ...home,
-  ...account,
-  ...community,
-  ...coursework,
-  ...viewer,
-  ...quizzes,
-  ...surveys,
-  ...spaceSettings,
-  ...spaceCreation,
-  ...unused,
-};
+export const ko = [
+  () => shared,
+  () => signIn,
+  () => notices,
+  () => home,
+  () => account,
+  () => community,
+  () => coursework,
+  () => viewer,
+  () => quizzes,
+  () => surveys,
+  () => spaceSettings,
+  () => spaceCreation,
+  () => unused,
+];
