@@ -1,4 +1,5 @@
 import { recorded } from '../record';
+import { localFile } from './localFile';
 import { thinned } from './progress';
 import type { Files, OnProgress } from './types';
 
@@ -39,8 +40,7 @@ export const files: Files = {
     if (request.status < 200 || request.status > 299) throw new Error(`The upload was answered ${request.status}`);
   },
 
-  download: async (address, name, onProgress) =>
-    `${URL.createObjectURL(await fetchBlob(address, onProgress))}#${encodeURIComponent(name)}`,
+  download: async (address, name, onProgress) => localFile(await fetchBlob(address, onProgress), name).uri,
 
   async open(uri) {
     recorded('files', 'open', uri);

@@ -1,3 +1,9 @@
+export interface LocalFile {
+  uri: string;
+  name: string;
+  size: number;
+}
+
 /** Bytes so far, and in all: 0 when the server does not say. */
 export type OnProgress = (done: number, total: number) => void;
 

@@ -4,7 +4,8 @@ import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import type { ImagePickerAsset } from 'expo-image-picker';
 import { Platform } from 'react-native';
 
-import type { PickedDocument, PickedPhoto } from './types';
+import type { LocalFile } from '../files/types';
+import type { PickedPhoto } from './types';
 
 async function converted(uri: string) {
   const picture = await ImageManipulator.manipulate(uri).renderAsync();
@@ -18,7 +19,7 @@ export async function pickedPhoto(asset: ImagePickerAsset): Promise<PickedPhoto>
   return { uri, name, type: 'image/jpeg', size: new File(uri).size, width, height };
 }
 
-export const pickedDocument = ({ uri, name, size }: DocumentPickerAsset): PickedDocument => ({
+export const pickedDocument = ({ uri, name, size }: DocumentPickerAsset): LocalFile => ({
   uri,
   name,
   size: size ?? new File(uri).size,

@@ -1,10 +1,9 @@
 import type { DocumentPickerAsset } from 'expo-document-picker';
 import type { ImagePickerAsset } from 'expo-image-picker';
 
-import type { PickedDocument, PickedPhoto } from './types';
-
-/** A browser's address of a file says nothing of its kind. */
-const localUri = (file: Blob, name: string) => `${URL.createObjectURL(file)}#${encodeURIComponent(name)}`;
+import { localFile } from '../files/localFile';
+import type { LocalFile } from '../files/types';
+import type { PickedPhoto } from './types';
 
 async function converted(file: Blob): Promise<Blob> {
   const picture = await createImageBitmap(file);
@@ -22,10 +21,10 @@ export async function pickedPhoto({ file, width, height }: ImagePickerAsset): Pr
   if (!file) throw new Error('The picker gave no file');
   const photo = file.type === 'image/jpeg' ? file : await converted(file);
   const name = file.name.replace(/\.\w+$/, '.jpg');
-  return { uri: localUri(photo, name), name, type: 'image/jpeg', size: photo.size, width, height };
+  return { ...localFile(photo, name), type: 'image/jpeg', width, height };
 }
 
-export function pickedDocument({ file, name }: DocumentPickerAsset): PickedDocument {
+export function pickedDocument({ file, name }: DocumentPickerAsset): LocalFile {
   if (!file) throw new Error('The picker gave no file');
-  return { uri: localUri(file, name), name, size: file.size };
+  return localFile(file, name);
 }

@@ -1,17 +1,12 @@
+import type { LocalFile } from '../files/types';
+
 export interface PickedPhoto {
-  /** Ends in the extension, whatever comes before it. */
   uri: string;
   name: string | undefined;
   type: 'image/jpeg';
   size: number;
   width: number;
   height: number;
-}
-
-export interface PickedDocument {
-  uri: string;
-  name: string;
-  size: number;
 }
 
 /** "blocked": the user refused for good, and only the system settings can change it. */
@@ -24,5 +19,5 @@ export interface Pickers {
   pickPhoto(): Promise<PickedPhoto | undefined>;
   pickPhotos(): Promise<PickedPhoto[]>;
   takePhoto(): Promise<PickedPhoto | undefined>;
-  pickDocument(): Promise<PickedDocument | undefined>;
+  pickDocument(): Promise<LocalFile | undefined>;
 }

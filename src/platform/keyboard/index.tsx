@@ -1,0 +1,41 @@
+import { Platform } from 'react-native';
+import {
+  KeyboardAwareScrollView,
+  KeyboardEvents,
+  KeyboardProvider as Provider,
+  useKeyboardState,
+  useReanimatedKeyboardAnimation,
+} from 'react-native-keyboard-controller';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+
+import type { Keyboard, KeyboardProviderProps, KeyboardScrollViewProps, KeyboardSpacerProps } from './types';
+
+const isIos = Platform.OS === 'ios';
+
+export const keyboard: Keyboard = {
+  onShow(listener) {
+    const event = isIos ? 'keyboardWillShow' : 'keyboardDidShow';
+    const subscription = KeyboardEvents.addListener(event, ({ height }) => listener(height));
+    return () => subscription.remove();
+  },
+  onHide(listener) {
+    const subscription = KeyboardEvents.addListener(isIos ? 'keyboardWillHide' : 'keyboardDidHide', listener);
+    return () => subscription.remove();
+  },
+};
+
+export const useIsKeyboardShown = (): boolean => useKeyboardState((state) => state.isVisible);
+
+/** Stands once around the whole app. */
+export const KeyboardProvider = ({ children }: KeyboardProviderProps) => <Provider>{children}</Provider>;
+
+/** Scrolls the focused field into view when the keyboard rises. */
+export const KeyboardScrollView = (props: KeyboardScrollViewProps) => <KeyboardAwareScrollView {...props} />;
+
+/** As high as the keyboard, and moves with it: what stands above stays visible. */
+export function KeyboardSpacer({ offset = 0 }: KeyboardSpacerProps) {
+  const { height } = useReanimatedKeyboardAnimation();
+  // The height counts downwards from 0.
+  const style = useAnimatedStyle(() => ({ height: height.get() === 0 ? 0 : Math.max(0, offset - height.get()) }));
+  return <Animated.View style={style} />;
+}

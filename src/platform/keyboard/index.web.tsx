@@ -1,0 +1,35 @@
+import { useEffect, useState } from 'react';
+import { ScrollView } from 'react-native';
+
+import type { Keyboard, KeyboardProviderProps, KeyboardScrollViewProps, KeyboardSpacerProps } from './types';
+
+/** A browser has no keyboard on its screen. Tests dispatch a "keyboard" event with a height as its detail, 0 to hide. */
+function onHeight(listener: (height: number) => void) {
+  const heard = (event: Event) => listener((event as CustomEvent<number>).detail);
+  addEventListener('keyboard', heard);
+  return () => removeEventListener('keyboard', heard);
+}
+
+export const keyboard: Keyboard = {
+  onShow: (listener) => onHeight((height) => height > 0 && listener(height)),
+  onHide: (listener) => onHeight((height) => height === 0 && listener()),
+};
+
+function useKeyboardHeight() {
+  const [height, setHeight] = useState(0);
+  useEffect(() => onHeight(setHeight), []);
+  return height;
+}
+
+export const useIsKeyboardShown = (): boolean => useKeyboardHeight() > 0;
+
+export const KeyboardProvider = ({ children }: KeyboardProviderProps) => children;
+
+export const KeyboardScrollView = ({ bottomOffset: _offset, ...props }: KeyboardScrollViewProps) => (
+  <ScrollView {...props} />
+);
+
+export function KeyboardSpacer({ offset = 0 }: KeyboardSpacerProps) {
+  const height = useKeyboardHeight();
+  return <div style={{ height: height && Math.max(0, height + offset) }} />;
+}

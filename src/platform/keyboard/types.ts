@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react';
+import type { ScrollViewProps } from 'react-native';
+
+export interface Keyboard {
+  /** Tells the height; on iOS when the keyboard starts to rise, on Android once it stands. */
+  onShow(listener: (height: number) => void): () => void;
+  onHide(listener: () => void): () => void;
+}
+
+export interface KeyboardProviderProps {
+  children: ReactNode;
+}
+
+export interface KeyboardScrollViewProps extends ScrollViewProps {
+  /** Room between the focused field and the keyboard. */
+  bottomOffset?: number;
+}
+
+export interface KeyboardSpacerProps {
+  /** Added to the keyboard's height: negative where something under the spacer already takes room. */
+  offset?: number;
+}

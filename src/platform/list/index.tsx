@@ -1,0 +1,15 @@
+import { LegendList } from '@legendapp/list/react-native';
+import { RefreshControl } from 'react-native';
+
+import type { ListProps, Refresh as RefreshType } from './types';
+
+export { useRecyclingState } from '@legendapp/list/react-native';
+export type { ListHandle, ListProps } from './types';
+
+/** A long list that draws only the rows near the window. */
+export const List = <Item,>({ recycleItems = false, ...props }: ListProps<Item>) => (
+  <LegendList {...props} recycleItems={recycleItems} />
+);
+
+/** Pull to refresh, as the `refreshControl` of a list or a scroll view. */
+export const Refresh: RefreshType = RefreshControl;

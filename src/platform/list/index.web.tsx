@@ -1,0 +1,34 @@
+import { LegendList } from '@legendapp/list/react-native';
+
+import { css } from './css';
+import type { ListProps } from './types';
+
+export { useRecyclingState } from '@legendapp/list/react-native';
+export { Refresh } from './Refresh';
+export type { ListHandle, ListProps } from './types';
+
+export function List<Item>({
+  recycleItems = false,
+  style,
+  contentContainerStyle,
+  ListHeaderComponentStyle,
+  ListFooterComponentStyle,
+  testID,
+  accessibilityLabel,
+  keyboardDismissMode: _dismiss,
+  keyboardShouldPersistTaps: _taps,
+  ...props
+}: ListProps<Item>) {
+  return (
+    <LegendList
+      {...props}
+      recycleItems={recycleItems}
+      style={css(style)}
+      contentContainerStyle={css(contentContainerStyle)}
+      ListHeaderComponentStyle={css(ListHeaderComponentStyle)}
+      ListFooterComponentStyle={css(ListFooterComponentStyle)}
+      data-testid={testID}
+      aria-label={accessibilityLabel}
+    />
+  );
+}

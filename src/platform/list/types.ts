@@ -1,0 +1,55 @@
+import type { LegendListProps, LegendListRef } from '@legendapp/list/react-native';
+import type { ComponentType, ReactElement, Ref } from 'react';
+import type { RefreshControlProps, ScrollViewProps, StyleProp, ViewStyle } from 'react-native';
+
+export type ListHandle = LegendListRef;
+
+type Passed<Item> = Pick<
+  LegendListProps<Item>,
+  | 'alignItemsAtEnd'
+  | 'drawDistance'
+  | 'estimatedItemSize'
+  | 'getItemType'
+  | 'initialScrollAtEnd'
+  | 'initialScrollIndex'
+  | 'ListEmptyComponent'
+  | 'ListFooterComponent'
+  | 'ListHeaderComponent'
+  | 'maintainScrollAtEnd'
+  | 'maintainScrollAtEndThreshold'
+  | 'maintainVisibleContentPosition'
+  | 'onEndReached'
+  | 'onEndReachedThreshold'
+  | 'onScroll'
+  | 'onStartReached'
+  | 'onStartReachedThreshold'
+  | 'onViewableItemsChanged'
+  | 'stickyHeaderIndices'
+  | 'viewabilityConfig'
+> &
+  Pick<
+    ScrollViewProps,
+    | 'accessibilityLabel'
+    | 'keyboardDismissMode'
+    | 'keyboardShouldPersistTaps'
+    | 'scrollEventThrottle'
+    | 'showsVerticalScrollIndicator'
+    | 'testID'
+  >;
+
+export interface ListProps<Item> extends Passed<Item> {
+  ref?: Ref<ListHandle>;
+  style?: StyleProp<ViewStyle>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  ListHeaderComponentStyle?: StyleProp<ViewStyle>;
+  ListFooterComponentStyle?: StyleProp<ViewStyle>;
+  data: readonly Item[];
+  keyExtractor: (item: Item, index: number) => string;
+  renderItem: (row: { item: Item; index: number }) => ReactElement | null;
+  /** A row component is used again for other items: it must keep no state of its own but by `useRecyclingState`. */
+  recycleItems?: boolean;
+  refreshControl?: ReactElement<RefreshProps>;
+}
+
+export type RefreshProps = Pick<RefreshControlProps, 'refreshing' | 'onRefresh' | 'enabled'>;
+export type Refresh = ComponentType<RefreshProps>;

@@ -1,0 +1,20 @@
+import type { Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface VideoHandle {
+  seek(seconds: number): void;
+}
+
+/** Times in seconds. A new address, such as another quality, goes on where the old one was. */
+export interface VideoProps {
+  uri: string;
+  isPaused: boolean;
+  rate?: number;
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<VideoHandle>;
+  onLoad?: (duration: number) => void;
+  onSeek?: (position: number) => void;
+  /** The last report of a video that has ended says its duration. */
+  onProgress?: (position: number, buffered: number) => void;
+  onError?: () => void;
+}
