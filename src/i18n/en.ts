@@ -1,5 +1,6 @@
 import { account } from './en/account';
 import { community } from './en/community';
+import { controls } from './en/controls';
 import { coursework } from './en/coursework';
 import { home } from './en/home';
 import { notices } from './en/notices';
@@ -15,6 +16,7 @@ import { viewer } from './en/viewer';
 /** Areas in the order in which a start needs them: each is loaded when a look-up first gets that far. */
 export const en = [
   () => shared,
+  () => controls,
   () => signIn,
   () => notices,
   () => home,

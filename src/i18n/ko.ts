@@ -1,5 +1,6 @@
 import { account } from './ko/account';
 import { community } from './ko/community';
+import { controls } from './ko/controls';
 import { coursework } from './ko/coursework';
 import { home } from './ko/home';
 import { notices } from './ko/notices';
@@ -14,6 +15,7 @@ import { viewer } from './ko/viewer';
 
 export const ko = [
   () => shared,
+  () => controls,
   () => signIn,
   () => notices,
   () => home,

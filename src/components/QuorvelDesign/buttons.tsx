@@ -26,7 +26,7 @@ export function ButtonA({ backgroundColor, ...props }: ButtonProps & { backgroun
   return <Button {...props} look={look} />;
 }
 
-interface OutlineProps extends ButtonProps {
+export interface OutlineProps extends ButtonProps {
   hasBorder?: boolean;
   /** The colour of label and border. */
   overwriteColor?: `#${string}`;

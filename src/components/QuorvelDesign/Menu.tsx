@@ -1,0 +1,115 @@
+import type { ReactElement, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { CImage, type IconSpec } from '../core/CImage';
+import { NeutralColor } from '../core/colors';
+import type { TextSegment } from '../core/text';
+import { NewTouchableScale } from '../core/touchables';
+import { Badge } from './Badge';
+import { ButtonB, type OutlineProps } from './buttons';
+import { BodyM, LabelL } from './typography';
+
+export interface MenuProps {
+  /** The least height: 48 or 72. */
+  size?: 'small' | 'medium';
+  title: TextSegment & { numberOfLine?: number };
+  subTitle?: TextSegment;
+  /** A paragraph under the row. */
+  description?: TextSegment;
+  icon?: Partial<IconSpec>;
+  /** Stands in the icon's place when that has no picture. */
+  iconElement?: ReactElement;
+  state?: 'enabled' | 'selected' | 'disabled';
+  hasNewBadge?: boolean;
+  /** A small button at the right; with a text it alone takes presses. */
+  button?: Pick<OutlineProps, 'text' | 'icon' | 'onPress' | 'overwriteColor' | 'overwriteBackgroundColor' | 'state'>;
+  /** Stands at the right. */
+  children?: ReactNode;
+  disable?: boolean;
+  onPress?: () => void;
+  onLongPress?: () => void;
+  testID?: string;
+}
+
+const heights = { small: 48, medium: 72 };
+
+/** A row of a menu or a list: picture, title and something at the right. */
+export function Menu(props: MenuProps) {
+  const { size, title, subTitle, description, icon, state, button, disable, onPress, onLongPress, testID } = props;
+  const buttonText = typeof button?.text === 'string' ? button.text : button?.text?.value;
+  const paddingVertical = size ? 0 : subTitle && !description ? 16 : 12;
+  const isIconRight = icon?.position === 'right';
+  const picture = <MenuIcon icon={icon} iconElement={props.iconElement} />;
+
+  let right: ReactNode = null;
+  if (props.hasNewBadge && state !== 'selected')
+    right = (
+      <View style={styles.badge}>
+        <Badge text="N" />
+      </View>
+    );
+  else if (props.children) right = props.children;
+  else if (isIconRight) right = picture;
+  else if (button) right = <ButtonB {...button} size="small" hasBorder={!!buttonText} />;
+
+  return (
+    <NewTouchableScale
+      disable={disable || !!buttonText}
+      onPress={onPress}
+      onLongPress={onLongPress}
+      testID={testID}
+      containerStyle={[
+        styles.box,
+        { paddingVertical },
+        !state && styles.plain,
+        state === 'selected' && styles.selected,
+      ]}
+    >
+      <View style={[styles.row, size && { minHeight: heights[size] }]}>
+        <View style={styles.left}>
+          {!isIconRight && picture}
+          <View style={[styles.texts, !isIconRight && !!icon?.src && styles.afterIcon]}>
+            <LabelL numberOfLines={title.numberOfLine}>{title}</LabelL>
+            {subTitle && <BodyM color="neutral-40">{subTitle}</BodyM>}
+          </View>
+        </View>
+        {right}
+      </View>
+      {description && (
+        <View style={styles.row}>
+          <View style={styles.description}>
+            <BodyM color="neutral-40">{description}</BodyM>
+          </View>
+          {/* Keeps the paragraph clear of the column at the right. */}
+          <View style={styles.hidden} aria-hidden pointerEvents="none">
+            {right}
+          </View>
+        </View>
+      )}
+    </NewTouchableScale>
+  );
+}
+
+function MenuIcon({ icon: { src, size, shape } = {}, iconElement }: Pick<MenuProps, 'icon' | 'iconElement'>) {
+  if (!src) return iconElement;
+  if (shape !== 'squircle') return <CImage src={src} size={size} />;
+  return (
+    <View style={styles.squircle}>
+      <CImage src={src} size={size ?? 'large'} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { paddingHorizontal: 12 },
+  plain: { backgroundColor: 'transparent' },
+  selected: { backgroundColor: NeutralColor['neutral-90'] },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  left: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, marginRight: 8 },
+  texts: { flexShrink: 1 },
+  afterIcon: { marginLeft: 12 },
+  squircle: { borderRadius: 12, overflow: 'hidden' },
+  badge: { marginRight: 2 },
+  description: { flex: 1, marginTop: 8, marginRight: 8 },
+  hidden: { height: 0, opacity: 0 },
+});

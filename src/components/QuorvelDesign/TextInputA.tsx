@@ -1,0 +1,50 @@
+import { Platform, View } from 'react-native';
+
+import { NeutralColor } from '../core/colors';
+import { createTextInput } from '../core/createTextInput';
+import { AlertColor } from './colors';
+import { TEXT_INPUT_SIZE_MAP } from './sizes';
+import { BodyL } from './typography';
+
+const isAndroid = Platform.OS === 'android';
+
+export const TextInputA = createTextInput({
+  heights: TEXT_INPUT_SIZE_MAP,
+  ring: ({ isFocused, isValid }) => ({
+    borderWidth: 4,
+    borderRadius: 16,
+    borderColor: !isValid ? 'rgba(255,68,56,0.3)' : isFocused ? '#bcc4d8' : NeutralColor['neutral-100'],
+  }),
+  box: ({ isFocused, isValid }) => ({
+    borderRadius: 12,
+    overflow: 'hidden',
+    borderWidth: isFocused ? 2 : 1,
+    // The thicker line grows inwards: nothing moves.
+    padding: isFocused ? 0 : 1,
+    borderColor: !isValid ? AlertColor['alert-critical'] : NeutralColor[isFocused ? 'neutral-10' : 'neutral-60'],
+  }),
+  icons: { marginLeft: 16, marginRight: 8 },
+  text: ({ hasIcons, hideClearButton, height, multiline }) => ({
+    fontFamily: 'Pretendard-Regular',
+    fontSize: 14,
+    letterSpacing: 0.15,
+    minHeight: height,
+    height: multiline ? undefined : height,
+    paddingLeft: hasIcons ? 0 : 16,
+    paddingRight: hideClearButton ? 16 : 8,
+    paddingVertical: isAndroid ? 0 : undefined,
+    textAlignVertical: multiline ? 'top' : 'center',
+  }),
+  placeholderColor: NeutralColor['neutral-60'],
+  Counter: ({ children, isEmpty, isBelow }) => (
+    <View
+      style={
+        isBelow ? { alignSelf: 'flex-end', paddingRight: 16, paddingBottom: 10 } : { paddingRight: isEmpty ? 12 : 8 }
+      }
+    >
+      <BodyL color="neutral-40">{children}</BodyL>
+    </View>
+  ),
+  countsBelow: true,
+  followsDefault: true,
+});

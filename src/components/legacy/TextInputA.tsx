@@ -1,0 +1,23 @@
+import { Text } from 'react-native';
+
+import { Light } from '../core/colors';
+import { createTextInput } from '../core/createTextInput';
+import { TEXT_INPUT_SIZE_MAP } from './sizes';
+
+const faint = '#1314174d';
+
+export const TextInputA = createTextInput({
+  heights: TEXT_INPUT_SIZE_MAP,
+  ring: ({ isFocused }) => ({ borderWidth: 4, borderRadius: 12, borderColor: isFocused ? '#bcc4d8' : 'white' }),
+  box: ({ isFocused }) => ({ borderWidth: 2, borderRadius: 8, borderColor: isFocused ? '#0c0e12' : Light[100] }),
+  icons: { paddingLeft: 8 },
+  text: ({ height, multiline }) => ({
+    height,
+    paddingHorizontal: 14,
+    textAlignVertical: multiline ? 'top' : 'center',
+  }),
+  placeholderColor: faint,
+  Counter: ({ children, isEmpty }) => <Text style={{ color: faint, paddingRight: isEmpty ? 12 : 8 }}>{children}</Text>,
+  countsBelow: false,
+  followsDefault: false,
+});

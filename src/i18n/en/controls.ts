@@ -1,0 +1,8 @@
+/** What a screen reader says of controls without a text. */
+export const controls = {
+  name_back: 'Back',
+  name_close: 'Close',
+  name_clear_text: 'Clear text',
+  name_show_password: 'Show password',
+  name_hide_password: 'Hide password',
+};

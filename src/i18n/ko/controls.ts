@@ -1,0 +1,10 @@
+import type { controls as English } from '../en/controls';
+
+/** What a screen reader says of controls without a text. */
+export const controls: Record<keyof typeof English, string> = {
+  name_back: '뒤로',
+  name_close: '닫기',
+  name_clear_text: '입력 내용 지우기',
+  name_show_password: '비밀번호 표시',
+  name_hide_password: '비밀번호 숨기기',
+};

@@ -1,0 +1,66 @@
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { TextInput } from 'react-native';
+
+import type { TextFieldProps } from './types';
+
+export type { TextFieldHandle } from './types';
+
+/** For a button inside the field: a click would take the focus away. */
+export const keepFocus = { onMouseDown: (event: Event) => event.preventDefault() };
+
+const isField = (node: unknown): node is HTMLInputElement | HTMLTextAreaElement =>
+  node instanceof HTMLInputElement || node instanceof HTMLTextAreaElement;
+
+function write(node: unknown, text: string) {
+  if (!isField(node)) return;
+  // Fields for addresses tell no caret.
+  const caret = node.selectionStart;
+  const grown = node.value.length - text.length;
+  node.value = text;
+  if (caret !== null) node.setSelectionRange(Math.max(0, caret - grown), Math.max(0, caret - grown));
+}
+
+export function TextField({ initialText, ref, inputRef, onChangeText, ...props }: TextFieldProps) {
+  const [initial] = useState(initialText);
+  const field = useRef<TextInput>(null);
+  const isComposing = useRef(false);
+  /** A text that came while a syllable was being put together: to write into one breaks it. */
+  const later = useRef<string>(undefined);
+
+  useImperativeHandle<TextInput | null, TextInput | null>(inputRef, () => field.current);
+  useImperativeHandle(
+    ref,
+    () => ({
+      setText: (text) => {
+        if (isComposing.current) later.current = text;
+        else write(field.current, text);
+      },
+    }),
+    [],
+  );
+
+  useEffect(() => {
+    const node: unknown = field.current;
+    if (!isField(node)) return;
+    const begin = () => {
+      isComposing.current = true;
+    };
+    const end = () => {
+      isComposing.current = false;
+      if (later.current !== undefined) write(node, later.current);
+      later.current = undefined;
+    };
+    node.addEventListener('compositionstart', begin);
+    node.addEventListener('compositionend', end);
+    return () => {
+      node.removeEventListener('compositionstart', begin);
+      node.removeEventListener('compositionend', end);
+    };
+  }, []);
+
+  const change = (text: string) => {
+    later.current = undefined;
+    onChangeText?.(text);
+  };
+  return <TextInput {...props} ref={field} defaultValue={initial} onChangeText={change} />;
+}
