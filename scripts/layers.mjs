@@ -12,6 +12,7 @@ const order = [
   'components',
   'screens',
   'navigation',
+  'gallery',
 ];
 const room = (file) => /[\\/]src[\\/]([^\\/]+)[\\/]/.exec(file)?.[1];
 

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
-import { Svg, type SvgProps } from 'react-native-svg';
+import { Svg } from 'react-native-svg';
 
-import type { Drawing } from './types';
+import type { Drawing, DrawingProps } from './types';
 
 let read: ((name: string) => Drawing) | undefined;
 const waiting = new Set<() => void>();
@@ -26,7 +26,7 @@ export function drawing(name: string): Drawing {
   const earlier = known.get(name);
   if (earlier) return earlier;
   const made = {
-    default: function LaterDrawing(props: SvgProps) {
+    default: function LaterDrawing(props: DrawingProps) {
       const Drawn = useSyncExternalStore(subscribe, () => read)?.(name).default ?? Svg;
       return <Drawn {...props} />;
     },

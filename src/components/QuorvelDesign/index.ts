@@ -37,8 +37,13 @@ export {
 export type { TextSegment } from '../core/text';
 export { CImage, type IconSpec } from '../core/CImage';
 export { FetchImage, ResizeMode } from '../core/FetchImage';
+export { ProfileImage } from '../core/ProfileImage';
 export { SvgImage } from '../core/SvgImage';
 export { ButtonA, ButtonB, ButtonC, SquircleIconButton } from './buttons';
+export { Badge } from './Badge';
+export { Divider } from './Divider';
 export { FloatingButton } from './FloatingButton';
 export { NewTouchableScale } from '../core/touchables';
+export { Menu, type MenuProps } from './Menu';
+export { TextInputA } from './TextInputA';
 export { Col, Div, Row } from './Div';

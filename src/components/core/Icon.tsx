@@ -1,6 +1,7 @@
 import { memo } from 'react';
-import { Path, Svg, type SvgProps } from 'react-native-svg';
+import { Path, Svg } from 'react-native-svg';
 
+import type { DrawingProps } from '../../pictures/types';
 import { icons } from './icons';
 
 export type IconName = keyof typeof icons;
@@ -24,7 +25,7 @@ function Outline({
   color = '#232427',
   solid = false,
   ...box
-}: Look & { name: IconName } & Omit<SvgProps, 'color'>) {
+}: Look & { name: IconName } & Omit<DrawingProps, 'color'>) {
   // The library's line is made for 24 points and more; below, it needs a little more weight.
   const thin = !solid && Number(box.width) <= 18;
   return (
@@ -40,14 +41,14 @@ function Outline({
   );
 }
 
-const drawings = new Map<string, { default: (box: SvgProps) => React.JSX.Element }>();
+const drawings = new Map<string, { default: (box: DrawingProps) => React.JSX.Element }>();
 
 /** The same icon as a picture, for components that take one as `src`. */
 export function icon(name: IconName, { color, solid }: Look = {}) {
   const key = `${name} ${color} ${solid}`;
   let drawing = drawings.get(key);
   if (!drawing) {
-    drawing = { default: (box: SvgProps) => <Outline {...box} name={name} color={color} solid={solid} /> };
+    drawing = { default: (box: DrawingProps) => <Outline {...box} name={name} color={color} solid={solid} /> };
     drawings.set(key, drawing);
   }
   return drawing;

@@ -1,6 +1,7 @@
 import { Dimensions, StyleSheet, type TextStyle } from 'react-native';
 
-import { i18n, LanguageCode } from '../../i18n';
+import { LanguageCode } from '../../i18n';
+import { deviceLocale } from '../../platform/locale';
 
 export const colorStyles = {
   red_FF5A5A: '#FF5A5A',
@@ -25,9 +26,8 @@ export const colorStyles = {
   gray_E6E9F3: '#E6E9F3',
 } as const;
 
-// Read when the sheet is built, before the app's own language is set: this look follows the device. Its fonts have no
-// Japanese letters.
-const isJapanese = i18n.locale.slice(0, 2) === LanguageCode.ja;
+// This look follows the language of the device, whatever is chosen in the app. Its fonts have no Japanese letters.
+const isJapanese = deviceLocale().slice(0, 2) === LanguageCode.ja;
 
 const style =
   (fontFamily: string) =>

@@ -36,3 +36,4 @@ export { ButtonA, ButtonB, ButtonC } from './buttons';
 export { IconButton } from './IconButton';
 export { TouchableScale } from '../core/touchables';
 export { colorStyles, textStyles, viewStyles } from './FlatStyles';
+export { TextInputA } from './TextInputA';

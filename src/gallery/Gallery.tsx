@@ -1,0 +1,66 @@
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { addressOf, readChoice, type Choice } from './choice';
+import type { Entry } from './entry';
+import { groups } from './groups';
+
+const choice = readChoice();
+
+/** Every component of the app in every state, to look at and to measure. */
+export function Gallery() {
+  const wanted = groups.filter(({ name }) => name.includes(choice.gallery));
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <View style={styles.switches}>
+        <Switch to={{ gallery: '' }} label="all" isOn={!choice.gallery} />
+        {groups.map(({ name }) => (
+          <Switch key={name} to={{ gallery: name }} label={name} isOn={choice.gallery === name} />
+        ))}
+      </View>
+      <View style={styles.switches}>
+        <Switch to={{ platform: 'android' }} label="Android" isOn={choice.platform === 'android'} />
+        <Switch to={{ platform: 'ios' }} label="iOS" isOn={choice.platform === 'ios'} />
+        <Switch to={{ language: 'en' }} label="English" isOn={choice.language === 'en'} />
+        <Switch to={{ language: 'ko' }} label="한국어" isOn={choice.language === 'ko'} />
+        <Switch to={{ still: !choice.still }} label="still" isOn={choice.still} />
+      </View>
+      {wanted.map(({ name, entries }) => entries.map((entry) => <Shown key={`${name} ${entry.name}`} entry={entry} />))}
+    </ScrollView>
+  );
+}
+
+function Switch({ to, label, isOn }: { to: Partial<Choice>; label: string; isOn: boolean }) {
+  const go = () => location.assign(addressOf({ ...choice, ...to }));
+  return (
+    <Text accessibilityRole="link" onPress={go} style={[styles.switch, isOn && styles.on]}>
+      {label}
+    </Text>
+  );
+}
+
+function Shown({ entry: { name, states, isNarrow, ground } }: { entry: Entry }) {
+  return (
+    <View>
+      <Text style={styles.title}>{name}</Text>
+      <View style={[isNarrow && styles.side, { backgroundColor: ground }]}>
+        {Object.entries(states).map(([state, element]) => (
+          <View key={state}>
+            <Text style={styles.state}>{state}</Text>
+            <View testID={`${name} ${state}`}>{element}</View>
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#ffffff' },
+  content: { paddingBottom: 400 },
+  switches: { flexDirection: 'row', flexWrap: 'wrap', padding: 8, gap: 8 },
+  switch: { fontSize: 12, color: '#0a84ff' },
+  on: { color: '#232427', textDecorationLine: 'underline' },
+  title: { marginTop: 24, paddingHorizontal: 8, fontSize: 16, fontWeight: 'bold', backgroundColor: '#eff0f3' },
+  state: { marginTop: 8, paddingHorizontal: 8, fontSize: 10, color: '#8d919c' },
+  side: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, paddingHorizontal: 8 },
+});

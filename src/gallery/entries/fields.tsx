@@ -1,0 +1,41 @@
+import { icon } from '../../components/core/Icon';
+import * as Light from '../../components/legacy';
+import { TextInputA } from '../../components/QuorvelDesign';
+import type { Group } from '../entry';
+import { say } from '../say';
+
+const name = say('Space name', '공간 이름');
+const filled = say('Morning class', '아침 수업');
+
+export const fields: Group = {
+  name: 'fields',
+  entries: [
+    {
+      name: 'TextInputA',
+      states: {
+        empty: <TextInputA placeholder={name} maxCharacter={30} />,
+        filled: <TextInputA placeholder={name} defaultValue={filled} maxCharacter={30} />,
+        required: <TextInputA placeholder={name} required maxCharacter={30} />,
+        small: <TextInputA placeholder={name} size="small" />,
+        invalid: <TextInputA placeholder={name} defaultValue="0" minRange={1} />,
+        icons: <TextInputA placeholder={name} iconGroup={[{ src: icon('magnifier') }]} />,
+        password: <TextInputA placeholder={name} defaultValue="0123456789" secureTextEntry />,
+        'several lines': (
+          <TextInputA placeholder={name} defaultValue={`${filled}\n${filled}`} multiline maxCharacter={100} />
+        ),
+        centred: <TextInputA defaultValue="1234" textAlignCenter hideClearButton />,
+        'read only': <TextInputA defaultValue="name@example.com" editable={false} />,
+      },
+    },
+    {
+      name: 'Light TextInputA',
+      states: {
+        empty: <Light.TextInputA placeholder={name} maxCharacter={30} size="large" />,
+        filled: <Light.TextInputA defaultValue={filled} maxCharacter={30} />,
+        small: <Light.TextInputA placeholder={name} size="small" />,
+        xlarge: <Light.TextInputA placeholder={name} size="xlarge" />,
+        password: <Light.TextInputA defaultValue="0123456789" secureTextEntry size="large" />,
+      },
+    },
+  ],
+};
