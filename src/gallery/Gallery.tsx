@@ -46,7 +46,9 @@ function Shown({ entry: { name, states, isNarrow, ground } }: { entry: Entry }) 
         {Object.entries(states).map(([state, element]) => (
           <View key={state}>
             <Text style={styles.state}>{state}</Text>
-            <View testID={`${name} ${state}`}>{element}</View>
+            <View testID={`${name} ${state}`} style={isNarrow && styles.natural}>
+              {element}
+            </View>
           </View>
         ))}
       </View>
@@ -62,5 +64,6 @@ const styles = StyleSheet.create({
   on: { color: '#232427', textDecorationLine: 'underline' },
   title: { marginTop: 24, paddingHorizontal: 8, fontSize: 16, fontWeight: 'bold', backgroundColor: '#eff0f3' },
   state: { marginTop: 8, paddingHorizontal: 8, fontSize: 10, color: '#8d919c' },
+  natural: { alignItems: 'flex-start' },
   side: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, paddingHorizontal: 8 },
 });

@@ -1,12 +1,10 @@
-import { Platform, View } from 'react-native';
+import { View } from 'react-native';
 
 import { NeutralColor } from '../core/colors';
 import { createTextInput } from '../core/createTextInput';
 import { AlertColor } from './colors';
 import { TEXT_INPUT_SIZE_MAP } from './sizes';
 import { BodyL } from './typography';
-
-const isAndroid = Platform.OS === 'android';
 
 export const TextInputA = createTextInput({
   heights: TEXT_INPUT_SIZE_MAP,
@@ -32,7 +30,8 @@ export const TextInputA = createTextInput({
     height: multiline ? undefined : height,
     paddingLeft: hasIcons ? 0 : 16,
     paddingRight: hideClearButton ? 16 : 8,
-    paddingVertical: isAndroid ? 0 : undefined,
+    // Several lines begin where a single one stands.
+    paddingVertical: multiline ? 12 : 0,
     textAlignVertical: multiline ? 'top' : 'center',
   }),
   placeholderColor: NeutralColor['neutral-60'],

@@ -14,6 +14,7 @@ export const TextInputA = createTextInput({
   text: ({ height, multiline }) => ({
     height,
     paddingHorizontal: 14,
+    paddingVertical: multiline ? 10 : 0,
     textAlignVertical: multiline ? 'top' : 'center',
   }),
   placeholderColor: faint,
