@@ -1,4 +1,5 @@
 import { links } from '../platform/links';
+import { review } from '../platform/review';
 import { getOpening, getUrlParameter } from './text/addresses';
 import {
   getAnonymousName,
@@ -20,6 +21,14 @@ async function showInnAppBrowser(address: string | null | undefined, forceBrowse
     .catch(() => undefined);
 }
 
+/** Asks how people like the app once the screen has come to rest; that it can't ask is no loss. */
+function requestInAppReview() {
+  const ask = async () => {
+    if (await review.isAvailable()) await review.ask();
+  };
+  setTimeout(() => void ask().catch(() => undefined), 5000);
+}
+
 export const UniversalManager = {
   getNameFromTranslation,
   validateAuthorProfile,
@@ -32,4 +41,5 @@ export const UniversalManager = {
   hasUpdate,
   getUrlParameter,
   showInnAppBrowser,
+  requestInAppReview,
 };
