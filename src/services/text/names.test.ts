@@ -2,13 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
 import { setI18nLocale } from '../../i18n';
-import {
-  getAnonymousName,
-  getAnonymousPictureName,
-  getDisplayName,
-  getNameFromTranslation,
-  shortenText,
-} from './names';
+import { getAnonymousName, getDisplayName, getNameFromTranslation, shortenText } from './names';
 
 test('a translated name is the wanted one, else the first', () => {
   const names = [
@@ -29,12 +23,6 @@ test('names stand in the order of the language', () => {
   setI18nLocale('ja');
   assert.equal(getDisplayName('Jane', 'Doe'), 'Jane Doe');
   assert.equal(getAnonymousName({ ko: '궁금한 고양이', en: 'Curious Cat' }), 'Curious Cat');
-});
-
-test('an anonymous nickname finds its picture by its second word', () => {
-  assert.equal(getAnonymousPictureName({ ko: '', en: 'Curious Cat' }), 'cat');
-  assert.equal(getAnonymousPictureName({ ko: '', en: 'Cat' }), undefined);
-  assert.equal(getAnonymousPictureName(null), undefined);
 });
 
 test('only a text beyond the limit is shortened', () => {

@@ -1,12 +1,9 @@
 import { currentLanguage, LanguageCode } from '../../i18n';
+import type { AnonymousNickname } from '../../wire/records/authors';
 
 interface Translation {
-  name?: string | null;
+  name: string;
   language: string;
-}
-interface Nickname {
-  ko: string;
-  en: string;
 }
 
 /** A blank for a thing without a name, so that its line keeps its height. */
@@ -21,13 +18,8 @@ export function getDisplayName(firstName: string | null | undefined, lastName: s
   return currentLanguage() === LanguageCode.ko ? last + first : `${first} ${last}`;
 }
 
-export function getAnonymousName(nickname: Nickname | null | undefined) {
+export function getAnonymousName(nickname: Pick<AnonymousNickname, 'ko' | 'en'> | null | undefined) {
   return currentLanguage() === LanguageCode.ko ? nickname?.ko : nickname?.en;
-}
-
-/** "Curious Black Cat" is drawn as "black": the name of the picture that stands for a nickname. */
-export function getAnonymousPictureName(nickname: Nickname | null | undefined) {
-  return nickname?.en?.split(' ')[1]?.toLowerCase();
 }
 
 export function shortenText(text: string | null | undefined, limit = 14) {
