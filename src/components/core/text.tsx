@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View, type TextLayoutEvent, type TextStyle } from 'react-native';
 
 import type { TextColor, Theme } from './colors';
+import { LinkedText, type RouteData } from './LinkedText';
 import { createPressable } from './pressable';
 import { extractMargin, type Sides } from './sides';
 
@@ -46,6 +47,11 @@ export interface TextProps {
   /** The text may become narrower than it is by nature. */
   shrinkWidth?: boolean;
   onPress?: () => void;
+  /** Web addresses and, with `routeData`, post numbers can be pressed; the text itself can't. */
+  useHyperLink?: boolean;
+  routeData?: RouteData;
+  /** Web addresses can be pressed; the text itself can't. */
+  turnOnHyperLink?: boolean;
   onTextLayout?: (event: TextLayoutEvent) => void;
   testID?: string;
 }
@@ -74,7 +80,25 @@ export function createText(look: TextLook, { fontFamily, ...type }: TypeStyle) {
   const base: TextStyle = { ...type, includeFontPadding: false };
 
   return function Typography({ children, color, bold, theme = 'light', margin, onPress, ...props }: TextProps) {
+    const {
+      useHyperLink = false,
+      turnOnHyperLink = false,
+      routeData,
+      fillWidth,
+      shrinkWidth,
+      textAlign,
+      ...rest
+    } = props;
     if (!children) return null;
+    const hasLinks = useHyperLink || turnOnHyperLink;
+    const write = (text: string) =>
+      hasLinks ? (
+        <LinkedText withPosts={useHyperLink} routeData={routeData}>
+          {text}
+        </LinkedText>
+      ) : (
+        text
+      );
     const find = (token?: TextColor) => (token?.startsWith('#') ? token : token && look.colors[theme][token]);
     const own = find(color) ?? look.ink;
     const run = (segment: TextSegment, ink: string | undefined, key?: number) =>
@@ -91,12 +115,12 @@ export function createText(look: TextLook, { fontFamily, ...type }: TypeStyle) {
             backgroundColor: segment.isCodeText ? look.codeGround : undefined,
           }}
         >
-          {segment.value}
+          {write(segment.value)}
         </Text>
       ) : null;
 
     let content: ReactNode;
-    if (typeof children === 'string') content = children;
+    if (typeof children === 'string') content = write(children);
     else if (isList(children))
       content = children.map((segment, index) => {
         if (!segment) return null;
@@ -107,7 +131,6 @@ export function createText(look: TextLook, { fontFamily, ...type }: TypeStyle) {
       if (!content && !look.keepsEmptySegment) return null;
     }
 
-    const { fillWidth, shrinkWidth, textAlign, ...rest } = props;
     const text = (
       <Text
         {...rest}
@@ -123,7 +146,7 @@ export function createText(look: TextLook, { fontFamily, ...type }: TypeStyle) {
         {content}
       </Text>
     );
-    return onPress ? <TextButton onPress={onPress}>{text}</TextButton> : text;
+    return onPress && !hasLinks ? <TextButton onPress={onPress}>{text}</TextButton> : text;
   };
 }
 

@@ -1,0 +1,34 @@
+import { Text } from 'react-native';
+
+import { UniversalManager } from '../../services/UniversalManager';
+import { CategoryColors } from './colors';
+import { findLinks, type TextPiece } from './links';
+
+/** Where a post number in a text leads. */
+export interface RouteData {
+  spaceId: number;
+  instituteId?: number | string;
+  disabled?: boolean;
+}
+
+interface Props {
+  children: string;
+  withPosts: boolean;
+  routeData?: RouteData;
+}
+
+/** A text whose web addresses and post numbers can be pressed; it stands inside a text. */
+export function LinkedText({ children, withPosts }: Props) {
+  const open = (piece: Exclude<TextPiece, string>) => {
+    if ('url' in piece) void UniversalManager.showInnAppBrowser(piece.url);
+  };
+  return findLinks(children, withPosts).map((piece, index) =>
+    typeof piece === 'string' ? (
+      piece
+    ) : (
+      <Text key={index} accessibilityRole="link" style={{ color: CategoryColors.sea[400] }} onPress={() => open(piece)}>
+        {piece.text}
+      </Text>
+    ),
+  );
+}

@@ -1,0 +1,37 @@
+import { LinkifyIt } from 'linkify-it';
+
+export type TextPiece = string | { text: string; url: string } | { text: string; post: number };
+
+const addresses = new LinkifyIt({ fuzzyLink: true, fuzzyEmail: false }).add('mailto:', null).add('ftp:', null);
+
+/** A post is named by "No." and the next number after it. */
+const postNumber = /(?<![\p{L}\p{N}])no\.\D*(\d+)/giu;
+
+interface Link {
+  index: number;
+  piece: Exclude<TextPiece, string>;
+}
+
+const webLinks = (text: string): Link[] =>
+  (addresses.match(text) ?? []).map(({ index, raw, url }) => ({ index, piece: { text: raw, url } }));
+
+const postLinks = (text: string): Link[] =>
+  [...text.matchAll(postNumber)].map(({ index, 0: raw, 1: post }) => ({
+    index,
+    piece: { text: raw, post: Number(post) },
+  }));
+
+/** Cuts a text at its links. Where two overlap, the first holds. */
+export function findLinks(text: string, withPosts: boolean): TextPiece[] {
+  const links = withPosts ? [...webLinks(text), ...postLinks(text)].sort((a, b) => a.index - b.index) : webLinks(text);
+  const pieces: TextPiece[] = [];
+  let end = 0;
+  for (const { index, piece } of links) {
+    if (index < end) continue;
+    if (index > end) pieces.push(text.slice(end, index));
+    pieces.push(piece);
+    end = index + piece.text.length;
+  }
+  if (end < text.length) pieces.push(text.slice(end));
+  return pieces;
+}
