@@ -34,16 +34,26 @@ export {
   TitleS,
   TitleXL,
 } from './typography';
-export type { TextSegment } from '../core/text';
 export { CImage, type IconSpec } from '../core/CImage';
 export { FetchImage, ResizeMode } from '../core/FetchImage';
 export { ProfileImage } from '../core/ProfileImage';
+export { Skeleton } from '../core/Skeleton';
 export { SvgImage } from '../core/SvgImage';
-export { ButtonA, ButtonB, ButtonC, SquircleIconButton } from './buttons';
+export type { TextSegment } from '../core/text';
+export { NewTouchableScale } from '../core/touchables';
 export { Badge } from './Badge';
+export { Banner } from './Banner';
+export { Bar } from './Bar';
+export { Blank } from './Blank';
+export { ButtonA, ButtonB, ButtonC, SquircleIconButton } from './buttons';
+export type { DialogButton } from './DialogButton';
+export { Col, Div, Row } from './Div';
 export { Divider } from './Divider';
 export { FloatingButton } from './FloatingButton';
-export { NewTouchableScale } from '../core/touchables';
 export { Menu, type MenuProps } from './Menu';
+export { NavigationBar } from './NavigationBar';
+export { Spinner, SpinnerScreen } from './Spinner';
+export { SwitchA } from './SwitchA';
 export { TextInputA } from './TextInputA';
-export { Col, Div, Row } from './Div';
+export { TopBar } from './TopBar';
+export { TransparentBar } from './TransparentBar';

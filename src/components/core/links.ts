@@ -4,8 +4,8 @@ export type TextPiece = string | { text: string; url: string } | { text: string;
 
 const addresses = new LinkifyIt({ fuzzyLink: true, fuzzyEmail: false }).add('mailto:', null).add('ftp:', null);
 
-/** A post is named by "No." and the next number after it. */
-const postNumber = /(?<![\p{L}\p{N}])no\.\D*(\d+)/giu;
+/** A post is named by "No." and its number. */
+const postNumber = /(?<!\w)no\.\s*(\d+)/gi;
 
 interface Link {
   index: number;

@@ -53,6 +53,7 @@ export interface TextProps {
   /** Web addresses can be pressed; the text itself can't. */
   turnOnHyperLink?: boolean;
   onTextLayout?: (event: TextLayoutEvent) => void;
+  accessibilityRole?: 'header';
   testID?: string;
 }
 

@@ -30,10 +30,16 @@ export {
   SubtitleText1,
   SubtitleText2,
 } from './typography';
-export type { TextSegment } from '../core/text';
 export { CImage, type IconSpec } from '../core/CImage';
-export { ButtonA, ButtonB, ButtonC } from './buttons';
-export { IconButton } from './IconButton';
+export type { TextSegment } from '../core/text';
 export { TouchableScale } from '../core/touchables';
+export { BadgeA } from './BadgeA';
+export { ButtonA, ButtonB, ButtonC } from './buttons';
 export { colorStyles, textStyles, viewStyles } from './FlatStyles';
+export { IconButton } from './IconButton';
+export { NavigationSearchBar } from './NavigationSearchBar';
+export { NavigationTitleBarA } from './NavigationTitleBarA';
+export { SearchBar } from './SearchBar';
+export { SearchInput } from './SearchInput';
 export { TextInputA } from './TextInputA';
+export { SubTitleBar, TitleBar } from './TitleBar';

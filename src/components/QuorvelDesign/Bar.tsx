@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '../../i18n';
+import { goBack } from '../../services/navigation/QuorvelNavigationModule';
+import type { IconSpec } from '../core/CImage';
+import type { TextSegment } from '../core/text';
+import { BarAction, BarActions, Medium24XMark } from './BarAction';
+import { Divider } from './Divider';
+import { TitleL, TitleS } from './typography';
+
+interface Props {
+  title?: string | TextSegment;
+  size?: 'small' | 'large';
+  /** Icons at the right; without a list there is a cross that goes back. */
+  actionGroup?: readonly IconSpec[];
+  hasDivider?: boolean;
+}
+
+/** The title bar of full-screen modals and of some tabs. */
+export function Bar({ title, size, actionGroup, hasDivider }: Props) {
+  const isSmall = size === 'small';
+  const Title = isSmall ? TitleS : TitleL;
+  return (
+    <>
+      <View style={[styles.row, { height: isSmall ? 48 : 56 }]}>
+        <View style={styles.title}>
+          <Title accessibilityRole="header" numberOfLines={1}>
+            {title}
+          </Title>
+        </View>
+        {actionGroup ? (
+          <BarActions actions={actionGroup} />
+        ) : (
+          <BarAction src={Medium24XMark} onPress={goBack} accessibilityLabel={t('name_close')} />
+        )}
+      </View>
+      {hasDivider && <Divider />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
+  title: { flex: 1, marginRight: 8 },
+});

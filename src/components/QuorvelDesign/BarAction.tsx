@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+
+import { CImage, type IconSpec } from '../core/CImage';
+import { icon } from '../core/Icon';
+import { NewTouchableScale } from '../core/touchables';
+
+interface Props extends IconSpec {
+  /** The ground at rest and at the peak of a press. */
+  normalColor?: string;
+  activeColor?: string;
+}
+
+/** An icon at the end of a bar. */
+export function BarAction({ src, size, onPress, disable, accessibilityLabel, ...colors }: Props) {
+  return (
+    <NewTouchableScale
+      onPress={onPress}
+      disable={disable}
+      hitSlop={2}
+      accessibilityLabel={accessibilityLabel}
+      {...colors}
+    >
+      <CImage src={src} size={size} padding={8} />
+    </NewTouchableScale>
+  );
+}
+
+export function BarActions({ actions, ...colors }: { actions: readonly IconSpec[] } & Omit<Props, keyof IconSpec>) {
+  return (
+    <View style={styles.row}>
+      {actions.map((action, index) => (
+        <BarAction key={index} {...action} {...colors} />
+      ))}
+    </View>
+  );
+}
+
+export const Medium24XMark = icon('xMark');
+export const Medium24ArrowLeft = icon('arrowLeft');
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 8 } });

@@ -1,0 +1,61 @@
+import { useEffect } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import Animated, {
+  cancelAnimation,
+  Easing,
+  makeMutable,
+  useAnimatedStyle,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
+
+import { Gradient } from '../../platform/gradient';
+import { NeutralColor } from './colors';
+
+interface Props {
+  /** Size, corners and margins of what is still loading. */
+  style?: StyleProp<ViewStyle>;
+  backgroundColor?: string;
+  skeletonColors?: readonly [string, string, ...string[]];
+}
+
+const ROUND = 1200;
+const grey = [NeutralColor['neutral-80'], 'rgba(238,238,238, 0.3)', 'rgba(238,238,238, 0.3)'] as const;
+
+// One driver moves all skeletons; it rests while none is shown.
+const phase = makeMutable(0);
+let shown = 0;
+
+function usePhase() {
+  useEffect(() => {
+    if (++shown === 1) {
+      phase.set(0);
+      phase.set(withRepeat(withTiming(1, { duration: ROUND, easing: Easing.linear }), -1));
+    }
+    return () => {
+      if (--shown === 0) cancelAnimation(phase);
+    };
+  }, []);
+  return phase;
+}
+
+/** A shimmering box in the place of what is still loading. */
+export function Skeleton({ style, backgroundColor = 'transparent', skeletonColors = grey }: Props) {
+  const moving = usePhase();
+  const shift = useAnimatedStyle(() => ({ transform: [{ translateX: `${50 * moving.get() - 50}%` }] }));
+  // The colours twice and the first again: after half the way the picture is the same as at the start.
+  const [first, ...others] = skeletonColors;
+  return (
+    <View aria-hidden style={[style, styles.box, { backgroundColor }]}>
+      <Animated.View style={[styles.band, shift]}>
+        <Gradient angle={90} colors={[first, ...others, first, ...others, first]} style={styles.fill} />
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { overflow: 'hidden' },
+  band: { position: 'absolute', top: 0, bottom: 0, left: 0, width: '200%' },
+  fill: { flex: 1 },
+});

@@ -1,0 +1,45 @@
+import { useRef } from 'react';
+import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { t } from '../../i18n';
+import type { TextInputAHandle } from '../core/createTextInput';
+import { TouchableScale } from '../core/touchables';
+import { textStyles } from './FlatStyles';
+import { SearchInput } from './SearchInput';
+
+interface Props {
+  attribute: { containerStyle: StyleProp<ViewStyle> };
+  delegate: {
+    /** Called with the typed text. */
+    onPressReturn: (text: string) => void;
+    onPressCancel: () => void;
+  };
+}
+
+/** A search field with a word to leave it. */
+export function SearchBar({ attribute, delegate }: Props) {
+  const input = useRef<TextInputAHandle>(null);
+  return (
+    <View style={attribute.containerStyle}>
+      <View style={styles.field}>
+        <SearchInput
+          ref={input}
+          onSubmitEditing={() => delegate.onPressReturn(input.current?.getValue() ?? '')}
+          accessibilityLabel={t('name_search')}
+        />
+      </View>
+      <View style={styles.rest}>
+        <TouchableScale onPress={delegate.onPressCancel} containerStyle={styles.cancel}>
+          <Text style={[textStyles.b_14, styles.word]}>{t('Word_Cancel')}</Text>
+        </TouchableScale>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { width: '80%' },
+  rest: { flex: 1 },
+  cancel: { height: 40, alignItems: 'center', justifyContent: 'center' },
+  word: { color: '#6e7a9f' },
+});

@@ -1,0 +1,24 @@
+import type { Ref } from 'react';
+
+import { picture } from '../../pictures';
+import type { TextInputAHandle } from '../core/createTextInput';
+import { TextInputA } from './TextInputA';
+
+interface Props {
+  onSubmitEditing?: () => void;
+  accessibilityLabel?: string;
+  ref?: Ref<TextInputAHandle>;
+}
+
+export function SearchInput({ onSubmitEditing, accessibilityLabel, ref }: Props) {
+  return (
+    <TextInputA
+      ref={ref}
+      size="medium"
+      returnKeyType="search"
+      iconGroup={[{ src: picture('IC_CONTENTS_SEARCH_NOR') }]}
+      onSubmitEditing={onSubmitEditing}
+      accessibilityLabel={accessibilityLabel}
+    />
+  );
+}
