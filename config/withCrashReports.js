@@ -1,0 +1,53 @@
+const {
+  AndroidConfig,
+  CodeGenerator,
+  withAndroidManifest,
+  withAppDelegate,
+  withInfoPlist,
+  withMainApplication,
+} = require('expo/config-plugins');
+
+const apiKey = process.env.EXPO_PUBLIC_BUGSNAG_KEY;
+
+// The script can report crashes only through a reporter that the native app has started. Until the script has named a
+// user, that one keeps silent: what happens to people who are not signed in is not reported.
+const kotlin = `    val crashReports = com.bugsnag.android.Configuration.load(this)
+    crashReports.persistUser = false
+    crashReports.addOnError { event -> event.user.name != null }
+    com.bugsnag.android.Bugsnag.start(this, crashReports)`;
+const swift = `    let crashReports = BugsnagConfiguration.loadConfig()
+    crashReports.persistUser = false
+    crashReports.addOnSendError { event in event.user.name != nil }
+    Bugsnag.start(with: crashReports)`;
+
+function insertAfter(file, tag, anchor, newSrc) {
+  file.contents = CodeGenerator.mergeContents({
+    src: file.contents,
+    newSrc,
+    tag,
+    anchor,
+    offset: 1,
+    comment: '//',
+  }).contents;
+}
+
+module.exports = (config) => {
+  withAndroidManifest(config, (android) => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(android.modResults);
+    AndroidConfig.Manifest.addMetaDataItemToMainApplication(application, 'com.bugsnag.android.API_KEY', apiKey);
+    return android;
+  });
+  withMainApplication(config, (android) => {
+    insertAfter(android.modResults, 'crash-reports', /super\.onCreate\(\)/, kotlin);
+    return android;
+  });
+  withInfoPlist(config, (ios) => {
+    ios.modResults.bugsnag = { apiKey };
+    return ios;
+  });
+  return withAppDelegate(config, (ios) => {
+    insertAfter(ios.modResults, 'crash-reports-import', /import React$/m, 'import BugsnagReactNative');
+    insertAfter(ios.modResults, 'crash-reports', /\) -> Bool \{/, swift);
+    return ios;
+  });
+};
