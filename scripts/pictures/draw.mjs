@@ -2,17 +2,20 @@
 import fs from 'node:fs';
 
 import { controls } from './controls.mjs';
+import { faces } from './faces.mjs';
+import { fixed } from './fixed.mjs';
 import { drawIcon } from './icons.mjs';
 import { marks } from './marks.mjs';
-import { circle, picture } from './svg.mjs';
+import { previews } from './previews.mjs';
+import { scenes } from './scenes.mjs';
 
-const own = { ...controls, ...marks };
+const own = { ...controls, ...faces, ...marks, ...previews, ...scenes, ...fixed };
 const list = fs.readFileSync('src/pictures/names.ts', 'utf8').split('BitmapName')[0];
 const open = [];
 fs.mkdirSync('src/pictures/svg', { recursive: true });
 for (const [, name] of list.matchAll(/'(\w+)'/g)) {
   const drawing = own[name] ?? drawIcon(name);
   if (!drawing) open.push(name);
-  fs.writeFileSync(`src/pictures/svg/${name}.svg`, `${drawing ?? picture(24, 24, circle(12, 12, 9, '#d7dbe7'))}\n`);
+  fs.writeFileSync(`src/pictures/svg/${name}.svg`, `${drawing}\n`);
 }
 if (open.length) console.log(`${open.length} not drawn yet: ${open.join(' ')}`);

@@ -80,6 +80,7 @@ const subjects = {
   CONTENTS_VAVIDA: 'package',
   CONTENTS_VIDEO: 'video',
   CONTENTS_VIEW: 'eye',
+  CONTENTS_VIEW_MEDIUM_INACTIVE: 'eye-slash',
   CONTENTS_VOD: 'play-circle',
   CONTENTS_WARNING: 'warning',
   CONTENTS_ZOOM: 'video-camera',
@@ -197,7 +198,8 @@ export function drawIcon(name) {
   if (!shape) return undefined;
   const small = has(behind, 'SMALL') || name === 'IC_CONTENTS_MANDATORY';
   const size = small ? 18 : has(behind, 'LARGE', 'XLARGE') ? 32 : 24;
-  const solid = has(behind, 'SOLID') || subject.includes('SOLID') || filled.has(subject);
+  const isChosen = subject.startsWith('REACTIONS') && subject !== 'REACTIONS_CHAT' && has(behind, 'ACTIVE');
+  const solid = isChosen || has(behind, 'SOLID') || subject.includes('SOLID') || filled.has(subject);
   const outline = glyph(shape, solid ? 'fill' : small ? 'bold' : 'regular');
   return picture(size, size, path(outline, colour(subject, behind)), '0 0 256 256');
 }

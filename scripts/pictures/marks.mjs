@@ -1,6 +1,6 @@
 // The product's own marks, and those of the sign-in providers.
-import { glyph } from './phosphor.mjs';
-import { blue, group, ink, line, mid, path, picture, red, white } from './svg.mjs';
+import { glyph, placed } from './phosphor.mjs';
+import { blue, circle, group, ink, line, mid, path, picture, red, tag, white } from './svg.mjs';
 
 const round = (number) => Number(number.toFixed(2));
 
@@ -54,7 +54,7 @@ const letters = {
   L: [16, 'M5 4V30H20'],
 };
 
-function wordMark() {
+export function wordMark(width, height) {
   let x = 0;
   const drawn = 'QUORVEL'.split('').map((letter) => {
     const [width, outline] = letters[letter];
@@ -62,7 +62,7 @@ function wordMark() {
     x += width + 10;
     return placed;
   });
-  return picture(210, 34, drawn.join(''), `0 0 ${x - 2} 34`);
+  return picture(width, height, drawn.join(''), `0 0 ${x - 2} 34`);
 }
 
 const google = [
@@ -83,12 +83,39 @@ const google = [
 
 const icon = (name, colour, weight) => picture(24, 24, path(glyph(name, weight), colour), '0 0 256 256');
 
+// Ten seconds back and on: an arrow around the number.
+const step = (turn) =>
+  picture(
+    48,
+    48,
+    group(turn, path(placed(glyph('arrow-clockwise'), 44 / 256, 2, 2), white)) +
+      tag(
+        'text',
+        { x: 24, y: 28.5, fill: white, 'font-size': 12, 'font-family': 'Pretendard-Bold', 'text-anchor': 'middle' },
+        '10',
+      ),
+  );
+
+const plan = (colour, name, isRound) =>
+  picture(
+    48,
+    48,
+    (isRound ? circle(24, 24, 24, colour) : path(squircle(48, 0), colour)) +
+      path(placed(glyph(name, 'fill'), 28 / 256, 10, 10), white),
+  );
+
 export const marks = {
+  IC_PLAYER_FIVE_SECOND_AFTER: step('translate(0 0)'),
+  IC_PLAYER_FIVE_SECOND_BEFORE: step('translate(48 0) scale(-1 1)'),
+  IC_PRICING_FREE_ROUND_XLARGE_ACTIVE: plan(blue, 'gift', true),
+  IC_PRICING_FREE_SQUIRCLE_XLARGE_ACTIVE: plan(blue, 'gift'),
+  IC_PRICING_PREMIUM_ROUND_XLARGE_ACTIVE: plan(red, 'diamond', true),
+  IC_PRICING_PREMIUM_SQUIRCLE_XLARGE_ACTIVE: plan(red, 'diamond'),
   IC_AVATARS_PREMIUM_SPACE_LOGO_SMALL: productMark(24, 2, ''),
   IC_AVATARS_PREMIUM_SPACE_LOGO_MEDIUM: productMark(32, 3, ''),
   IC_AVATARS_PREMIUM_SPACE_LOGO_XXXXLARGE: productMark(104, 9, ''),
   IC_AVATARS_PREMIUM_SPACE_LOGO_XXLARGE: productMark(60, 0),
-  IMG_QUORVEL_TEXT_LOGO_RED: wordMark(),
+  IMG_QUORVEL_TEXT_LOGO_RED: wordMark(210, 34),
   IC_ACCOUNT_APPLE_LOGO_MEDIUM: icon('apple-logo', ink, 'fill'),
   IC_ACCOUNT_APPLE_WHITE_LOGO_MEDIUM: icon('apple-logo', white, 'fill'),
   IC_ACCOUNT_EMAIL_LOGO_MEDIUM: icon('envelope-simple', blue, 'fill'),

@@ -14,19 +14,20 @@ export function glyph(name, weight = 'regular') {
 
 const numbersOf = { m: 2, l: 2, h: 1, v: 1, c: 6, s: 4, q: 4, t: 2, a: 7, z: 0 };
 
-/** The same outline, made smaller or larger and moved. */
-export function placed(outline, scale, x, y) {
+/** The same outline, made smaller or larger and moved; a mirrored one counts x from its right end. */
+export function placed(outline, scale, x, y, isMirrored = false) {
+  const across = isMirrored ? -scale : scale;
   return outline.replace(/([a-z])([^a-z]*)/gi, (_, letter, rest) => {
     const kind = letter.toLowerCase();
-    const absolute = letter !== kind;
+    const isAbsolute = letter !== kind;
     const numbers = [...rest.matchAll(/-?(\d+\.?\d*|\.\d+)/g)].map((match) => Number(match[0]));
     const moved = numbers.map((number, index) => {
       const at = index % numbersOf[kind];
-      if (kind === 'a' && at >= 2 && at <= 4) return number;
+      if (kind === 'a' && at < 2) return number * scale;
+      if (kind === 'a' && at < 5) return at === 4 && isMirrored ? 1 - number : number;
       const isY = kind === 'v' || (kind === 'a' ? at === 6 : kind !== 'h' && at % 2 === 1);
-      const shift = absolute && !(kind === 'a' && at < 2) ? (isY ? y : x) : 0;
-      return Number((number * scale + shift).toFixed(2));
+      return isY ? number * scale + (isAbsolute ? y : 0) : number * across + (isAbsolute ? x : 0);
     });
-    return letter + moved.join(' ');
+    return letter + moved.map((number) => Number(number.toFixed(3))).join(' ');
   });
 }

@@ -7,7 +7,10 @@ const paths = new Map(
   files.keys().map((path) => [path.slice(path.lastIndexOf('/') + 1, path.lastIndexOf('.')).toLowerCase(), path]),
 );
 
-export function bitmap(name: string): Bitmap | undefined {
+export const isBitmap = (name: string) => paths.has(name.toLowerCase());
+
+export function bitmap(name: string): Bitmap {
   const path = paths.get(name.toLowerCase());
-  return path === undefined ? undefined : files<Bitmap>(path);
+  if (path === undefined) throw new Error(`No picture file is named ${name}`);
+  return files(path);
 }

@@ -1,4 +1,4 @@
-import { bitmap } from './bitmap';
+import { bitmap, isBitmap } from './bitmap';
 import { drawing } from './drawing';
 import type { BitmapName, DrawingName } from './names';
 import type { Bitmap, Drawing, Picture } from './types';
@@ -11,5 +11,5 @@ export function picture(name: DrawingName): Drawing;
 export function picture(name: BitmapName): Bitmap;
 export function picture(name: PictureName): Picture;
 export function picture(name: PictureName): Picture {
-  return bitmap(name) ?? drawing(name);
+  return isBitmap(name) ? bitmap(name) : drawing(name);
 }

@@ -1,17 +1,19 @@
 import { memo } from 'react';
 import { Path, Svg } from 'react-native-svg';
 
-import type { DrawingProps } from '../../pictures/types';
+import type { Drawing, DrawingProps } from '../../pictures/types';
+import { NeutralColor, type HexColor } from './colors';
 import { icons } from './icons';
 
 export type IconName = keyof typeof icons;
 
 type Look = {
-  /** Any colour; the darkest text colour when left out. */
-  color?: string;
+  color?: keyof typeof NeutralColor | HexColor;
   /** The filled form in place of the outline. */
   solid?: boolean;
 };
+
+const colors: Readonly<Record<string, string>> = NeutralColor;
 
 type Props = Look & { name: IconName; size?: 18 | 24 | 32 };
 
@@ -20,31 +22,27 @@ export const Icon = memo(function Icon({ name, size = 24, ...look }: Props) {
   return <Outline name={name} width={size} height={size} {...look} />;
 });
 
-function Outline({
-  name,
-  color = '#232427',
-  solid = false,
-  ...box
-}: Look & { name: IconName } & Omit<DrawingProps, 'color'>) {
+function Outline({ name, color = 'neutral-10', solid = false, ...box }: Look & { name: IconName } & DrawingProps) {
+  const ink = colors[color] ?? color;
   // The library's line is made for 24 points and more; below, it needs a little more weight.
   const thin = !solid && Number(box.width) <= 18;
   return (
     <Svg viewBox="0 0 256 256" {...box}>
       <Path
         d={icons[name][solid ? 1 : 0]}
-        fill={color}
+        fill={ink}
         fillRule="evenodd"
-        stroke={thin ? color : undefined}
+        stroke={thin ? ink : undefined}
         strokeWidth={8}
       />
     </Svg>
   );
 }
 
-const drawings = new Map<string, { default: (box: DrawingProps) => React.JSX.Element }>();
+const drawings = new Map<string, Drawing>();
 
 /** The same icon as a picture, for components that take one as `src`. */
-export function icon(name: IconName, { color, solid }: Look = {}) {
+export function icon(name: IconName, { color, solid }: Look = {}): Drawing {
   const key = `${name} ${color} ${solid}`;
   let drawing = drawings.get(key);
   if (!drawing) {
