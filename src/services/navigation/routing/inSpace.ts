@@ -1,0 +1,43 @@
+import {
+  goBack,
+  navigate,
+  navigateToTab,
+  push,
+  QuorvelNavigationRef,
+  replace,
+  sendScreenEvent,
+} from '../QuorvelNavigationModule';
+import { enterSpace, type Place } from './enterSpace';
+import { openContent, type ContentToOpen } from './openContent';
+
+interface SpaceToOpen extends Place {
+  /** The user's spaces may have changed since they were loaded. */
+  needRefresh?: boolean;
+  /** The calling screen closes. */
+  needGoBack?: boolean;
+}
+
+export function routeSpace({ needRefresh, needGoBack, ...place }: SpaceToOpen) {
+  const show = () => {
+    if (needGoBack) goBack();
+    navigate('LocalNavigationBar');
+  };
+  return enterSpace(place, show, needRefresh);
+}
+
+export const routeSurvey = ({ surveyId, ...place }: Place & { surveyId: number }) =>
+  enterSpace(place, () => navigateToTab('local_navigation_bar_survey', { surveyId }), true);
+
+const POST = 'SpaceCommunityDetailScreen';
+
+/** A post opens on its space; from another post, in its place. */
+export const routePost = ({ postIndex, roomId, ...place }: Place & { postIndex: number; roomId?: number }) =>
+  enterSpace(place, () => {
+    const isOnPost = QuorvelNavigationRef.getCurrentRoute()?.name === POST;
+    if (!isOnPost) navigate('LocalNavigationBar');
+    sendScreenEvent(POST);
+    (isOnPost ? replace : push)(POST, { postIndex, roomId });
+  });
+
+export const routeContent = ({ spaceId, instituteId, ...content }: Place & ContentToOpen) =>
+  enterSpace({ spaceId, instituteId }, (space) => openContent(space, content));

@@ -1,0 +1,74 @@
+import { ApiModule } from '../../../api';
+import { t, type TextKey } from '../../../i18n';
+import { links } from '../../../platform/links';
+import { StateAtoms, store } from '../../../state';
+import { LectureStatus, LectureType } from '../../../wire/contents';
+import type { ContentDetailZoomExternalDto } from '../../../wire/records/contentDetails';
+import type { SpaceSummaryDto } from '../../../wire/records/spaces';
+import { RootViewManager } from '../../overlays/RootViewManager';
+import { navigate, navigateToTab, replace, sendScreenEvent } from '../QuorvelNavigationModule';
+import type { ContentTarget } from '../routes';
+import { setOut } from './enterSpace';
+
+export interface ContentToOpen extends ContentTarget {
+  lectureType: LectureType;
+  /** The caller is inside the space already: the content opens on top of him. */
+  isContentItemFlow?: boolean;
+}
+
+const warn = (message: TextKey) => RootViewManager.showToastAlert({ type: 'warning', message: t(message) });
+
+const openAddress = (url: string) => links.open(url).catch(() => {});
+
+function startMeeting(content: ContentDetailZoomExternalDto) {
+  const { id, status, isNotificationEnabled, isCreatedByInstituteAdmin } = content;
+  const { startUrl } = content.zoomMeeting;
+  if (isCreatedByInstituteAdmin) return warn('toast_message_warning_not_started_content');
+  if (status === LectureStatus.Ended) return warn('toast_message_warning_ended_content');
+  if (status !== LectureStatus.Reserved || !isNotificationEnabled) return openAddress(startUrl);
+  const notifyNow = () => void ApiModule.Lecture.POST_START_LECTURE(id).catch(() => {});
+  return RootViewManager.showPreZoomStartDialog(startUrl, notifyNow);
+}
+
+function joinMeeting({ id, status, zoomMeeting }: ContentDetailZoomExternalDto) {
+  if (status === LectureStatus.Ended) return warn('toast_message_warning_ended_content');
+  if (status === LectureStatus.Reserved) return warn('toast_message_warning_not_started_content');
+  ApiModule.Lecture.POST_lecture_hit(id).catch(() => {});
+  return openAddress(zoomMeeting.joinUrl);
+}
+
+/** Meetings are held outside the app. What turns out to be another content is shown like one. */
+async function openMeeting(space: SpaceSummaryDto, target: ContentToOpen) {
+  const isLatest = setOut();
+  const contentId = target.contentId ?? target.currentCursor;
+  const answer = contentId && (await ApiModule.Content.GET_content_detail(space.id, contentId).catch(() => null));
+  if (!isLatest()) return;
+  if (!answer || answer.data.data?.deletedAt) return warn('toast_message_warning_deleted_content');
+  const { success, data: content } = answer.data;
+  if (!success) return;
+
+  if (content.contentType !== LectureType.ZoomExternal || !content.zoomMeeting)
+    return openScreen(space, { ...target, lectureType: content.contentType });
+  const isHost = content.lecturer.id === store.get(StateAtoms.UserAtom.state)?.id;
+  return isHost ? startMeeting(content) : joinMeeting(content);
+}
+
+function openScreen({ isAdmin }: SpaceSummaryDto, target: ContentToOpen) {
+  const { lectureType, isContentItemFlow, contentId, chatCount, currentCursor, onPressContentButtonDirection } = target;
+  const params = { contentId, chatCount, currentCursor, onPressContentButtonDirection };
+  const quiz = isAdmin ? 'SpaceCourseworkQuizAdminDashboardScreen' : 'SpaceCourseworkQuizTakingScreen';
+  const route = lectureType === LectureType.Quiz ? quiz : 'SpaceCourseworkContentViewerScreen';
+  // The neighbour of a content takes its place.
+  if (onPressContentButtonDirection) {
+    replace(route, params);
+    return sendScreenEvent(route);
+  }
+  if (!isContentItemFlow && route !== quiz) navigateToTab('local_navigation_bar_content');
+  navigate(route, params);
+}
+
+export function openContent(space: SpaceSummaryDto, target: ContentToOpen) {
+  if (!target.isContentItemFlow) navigateToTab('global_navigation_bar_my_space');
+  if (target.lectureType === LectureType.ZoomExternal) void openMeeting(space, target);
+  else openScreen(space, target);
+}

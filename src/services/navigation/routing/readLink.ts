@@ -1,0 +1,35 @@
+import { settings } from '../../../platform/settings';
+import { LectureType } from '../../../wire/contents';
+import { getUrlParameter } from '../../text/addresses';
+import { targetIn, toId, type Target } from './targets';
+
+const contentMarkers = [
+  ['vod', LectureType.VOD],
+  ['url', LectureType.Url],
+  ['note', LectureType.Note],
+  ['quiz', LectureType.Quiz],
+] as const;
+
+/** The id that stands right behind a word between two slashes. */
+function idAfter(word: string, link: string) {
+  const parts = link.split('/');
+  const at = parts.indexOf(word);
+  return at < 0 ? undefined : toId(parts[at + 1]);
+}
+
+/** Reads the address of a page of the service, also behind the app's own scheme. */
+export function readLink(link: string): Target | undefined {
+  if (link.includes(`${settings.WEB_DOMAIN}/main/search?entryCode=`))
+    return { to: 'entryCode', code: getUrlParameter('entryCode', link) ?? '' };
+
+  const [marker, lectureType] = contentMarkers.find(([word]) => idAfter(word, link)) ?? [];
+  const roomId = getUrlParameter('roomId', link);
+  const ids = {
+    spaceId: (marker && idAfter('content', link)) ?? idAfter('course', link),
+    surveyId: idAfter('published', link) ?? idAfter('drafts', link),
+    contentId: marker && idAfter(marker, link),
+    postIndex: idAfter('community', roomId ? link.replace(/\?.*/, '') : link),
+    roomId,
+  };
+  return targetIn(ids, lectureType);
+}
