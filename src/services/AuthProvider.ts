@@ -1,0 +1,87 @@
+import { ApiModule } from '../api';
+import { t } from '../i18n';
+import { auth, type AuthCredential, type AuthUser } from '../platform/auth';
+import { apple, type AppleIdentity, appleOnAndroid, google } from '../platform/identities';
+import { script } from '../platform/script';
+import { deviceInfo } from './deviceInfo';
+import { FcmManager } from './FcmManager';
+import { RootViewManager } from './overlays/RootViewManager';
+import { StorageManager } from './StorageManager';
+
+export interface GoogleAuthInfo {
+  credential: AuthCredential;
+  authToken: string;
+}
+
+export interface AppleAuthInfo {
+  credential: AuthCredential;
+  firstName: string | undefined;
+  lastName: string | undefined;
+}
+
+/** An error whose text the screens show: what stands behind the colon. */
+const errorForUser = (text: string) => new Error(`handle:${text}`);
+
+const appleInfo = ({ idToken, nonce, firstName, lastName }: AppleIdentity): AppleAuthInfo => ({
+  credential: { provider: 'apple', idToken, nonce },
+  firstName,
+  lastName,
+});
+
+export const AuthProvider = {
+  async signOut() {
+    await StorageManager.remove('LANGUAGE_CODE');
+    await FcmManager.deleteToken();
+    await auth.signOut();
+    await script.restart();
+  },
+
+  isExistEmail: async (email: string) => (await auth.signInMethods(email)).length > 0,
+
+  async updateFirebaseEmail(email: string) {
+    const user = auth.currentUser;
+    if (!user) throw errorForUser('has not logged in user');
+    if (await AuthProvider.isExistEmail(email)) throw errorForUser(t('B030_040_A020_text_already_registered_email'));
+    await AuthProvider.reAuthenticate(user);
+    await auth.updateEmail(email);
+  },
+
+  /** Asks a Google or Apple user to sign in once more; anybody else can't be asked this way. */
+  async reAuthenticate({ providerIds: [provider = ''] }: AuthUser) {
+    if (provider.includes('google')) await auth.reauthenticate((await AuthProvider.getGoogleAuthInfo()).credential);
+    else if (provider.includes('apple')) await auth.reauthenticate((await AuthProvider.getAppleAuthInfo()).credential);
+    else throw new Error(`no new sign-in with "${provider}"`);
+  },
+
+  async getGoogleAuthInfo(): Promise<GoogleAuthInfo> {
+    const idToken = await google.signIn();
+    if (!idToken) throw new Error('google credential is null');
+    return { credential: { provider: 'google', idToken }, authToken: idToken };
+  },
+
+  /** The next sign-in with Google asks again which account to take. */
+  signOutGoogle: () => google.signOut(),
+
+  async getAppleAuthInfo(): Promise<AppleAuthInfo> {
+    if (deviceInfo.isAndroid && appleOnAndroid.isSupported) return AuthProvider.getAndroidAppleAuthInfo();
+    if (!apple.isSupported) throw errorForUser(t('signin_toast_iOS13'));
+    const identity = await apple.signIn();
+    if (!identity) throw new Error('apple credential is null');
+    return appleInfo(identity);
+  },
+
+  async getAndroidAppleAuthInfo(): Promise<AppleAuthInfo> {
+    const identity = await appleOnAndroid.signIn();
+    if (!identity) throw new Error('undefined idToken');
+    return appleInfo(identity);
+  },
+
+  /** The service may ask a Google or Apple user who comes back after a long time to sign in with its own token. */
+  async reloginInactiveThirdPartyUser() {
+    const { data } = await ApiModule.Auth.POST_postLogin();
+    if (!data?.requireRelogin) return;
+    RootViewManager.showWelcomeBackDialog(t('G030_dialog_title_welcomeback'), t('G030_dialog_description_welcomeback'));
+    await auth.signOut();
+    await auth.signInWithToken(data.customToken);
+  },
+};
