@@ -1,9 +1,10 @@
 import { bars } from './entries/bars';
 import { buttons } from './entries/buttons';
 import { fields } from './entries/fields';
+import { lists } from './entries/lists';
 import { rows } from './entries/rows';
 import { status } from './entries/status';
 import { texts } from './entries/texts';
 import type { Group } from './entry';
 
-export const groups: Group[] = [texts, buttons, fields, bars, rows, status];
+export const groups: Group[] = [texts, buttons, fields, bars, rows, lists, status];

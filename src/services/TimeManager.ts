@@ -12,7 +12,7 @@ dayjs.extend(relativeTime);
 type Patterns = { ko: string; en: string; ja?: string };
 
 /** A date in the device's time zone and the interface's language. */
-function formatDate(date: ConfigType, pattern: string | Patterns): string {
+export function formatDate(date: ConfigType, pattern: string | Patterns): string {
   const language = currentLanguage();
   if (typeof pattern === 'string') return dayjs(date).locale(language).format(pattern);
   const own = pattern[language];

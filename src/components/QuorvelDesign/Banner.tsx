@@ -22,8 +22,8 @@ export function Banner({ title, icons, backgroundColor, margin }: Props) {
     <View style={[styles.strip, { backgroundColor }, extractMargin(margin)]}>
       {icons
         .filter((icon) => !isRight(icon))
-        .toReversed()
-        .map(draw)}
+        .map(draw)
+        .reverse()}
       <View style={styles.title}>
         <TitleS color="neutral-100">{title}</TitleS>
       </View>

@@ -27,7 +27,7 @@ export function Blank({ icon, title, subTitle_1, subTitle_2, buttons = [] }: Pro
       <BodyL textAlign="center" color="neutral-40" margin={{ top: title ? 0 : 16, bottom: 28 }}>
         {subTitle_1}
       </BodyL>
-      <BodyM textAlign="center" color="neutral-40">
+      <BodyM textAlign="center" color="neutral-40" margin={{ bottom: buttons.length > 0 ? 16 : 0 }}>
         {subTitle_2}
       </BodyM>
       <View style={styles.buttons}>

@@ -47,3 +47,6 @@ export const LabelL = createTypographyComponent('LabelL');
 export const LabelM = createTypographyComponent('LabelM');
 export const BodyL = createTypographyComponent('BodyL');
 export const BodyM = createTypographyComponent('BodyM');
+
+/** The one text of this look that follows the weight of its segments. */
+export const WeightedBodyM = createText(look, { ...scale.BodyM, fontFamily: undefined });

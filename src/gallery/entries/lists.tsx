@@ -1,0 +1,137 @@
+import { icon } from '../../components/core/Icon';
+import * as Light from '../../components/legacy';
+import * as Older from '../../components/legacy/olderRows';
+import { picture } from '../../pictures';
+import type { Group } from '../entry';
+import { say } from '../say';
+
+const person = { profilePath: '7', label1: { value: say('Jane Doe', '김하나') } };
+const role = { value: say('Participant', '참여자') };
+const long = {
+  value: say('Maximiliana Featherstonehaugh-Smythe of Example', '아주아주 긴 이름을 가진 사람의 이름을 여기에'),
+};
+const press = () => {};
+const radio = {
+  src: { normal: picture('IC_SELECTORS_CHECKER_INACTIVE'), selected: picture('IC_SELECTORS_CHECKER_ACTIVE') },
+  position: 'right',
+} as const;
+const english = say('English', '영어');
+const small = { size: 'small', textColor: 'secondary' } as const;
+
+export const lists: Group = {
+  name: 'lists',
+  entries: [
+    {
+      name: 'ListItemA',
+      states: {
+        selected: <Light.ListItemA title={english} state="selected" icons={[radio]} onPress={press} />,
+        normal: <Light.ListItemA title={english} icons={[radio]} onPress={press} />,
+        disabled: <Light.ListItemA title={english} state="disabled" icons={[radio]} onPress={press} />,
+        'left icons': (
+          <Light.ListItemA
+            size="medium"
+            title={long}
+            subTitle={role}
+            icons={[{ src: icon('bell') }, { src: icon('gear') }]}
+            onPress={press}
+          />
+        ),
+        button: <Light.ListItemA title={english} rightBtnProps={{ size: 'medium', text: say('Change', '변경') }} />,
+      },
+    },
+    {
+      name: 'ListItemF',
+      states: {
+        on: <Light.ListItemF title={say('Push notifications', '푸시 알림')} isToggled />,
+        description: (
+          <Light.ListItemF
+            title={say('Marketing', '마케팅')}
+            description={say(
+              'News about products and events, at most twice a month.',
+              '새 소식과 행사를 한 달에 두 번까지 알려 드려요.',
+            )}
+          />
+        ),
+      },
+    },
+    {
+      name: 'ListItemG',
+      states: {
+        'not started': <Light.ListItemG {...person} label2={role} size="xlarge" completedAt="NOT_COMPLETED" />,
+        'under way': (
+          <Light.ListItemG {...person} label1={long} label2={role} completedAt="NOT_COMPLETED" progress={40} />
+        ),
+        completed: <Light.ListItemG {...person} completedAt="2024-03-05T09:07:00" score="8 / 10" onPress={press} />,
+        activities: <Light.ListItemG {...person} activities={{ chatCount: 3, clapCount: 12, curiousCount: 0 }} />,
+      },
+    },
+    {
+      name: 'ListItemH',
+      states: {
+        new: (
+          <Light.ListItemH
+            args={1}
+            showRedDot
+            title={{
+              text: say('Jane Doe commented on your post.', '김하나 님이 회원님의 글에 댓글을 남겼습니다.'),
+              highlight: [person.label1.value],
+            }}
+            subtitle={[{ value: say('Morning class • 3 min ago', '아침 수업 • 3분 전') }]}
+            description={{
+              text: [say('What a good question! Let me explain.', '좋은 질문이에요! 제가 설명해 드릴게요.')],
+            }}
+            icons={[
+              { src: picture('IC_NOTIFICATION_CENTER_COMMENT_XLARGE'), size: 'xlarge', shape: 'circle' },
+              { src: '3', size: 'medium' },
+            ]}
+            onPress={press}
+            onPressMoreBehavior={press}
+          />
+        ),
+        invitation: (
+          <Light.ListItemH
+            args={1}
+            state="selected"
+            title={{ text: say('You are invited to Morning class.', '아침 수업에 초대되었습니다.') }}
+            icons={[{ src: picture('IC_NOTIFICATION_CENTER_QUORVEL_XLARGE'), size: 'xlarge', shape: 'circle' }]}
+            buttons={[
+              { ...small, text: say('Decline', '거절'), eventType: 'decline', onPress: press },
+              { size: 'small', text: say('Accept', '수락'), eventType: 'accept', onPress: press },
+            ]}
+          />
+        ),
+      },
+    },
+    {
+      name: 'ListItemI and J',
+      states: {
+        talk: <Light.ListItemI {...person} label2={role} label3={{ value: '09:07' }} caption={long} hasNewChat />,
+        'not started': <Light.ListItemJ {...person} label2={role} progress={0} />,
+        'under way': <Light.ListItemJ {...person} label2={role} progress={50} />,
+        completed: <Light.ListItemJ {...person} label2={role} progress={100} completedAt="2024-03-05T09:07:00" />,
+      },
+    },
+    {
+      name: 'Older rows',
+      states: {
+        A: <Older.ListItemA imgSource={picture('IC_EMPTY_USER')} text={english} onPress={press} />,
+        B: (
+          <Older.ListItemB
+            imgSource={picture('IC_EMPTY_USER')}
+            text={english}
+            buttonText={say('Change', '변경')}
+            buttonTextColor="#3545ee"
+            onPress={press}
+          />
+        ),
+        C: <Older.ListItemC profileImagePath="7" name={person.label1.value} email="name@example.com" />,
+        D: (
+          <Older.ListItemD
+            imgSource={picture('IC_EMPTY_USER')}
+            text={say('No host accounts yet.', '아직 호스트 계정이 없습니다.')}
+          />
+        ),
+      },
+    },
+  ],
+};
