@@ -136,6 +136,7 @@ export function createText(look: TextLook, { fontFamily, ...type }: TypeStyle) {
       <Text
         {...rest}
         allowFontScaling={false}
+        lineBreakStrategyIOS="hangul-word"
         style={[
           base,
           { color: own, fontFamily: font(bold), textAlign },
