@@ -1,5 +1,6 @@
 import { Text } from 'react-native';
 
+import { RouteManager } from '../../services/navigation/RouteManager';
 import { UniversalManager } from '../../services/UniversalManager';
 import { CategoryColors } from './colors';
 import { findLinks, type TextPiece } from './links';
@@ -18,9 +19,12 @@ interface Props {
 }
 
 /** A text whose web addresses and post numbers can be pressed; it stands inside a text. */
-export function LinkedText({ children, withPosts }: Props) {
+export function LinkedText({ children, withPosts, routeData }: Props) {
   const open = (piece: Exclude<TextPiece, string>) => {
-    if ('url' in piece) void UniversalManager.showInnAppBrowser(piece.url);
+    if ('url' in piece) return void UniversalManager.showInnAppBrowser(piece.url);
+    if (!routeData || routeData.disabled) return;
+    const { spaceId, instituteId } = routeData;
+    void RouteManager.routePost({ spaceId, instituteId: Number(instituteId), postIndex: piece.post });
   };
   return findLinks(children, withPosts).map((piece, index) =>
     typeof piece === 'string' ? (
