@@ -1,11 +1,39 @@
-import { Text, View } from 'react-native';
+import { Provider } from 'jotai';
+import { useEffect } from 'react';
+import { StatusBar } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { settings } from './platform/settings';
+import { Navigation } from './navigation/Navigation';
+import { OverlayHost } from './navigation/OverlayHost';
+import { useFontsReady } from './platform/fonts';
+import { KeyboardProvider } from './platform/keyboard';
+import { orientation } from './platform/orientation';
+import { script } from './platform/script';
+import { useAmplitude } from './services/analytics';
+import { store } from './state';
 
 export function App() {
+  const hasFonts = useFontsReady();
+  const { amplitudeInitialize } = useAmplitude();
+  useEffect(() => {
+    orientation.lock('portrait');
+    amplitudeInitialize();
+    script.keepUpToDate();
+  }, [amplitudeInitialize]);
+
+  if (!hasFonts) return null;
   return (
-    <View>
-      <Text>QUORVEL {settings.FIREBASE_URL_V3}</Text>
-    </View>
+    <GestureHandlerRootView>
+      <SafeAreaProvider>
+        <KeyboardProvider>
+          <Provider store={store}>
+            <StatusBar barStyle="dark-content" backgroundColor="white" />
+            <Navigation />
+            <OverlayHost />
+          </Provider>
+        </KeyboardProvider>
+      </SafeAreaProvider>
+    </GestureHandlerRootView>
   );
 }

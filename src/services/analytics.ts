@@ -35,13 +35,13 @@ function currentUserProperties(): AnalyticsProperties {
 }
 
 export const analytics = {
-  amplitudeInitialize() {
+  amplitudeInitialize: () => {
     onBoth((instance) =>
       instance.start(instance === instances.app ? settings.AMPLITUDE_KEY : settings.AMPLITUDE_KEY_ALL),
     );
   },
 
-  sendDefaultUserProperties() {
+  sendDefaultUserProperties: () => {
     onBoth((instance) =>
       instance.setUserProperties({
         api_key: settings.AMPLITUDE_KEY,
@@ -52,7 +52,7 @@ export const analytics = {
   },
 
   /** The organisation and the space that are chosen now. */
-  sendCurrentUserProperties() {
+  sendCurrentUserProperties: () => {
     const properties = currentUserProperties();
     onBoth((instance) => instance.setUserProperties(properties));
   },

@@ -48,4 +48,5 @@ export { ListItemI, ListItemJ } from './progressRows';
 export { SearchBar } from './SearchBar';
 export { SearchInput } from './SearchInput';
 export { TextInputA } from './TextInputA';
+export type { TextInputAHandle } from '../core/createTextInput';
 export { SubTitleBar, TitleBar } from './TitleBar';

@@ -80,11 +80,11 @@ export const RootViewManager = {
     setTimeout(() => RootViewManager.showRootView({ name: 'preZoomStart', props: { startUrl, notifyNow } }), 100);
   },
 
-  showMandatoryUpdateDialog() {
+  showMandatoryUpdateDialog: () => {
     setTimeout(() => RootViewManager.showRootPersistentView({ name: 'update', props: { isMandatory: true } }), 100);
   },
 
-  showOptionalUpdateDialog() {
+  showOptionalUpdateDialog: () => {
     setTimeout(() => RootViewManager.showRootView({ name: 'update', props: { isMandatory: false } }), 100);
   },
 };

@@ -1,0 +1,80 @@
+import type { DynamicConfig } from '../api/bases';
+import { device } from '../platform/device';
+import { documents } from '../platform/documents';
+import { script } from '../platform/script';
+import { RootViewManager } from '../services/overlays/RootViewManager';
+import { StorageManager } from '../services/StorageManager';
+import { UniversalManager } from '../services/UniversalManager';
+import { StateAtoms, store } from '../state';
+import type { AppState, ShutDown } from '../state/AppStateAtom';
+import { sameAnswer } from '../state/reuse';
+
+const CONFIG_KEY = 'DYNAMIC_CONFIG';
+
+interface PlatformDocument {
+  version: string;
+  minimumVersion: string;
+  forceUpdate: boolean;
+  dynamicConfig: Record<string, DynamicConfig>;
+}
+
+const remember = (news: AppState) => store.set(StateAtoms.AppStateAtom.state, (state) => ({ ...state, ...news }));
+
+export async function storedConfig(): Promise<DynamicConfig | undefined> {
+  const stored = await StorageManager.get(CONFIG_KEY);
+  return typeof stored === 'object' && stored !== null ? stored : undefined;
+}
+
+/** Takes over the service's configuration for this version; true when the script starts anew with it. */
+async function adoptConfig(config: DynamicConfig | undefined): Promise<boolean> {
+  if (!config || sameAnswer(await storedConfig(), config)) return false;
+  await StorageManager.set(CONFIG_KEY, JSON.stringify(config));
+  // A configuration that the device doesn't keep would restart the app for ever.
+  if (!sameAnswer(await storedConfig(), config)) return false;
+  await script.restart();
+  return true;
+}
+
+async function readPlatform() {
+  const document = await documents.read<PlatformDocument>(`configs/${device.os}`);
+  if (!document) return;
+  const { version: latestVersion, minimumVersion, forceUpdate, dynamicConfig } = document;
+  if (await adoptConfig(dynamicConfig?.[device.appVersion])) return;
+
+  const hadMandatoryUpdate = UniversalManager.hasUpdate(device.appVersion, minimumVersion);
+  const hadOptionalUpdate = UniversalManager.hasUpdate(device.appVersion, latestVersion);
+  if (hadMandatoryUpdate) setTimeout(RootViewManager.showMandatoryUpdateDialog, 300);
+  else if (hadOptionalUpdate) setTimeout(RootViewManager.showOptionalUpdateDialog, 300);
+  remember({
+    versionInfo: { latestVersion, minimumVersion, forceUpdate, dynamicConfig },
+    hadMandatoryUpdate,
+    hadOptionalUpdate,
+  });
+}
+
+async function readNewFeatures() {
+  const newFeatureInfo = await documents.read<Record<string, unknown>>('feature_settings/feature_info_dialog');
+  if (newFeatureInfo) remember({ newFeatureInfo });
+}
+
+function watchShutDown(heard: () => void) {
+  documents.watch<ShutDown>('configs/shutdown', (document = {}) => {
+    const { isShutdown, isShutdownApp, start, end, shutDownNote } = document;
+    const shutDown = { isShutdown, isShutdownApp, start, end, shutDownNote };
+    remember({ shutDown });
+    if (isShutdownApp) RootViewManager.showRootPersistentView({ name: 'shutDown', props: { shutdownData: shutDown } });
+    else RootViewManager.clearRootView();
+    heard();
+  });
+}
+
+/**
+ * Follows what the service says to all its clients: shutdown, versions, configuration. Without an answer nothing
+ * changes. Resolves at the first word on the shutdown, which clears the overlays that came before it.
+ */
+export function getAppState(): Promise<void> {
+  const heard = new Promise<void>((resolve) => watchShutDown(resolve));
+  readPlatform().catch(() => {});
+  readNewFeatures().catch(() => {});
+  return heard;
+}

@@ -1,0 +1,52 @@
+import { useAtomValue } from '../../state';
+import { ScreenAtom } from '../../state/ScreenAtom';
+import { PlaceholderScreen } from '../PlaceholderScreen';
+import { GlobalNavigationBar } from '../tabs/GlobalNavigationBar';
+import { LocalNavigationBar } from '../tabs/LocalNavigationBar';
+import { createSpaceRoutes } from './createSpaceRoutes';
+import { myPageRoutes } from './myPageRoutes';
+import { bottomSheetOption, cardOptions, modalOption, transparentModalOption } from './options';
+import { spaceRoutes } from './spaceRoutes';
+import { Stack } from './Stack';
+
+/** What a signed-in user can reach. After a move to the previous content, screens come from the left. */
+export function RootStack() {
+  const isTurned = useAtomValue(ScreenAtom.navigationGestureDirectionAtom) === 'prev';
+  return (
+    <Stack.Navigator
+      initialRouteName="GlobalNavigationBar"
+      screenOptions={{ ...cardOptions, gestureDirection: isTurned ? 'horizontal-inverted' : 'horizontal' }}
+    >
+      <Stack.Screen name="GlobalNavigationBar" component={GlobalNavigationBar} />
+      <Stack.Screen name="LocalNavigationBar" component={LocalNavigationBar} />
+      <Stack.Screen name="SpaceCommunityDetailScreen" component={PlaceholderScreen} />
+      <Stack.Screen name="SpaceCommunityFeedBackRoomScreen" component={PlaceholderScreen} />
+      <Stack.Screen name="SpaceCommunityFeedbackChatScreen" component={PlaceholderScreen} />
+      <Stack.Screen name="SpaceCommunityFeedbackMakeRoomScreen" component={PlaceholderScreen} />
+      <Stack.Screen name="SpaceChangeTagScreen" component={PlaceholderScreen} />
+      <Stack.Screen name="SpaceTagFilterScreen" component={PlaceholderScreen} options={transparentModalOption} />
+      {myPageRoutes}
+      {spaceRoutes}
+      {createSpaceRoutes}
+      <Stack.Group screenOptions={transparentModalOption}>
+        <Stack.Screen name="MyInstituteListModal" component={PlaceholderScreen} />
+        <Stack.Screen name="MySpaceListFullScreenModal" component={PlaceholderScreen} />
+        <Stack.Screen name="SelectContentFullScreenModal" component={PlaceholderScreen} />
+        <Stack.Screen name="SectionOverallFullScreenModal" component={PlaceholderScreen} />
+        <Stack.Screen name="TypeDescriptionFullScreenModal" component={PlaceholderScreen} />
+        <Stack.Screen name="SpaceSurveyStatusFullScreenModal" component={PlaceholderScreen} />
+        <Stack.Screen name="CreateSpaceTypeCodeFullScreenModal" component={PlaceholderScreen} />
+        <Stack.Screen name="CreateSpaceSelectTypeFullScreenModal" component={PlaceholderScreen} />
+        <Stack.Screen name="ShortcutOverallFullScreenModal" component={PlaceholderScreen} />
+        <Stack.Screen name="HomeSpaceInvitationScreen" component={PlaceholderScreen} />
+        <Stack.Screen name="ExplainCourseworkFullScreenModal" component={PlaceholderScreen} />
+      </Stack.Group>
+      <Stack.Screen name="EmptyInstituteFullScreenModal" component={PlaceholderScreen} options={modalOption} />
+      <Stack.Group screenOptions={bottomSheetOption}>
+        <Stack.Screen name="ToastModal" component={PlaceholderScreen} />
+        <Stack.Screen name="DialogModal" component={PlaceholderScreen} />
+        <Stack.Screen name="ActionSheetModal" component={PlaceholderScreen} />
+      </Stack.Group>
+    </Stack.Navigator>
+  );
+}

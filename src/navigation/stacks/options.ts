@@ -1,0 +1,25 @@
+import { TransitionPresets, type StackNavigationOptions } from '@react-navigation/stack';
+
+/** Every screen draws its own bar. Screens below the top are not drawn again until they show. */
+export const cardOptions: StackNavigationOptions = {
+  ...TransitionPresets.SlideFromRightIOS,
+  headerShown: false,
+  gestureEnabled: true,
+  freezeOnBlur: true,
+};
+
+/** Laid over the screen below, which stays drawn. */
+export const transparentModalOption: StackNavigationOptions = {
+  ...TransitionPresets.ModalSlideFromBottomIOS,
+  presentation: 'transparentModal',
+};
+
+export const modalOption: StackNavigationOptions = {
+  ...TransitionPresets.ScaleFromCenterAndroid,
+  presentation: 'modal',
+};
+
+export const bottomSheetOption: StackNavigationOptions = {
+  ...TransitionPresets.BottomSheetAndroid,
+  presentation: 'transparentModal',
+};

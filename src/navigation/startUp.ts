@@ -1,0 +1,88 @@
+import { ApiModule } from '../api';
+import { refusalOf } from '../api/request';
+import { setI18nLocale, setDeviceLocaleCodeToLangModule, t } from '../i18n';
+import type { AuthUser } from '../platform/auth';
+import { startCrashReports } from '../platform/crashes';
+import { device } from '../platform/device';
+import { push } from '../platform/push';
+import { systemBars } from '../platform/systemBars';
+import { analytics } from '../services/analytics';
+import { FcmManager } from '../services/FcmManager';
+import { RootViewManager } from '../services/overlays/RootViewManager';
+import { StorageManager } from '../services/StorageManager';
+import { UniversalManager } from '../services/UniversalManager';
+import { StateAtoms, store } from '../state';
+import type { SignedInUser } from '../state/UserAtom';
+import type { CurrentUserDto } from '../wire/records/users';
+
+const { NotificationAtom, UserAtom } = StateAtoms;
+
+function providerOf({ providerIds: [first = ''] }: AuthUser): SignedInUser['provider'] {
+  return (['google', 'apple', 'password'] as const).find((provider) => first.includes(provider)) ?? 'sso';
+}
+
+const isComplete = ({ email, profile }: CurrentUserDto) => Boolean(email && profile);
+
+async function loadAccount(session: AuthUser, hasLanguage: boolean): Promise<SignedInUser> {
+  const { data: account } = await ApiModule.User.GET_current_user();
+  if (!hasLanguage && isComplete(account)) {
+    void StorageManager.set('LANGUAGE_CODE', account.language);
+    setI18nLocale(account.language);
+  }
+  ApiModule.User.PATCH_current_user({ lastSignInTime: new Date() }).catch(() => {});
+  const displayName = UniversalManager.getDisplayName(account.profile?.firstName, account.profile?.lastName);
+  const user = { ...account, displayName, provider: providerOf(session) };
+  store.set(UserAtom.state, user);
+  startCrashReports({ id: String(user.id), email: String(user.email), name: displayName });
+  return user;
+}
+
+function wakeAccount() {
+  ApiModule.User.POST_user_activate().catch(() => {});
+  RootViewManager.showWelcomeBackDialog(t('G030_dialog_title_welcomeback'), t('G030_dialog_description_welcomeback'));
+}
+
+/** A push service that fails keeps nobody out. */
+async function preparePush() {
+  if (device.os === 'ios') FcmManager.checkPermission().catch(() => {});
+  const launching = await push.launchNotification().catch(() => null);
+  if (launching) {
+    store.set(NotificationAtom.isInitialNoti, true);
+    store.set(NotificationAtom.state, launching);
+  }
+  FcmManager.registerToken().catch(() => {});
+}
+
+function sendVisit() {
+  analytics.sendDefaultUserProperties();
+  analytics.sendEvent({ event: 'B010.visit', word: 'QUORVEL' });
+}
+
+/**
+ * Prepares the run for whoever is signed in; true when that is a complete account. An incomplete one is led on by the
+ * signed-out screens. `noticesWelcome` resolves when a notice is no longer swept away by the service's first word.
+ */
+export async function startUp(session: AuthUser | null, noticesWelcome: Promise<void>): Promise<boolean> {
+  if (device.os === 'android') systemBars.paintNavigationBar('white');
+  const language = await StorageManager.get('LANGUAGE_CODE');
+  if (language && session) setI18nLocale(language);
+  else setDeviceLocaleCodeToLangModule();
+
+  if (session) {
+    try {
+      const user = await loadAccount(session, Boolean(language));
+      if (user.isInactive) wakeAccount();
+      if (isComplete(user)) await preparePush();
+    } catch (error) {
+      setDeviceLocaleCodeToLangModule();
+      const status = refusalOf(error)?.status;
+      store.set(UserAtom.isOutOfReach, !status || status >= 500);
+      if (status === 500 || status === 502)
+        void noticesWelcome.then(() => RootViewManager.showRootView({ name: 'underMaintenance', props: {} }));
+      return false;
+    }
+  }
+  sendVisit();
+  const user = store.get(UserAtom.state);
+  return user !== null && isComplete(user);
+}

@@ -1,0 +1,46 @@
+import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
+
+import type { IconName } from '../../components/core/Icon';
+import { Badge } from '../../components/QuorvelDesign';
+import { HomeSpaceListScreen } from '../../screens/home/HomeSpaceListScreen';
+import { globalTabs, tabRoute, type GlobalTab } from '../../services/navigation/tabs';
+import { StateAtoms, useAtom } from '../../state';
+import { PlaceholderScreen } from '../PlaceholderScreen';
+import { TabBar } from './TabBar';
+
+const Tab = createBottomTabNavigator();
+
+const icons: Record<GlobalTab, IconName> = {
+  global_navigation_bar_my_space: 'rectangleTwo',
+  global_navigation_bar_new_post: 'cards',
+  global_navigation_bar_notifications: 'bell',
+  global_navigation_bar_more: 'personInCircle',
+};
+
+function GlobalTabBar(props: BottomTabBarProps) {
+  const [badge, setBadge] = useAtom(StateAtoms.NotificationAtom.badge);
+  const notifications = tabRoute('global_navigation_bar_notifications');
+  const isOn = badge?.notification === true;
+  const tabs = globalTabs.map((tab) => {
+    const name = tabRoute(tab);
+    return name === notifications && isOn
+      ? { name, icon: 'bellAngled' as const, badge: <Badge text="N" /> }
+      : { name, icon: icons[tab] };
+  });
+  const clearBadge = (name: string) => name === notifications && isOn && setBadge({ notification: false });
+  return <TabBar {...props} tabs={tabs} onPressed={clearBadge} />;
+}
+
+const renderTabBar = (props: BottomTabBarProps) => <GlobalTabBar {...props} />;
+
+/** The four home tabs of the signed-in app. */
+export function GlobalNavigationBar() {
+  return (
+    <Tab.Navigator screenOptions={{ headerShown: false, freezeOnBlur: true }} tabBar={renderTabBar}>
+      <Tab.Screen name={tabRoute('global_navigation_bar_my_space')} component={HomeSpaceListScreen} />
+      <Tab.Screen name={tabRoute('global_navigation_bar_new_post')} component={PlaceholderScreen} />
+      <Tab.Screen name={tabRoute('global_navigation_bar_notifications')} component={PlaceholderScreen} />
+      <Tab.Screen name={tabRoute('global_navigation_bar_more')} component={PlaceholderScreen} />
+    </Tab.Navigator>
+  );
+}

@@ -1,0 +1,54 @@
+import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
+
+import type { IconName } from '../../components/core/Icon';
+import { useIsKeyboardShown } from '../../platform/keyboard';
+import { deviceInfo } from '../../services/deviceInfo';
+import { navigate } from '../../services/navigation/QuorvelNavigationModule';
+import { localTabs, tabRoute, type LocalTab } from '../../services/navigation/tabs';
+import { StateAtoms, useAtomValue } from '../../state';
+import { CoursePlan } from '../../wire/spaces';
+import { PlaceholderScreen } from '../PlaceholderScreen';
+import { TabBar } from './TabBar';
+import { visibleTabs } from './visibleTabs';
+
+const Tab = createBottomTabNavigator();
+
+const icons: Record<LocalTab, IconName> = {
+  local_navigation_bar_community: 'chat',
+  local_navigation_bar_content: 'screen',
+  local_navigation_bar_survey: 'vote',
+  local_navigation_bar_analytics: 'chartDonut',
+  local_navigation_bar_settings: 'gear',
+};
+
+const explainCoursework = () => navigate('ExplainCourseworkFullScreenModal');
+
+function LocalTabBar(props: BottomTabBarProps) {
+  const space = useAtomValue(StateAtoms.SpacesAtom.selectedSpace);
+  const isTyping = useIsKeyboardShown();
+  // Without a space there is nothing to switch between; above a keyboard there is no room for it.
+  if (!space || (deviceInfo.isAndroid && isTyping)) return null;
+  const isExplained = (tab: LocalTab) => tab === 'local_navigation_bar_content' && space.plan === CoursePlan.Basic;
+  const tabs = visibleTabs(space).map((tab) => ({
+    name: tabRoute(tab),
+    icon: icons[tab],
+    onPress: isExplained(tab) ? explainCoursework : undefined,
+  }));
+  return <TabBar {...props} tabs={tabs} />;
+}
+
+const renderTabBar = (props: BottomTabBarProps) => <LocalTabBar {...props} />;
+
+/** The tabs of the open space. */
+export function LocalNavigationBar() {
+  return (
+    <Tab.Navigator
+      screenOptions={{ headerShown: false, freezeOnBlur: true, tabBarHideOnKeyboard: true }}
+      tabBar={renderTabBar}
+    >
+      {localTabs.map((tab) => (
+        <Tab.Screen key={tab} name={tabRoute(tab)} component={PlaceholderScreen} />
+      ))}
+    </Tab.Navigator>
+  );
+}

@@ -1,0 +1,76 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { CommonActions } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { Icon, type IconName } from '../../components/core/Icon';
+import { LabelM, NeutralColor } from '../../components/QuorvelDesign';
+import { deviceInfo } from '../../services/deviceInfo';
+import { sendScreenEvent } from '../../services/navigation/QuorvelNavigationModule';
+
+export interface TabLook {
+  /** The tab's route. */
+  name: string;
+  icon: IconName;
+  badge?: ReactNode;
+  /** Takes the press in place of the tab. */
+  onPress?: () => void;
+}
+
+interface Props extends BottomTabBarProps {
+  tabs: TabLook[];
+  /** Told of every press, whether or not the tab was showing already. */
+  onPressed?: (name: string) => void;
+}
+
+export function TabBar({ tabs, state, navigation, onPressed }: Props) {
+  const press = ({ name, onPress }: TabLook) => {
+    const index = state.routes.findIndex((route) => route.name === name);
+    const route = state.routes[index];
+    if (onPress || !route) return onPress?.();
+    const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
+    if (state.index !== index && !event.defaultPrevented) {
+      navigation.dispatch({ ...CommonActions.navigate(name, undefined, { merge: true }), target: state.key });
+      sendScreenEvent(name);
+    }
+    onPressed?.(name);
+  };
+
+  return (
+    <View role="tablist" style={styles.bar}>
+      {tabs.map((tab) => {
+        const isFocused = state.routes[state.index]?.name === tab.name;
+        return (
+          <Pressable
+            key={tab.name}
+            accessibilityRole="button"
+            accessibilityLabel={tab.name}
+            accessibilityState={{ selected: isFocused }}
+            onPress={() => press(tab)}
+            style={styles.tab}
+          >
+            <Icon name={tab.icon} solid={isFocused} />
+            <LabelM bold="bold" color="neutral-10" margin={{ top: 2 }}>
+              {tab.name}
+            </LabelM>
+            {tab.badge && <View style={styles.badge}>{tab.badge}</View>}
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    height: 64,
+    paddingHorizontal: 16,
+    marginBottom: deviceInfo.isIphoneX ? 22 : 0,
+    backgroundColor: NeutralColor['neutral-100'],
+    borderTopWidth: 1,
+    borderTopColor: NeutralColor['neutral-90'],
+  },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  badge: { position: 'absolute', top: 6, left: '50%' },
+});

@@ -1,0 +1,53 @@
+import { ApiModule } from '../../api';
+import { t, type TextKey } from '../../i18n';
+import { auth } from '../../platform/auth';
+import { script } from '../../platform/script';
+import { Crypto } from '../../services/Crypto';
+import { RootViewManager } from '../../services/overlays/RootViewManager';
+
+const messages: Record<string, TextKey> = {
+  'auth/invalid-email': 'emailStart_toast_wrongEmailPassword',
+  'auth/wrong-password': 'emailStart_toast_wrongEmailPassword',
+  // In place of the two others, from a server that doesn't tell which addresses it knows.
+  'auth/invalid-credential': 'emailStart_toast_wrongEmailPassword',
+  'auth/user-not-found': 'resetPassword_error_unregisteredEmail',
+};
+
+const codeOf = (error: unknown) => (error instanceof Error && 'code' in error ? String(error.code) : '');
+const warn = (text: TextKey) => RootViewManager.showToastAlert({ type: 'warning', message: t(text) });
+
+/** Greets a user who comes back after a long time; the next start wakes his account. */
+async function greet(email: string) {
+  const { data } = await ApiModule.Auth.POST_prelogin({ email });
+  if (!data.isInactiveUser) return;
+  RootViewManager.showWelcomeBackDialog(t('G030_dialog_title_welcomeback'), t('G030_dialog_description_welcomeback'));
+}
+
+/** Where the service holds a salt for the address, the sign-in server knows only the password's hash. */
+async function passwordOf(email: string, typed: string): Promise<string> {
+  const salt = await ApiModule.User.GET_userSalt(email).then(
+    ({ data }) => data.value,
+    () => undefined,
+  );
+  return salt ? Crypto.pbkdf2(typed, salt) : typed;
+}
+
+/** Signs in and starts the app anew; says why when that fails, and returns whether the sign-in server refused. */
+export async function signInByEmail(email: string, typed: string): Promise<{ isRefused: boolean }> {
+  await greet(email).catch(() => {});
+  let password: string;
+  try {
+    password = await passwordOf(email, typed);
+  } catch {
+    warn('emailStart_toast_wrongEmailPassword');
+    return { isRefused: false };
+  }
+  try {
+    await auth.signIn({ provider: 'password', email, password });
+  } catch (error) {
+    warn(messages[codeOf(error)] ?? 'total_alert_serverError');
+    return { isRefused: true };
+  }
+  await script.restart();
+  return { isRefused: false };
+}

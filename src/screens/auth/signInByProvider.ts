@@ -1,0 +1,31 @@
+import { auth } from '../../platform/auth';
+import { script } from '../../platform/script';
+import { AuthProvider } from '../../services/AuthProvider';
+import { RootViewManager } from '../../services/overlays/RootViewManager';
+
+/** Errors meant for the user carry their text behind a colon. */
+function tell(error: unknown) {
+  const text = error instanceof Error ? error.message.split(':')[1] : undefined;
+  if (text !== undefined) RootViewManager.showToastAlert({ message: text });
+}
+
+export async function signInWithApple() {
+  try {
+    const { credential } = await AuthProvider.getAppleAuthInfo();
+    await auth.signIn(credential);
+    await script.restart();
+  } catch (error) {
+    tell(error);
+  }
+}
+
+export async function signInWithGoogle() {
+  try {
+    const { credential } = await AuthProvider.getGoogleAuthInfo();
+    await auth.signIn(credential);
+    await script.restart();
+  } catch {
+    // The next try asks again which account to take.
+    AuthProvider.signOutGoogle().catch(() => {});
+  }
+}

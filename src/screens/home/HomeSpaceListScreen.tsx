@@ -1,0 +1,59 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { TabView } from 'react-native-tab-view';
+
+import { NeutralColor, TopBar } from '../../components/QuorvelDesign';
+import { t } from '../../i18n';
+import { deviceInfo } from '../../services/deviceInfo';
+import { navigate } from '../../services/navigation/QuorvelNavigationModule';
+import { StateAtoms, useAtomValue } from '../../state';
+import { SpaceList } from './spaces/SpaceList';
+import { SpaceTabBar } from './spaces/SpaceTabBar';
+import { useInstitute } from './spaces/useInstitute';
+import { useSpaces } from './spaces/useSpaces';
+
+const { InstitutesAtom, SpacesAtom } = StateAtoms;
+
+/** The first tab: the spaces of the chosen organisation. */
+export function HomeSpaceListScreen() {
+  const { width } = useWindowDimensions();
+  const [index, setIndex] = useState(0);
+  const [routes] = useState(() => [
+    { key: 'activeSpace', title: t('label_text_active_space') },
+    { key: 'inActiveSpace', title: t('label_text_inactive_space') },
+  ]);
+  const institutes = useAtomValue(InstitutesAtom.state);
+  const chosen = useAtomValue(InstitutesAtom.selectedInstituteAtom)?.selectedInstitute;
+  const institute = useInstitute(() => {});
+  const spaces = useSpaces(institute.hasNone);
+
+  useFocusEffect(useCallback(() => void SpacesAtom.getSpacesInvitation(), []));
+
+  const pull = chosen ? spaces.pull : institute.pull;
+  const isLoading = institute.isLoading || spaces.isLoading;
+  return (
+    <View style={styles.page}>
+      <TopBar
+        icon={chosen?.logoUrl ?? undefined}
+        title={{ value: chosen?.name, bold: 'bold' }}
+        hasNewBadge={institutes?.some(({ hasNotiBadge }) => hasNotiBadge)}
+        onPress={() => navigate('MyInstituteListModal')}
+      />
+      <TabView
+        lazy
+        initialLayout={{ width }}
+        navigationState={{ index, routes }}
+        onIndexChange={setIndex}
+        renderTabBar={SpaceTabBar}
+        renderScene={({ route }) => (
+          <SpaceList isActive={route.key === 'activeSpace'} isLoading={isLoading} pull={pull} />
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: NeutralColor['neutral-100'], paddingTop: deviceInfo.safeAreaTopSpace },
+});

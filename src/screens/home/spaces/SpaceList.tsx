@@ -1,0 +1,68 @@
+import { useCallback, useMemo } from 'react';
+
+import { Blank, Spinner } from '../../../components/QuorvelDesign';
+import { t } from '../../../i18n';
+import { List, Refresh } from '../../../platform/list';
+import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
+import { StateAtoms, store, useAtomValue } from '../../../state';
+import { InstituteMemberRoleType } from '../../../wire/organisations';
+import type { SpaceSummaryDto } from '../../../wire/records/spaces';
+import { SpaceRow } from './SpaceRow';
+
+const { InstitutesAtom, SpacesAtom } = StateAtoms;
+
+function open(space: SpaceSummaryDto) {
+  store.set(SpacesAtom.state, (spaces) =>
+    (spaces ?? []).map((one) => (one.id === space.id ? { ...one, hasNotiBadge: false } : one)),
+  );
+  store.set(SpacesAtom.selectedSpace, space);
+  navigate('LocalNavigationBar');
+}
+
+interface Props {
+  isActive: boolean;
+  isLoading: boolean;
+  pull: { refreshing: boolean; onRefresh: () => void };
+}
+
+/** The active or the inactive spaces of the chosen organisation. */
+export function SpaceList({ isActive, isLoading, pull }: Props) {
+  const all = useAtomValue(SpacesAtom.state);
+  const spaces = useMemo(() => (all ?? []).filter((space) => space.isActive === isActive), [all, isActive]);
+  const renderItem = useCallback(({ item }: { item: SpaceSummaryDto }) => <SpaceRow space={item} onPress={open} />, []);
+  return (
+    <List
+      data={spaces}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={renderItem}
+      recycleItems
+      estimatedItemSize={72}
+      refreshControl={<Refresh {...pull} />}
+      ListEmptyComponent={isLoading ? <Spinner /> : <NoSpaces isActive={isActive} />}
+    />
+  );
+}
+
+function NoSpaces({ isActive }: { isActive: boolean }) {
+  const role = useAtomValue(InstitutesAtom.selectedInstituteAtom)?.selectedInstitute.roleType;
+  if (role === InstituteMemberRoleType.Owner || role === InstituteMemberRoleType.Admin)
+    return (
+      <Blank
+        subTitle_1={t('blank_subTitle_1_blank_spaces')}
+        buttons={[
+          {
+            type: 'A',
+            size: 'medium',
+            isFullWidthBtn: true,
+            text: t('blank_buttons_1_blank_spaces'),
+            onPress: () => navigate('CreateSpaceSelectTypeFullScreenModal'),
+          },
+        ]}
+      />
+    );
+  return (
+    <Blank
+      subTitle_1={t(isActive ? 'blank_subTitle_1_blank_active_spaces' : 'blank_subTitle_1_blank_inactive_spaces')}
+    />
+  );
+}

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+
+import { ApiModule } from '../../../api';
+import { refusalOf } from '../../../api/request';
+import { useBackgroundLoad } from '../../../services/loading/useLoad';
+import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
+import { StorageManager } from '../../../services/StorageManager';
+import { StateAtoms, store } from '../../../state';
+import type { InstituteSummaryItemDto } from '../../../wire/records/institutes';
+
+const { InstitutesAtom, UserAtom } = StateAtoms;
+
+/** The organisation that was open last, if the user still belongs to it. */
+async function choose(institutes: InstituteSummaryItemDto[]) {
+  const last = await StorageManager.get('WORKSPACE_ID');
+  return institutes.find(({ id }) => id === last) ?? institutes[0];
+}
+
+function welcomeNewcomer() {
+  const account = store.get(UserAtom.state);
+  store.set(UserAtom.instituteProfile, { profiles: [], currentProfile: account });
+  navigate('EmptyInstituteFullScreenModal');
+}
+
+/** Loads the user's organisations and chooses one. Whoever has none is led to his first space. */
+export function useInstitute(onChosen: () => void) {
+  const [hasNone, setHasNone] = useState(false);
+
+  const { isLoading, pull } = useBackgroundLoad({
+    load: async () => {
+      const { data: institutes } = await ApiModule.Institute.GET_institutes_summary();
+      return { institutes, chosen: await choose(institutes) };
+    },
+    show: ({ institutes, chosen }) => {
+      store.set(InstitutesAtom.state, institutes);
+      setHasNone(!chosen);
+      if (!chosen) return welcomeNewcomer();
+      void StorageManager.set('WORKSPACE_ID', String(chosen.id));
+      store.set(InstitutesAtom.selectedInstituteAtom, { plan: chosen.plan, selectedInstitute: chosen });
+      onChosen();
+    },
+    fail: (error) => {
+      // Without an answer nobody knows whether he has organisations; a pull asks again.
+      const status = refusalOf(error)?.status ?? 500;
+      if (status >= 500) return;
+      setHasNone(true);
+      welcomeNewcomer();
+    },
+  });
+
+  return { hasNone, isLoading, pull };
+}
