@@ -1,0 +1,51 @@
+const imageExtensions = ['jpg', 'jpeg', 'heic', 'png', 'bmp', 'gif', 'svg'];
+const sizeUnits = ['bytes', 'KB', 'MB', 'GB'];
+const FILE_LIMIT = 50_000_000;
+
+/** What follows the last point; the whole text where there is none. */
+export const extensionOf = (name: string) => name.slice(name.lastIndexOf('.') + 1);
+
+/** Not a media type for pictures: the service keeps what it is told here. */
+export function contentTypeOf(url: string, kind: 'image' | 'document') {
+  const extension = extensionOf(url);
+  if (extension === 'hwp') return 'application/vnd.hancom.*';
+  return kind === 'document' ? `application/${extension}` : extension;
+}
+
+export function calculateFileSize(bytes: number) {
+  if (bytes === 0 || bytes === 1) return `${bytes} Byte`;
+  let size = bytes;
+  let unit = 0;
+  while (size >= 1000 && unit < sizeUnits.length - 1) {
+    size /= 1000;
+    unit += 1;
+  }
+  const shown = unit > 0 && size < 10 ? (Math.round(size * 10) / 10).toFixed(1) : Math.round(size);
+  return `${shown} ${sizeUnits[unit]}`;
+}
+
+/** Whether a file is too large for a space without the larger quota, for which the flag is exactly false. */
+export const checkFileLimit = (files: readonly { size: number }[], hasLargerQuota?: boolean) =>
+  hasLargerQuota === false && files.some(({ size }) => size > FILE_LIMIT);
+
+export const imageAttachmentValidator = (address: string) =>
+  imageExtensions.includes(extensionOf(address.split('/').at(-1) ?? '').toLowerCase());
+
+export function fetchPostImageAndDocument<Attachment extends { url: string }>(
+  attachments: readonly Attachment[],
+  receive: (images: Attachment[], documents: Attachment[]) => void,
+) {
+  const isImage = ({ url }: Attachment) => imageAttachmentValidator(url);
+  receive(
+    attachments.filter(isImage),
+    attachments.filter((attachment) => !isImage(attachment)),
+  );
+}
+
+export function getDecodedFileName(name: string) {
+  try {
+    return decodeURIComponent(name);
+  } catch {
+    return 'ERROR';
+  }
+}
