@@ -1,10 +1,11 @@
 import { bars } from './entries/bars';
 import { buttons } from './entries/buttons';
 import { fields } from './entries/fields';
+import { forms } from './entries/forms';
 import { lists } from './entries/lists';
 import { rows } from './entries/rows';
 import { status } from './entries/status';
 import { texts } from './entries/texts';
 import type { Group } from './entry';
 
-export const groups: Group[] = [texts, buttons, fields, bars, rows, lists, status];
+export const groups: Group[] = [texts, buttons, fields, forms, bars, rows, lists, status];

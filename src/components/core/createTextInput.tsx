@@ -99,7 +99,8 @@ export function createTextInput<Size extends string>(look: FieldLook<Size>) {
       maxRange,
       onValidationText,
     });
-    const { text, isFocused, isValid, replace } = field;
+    const { text, isFocused, replace } = field;
+    const isValid = field.isValid && !field.isRefused;
     const [isMasked, setIsMasked] = useState(secureTextEntry);
 
     useImperativeHandle(ref, () => ({ getValue: () => text, updateValue: replace }));

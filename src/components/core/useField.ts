@@ -29,8 +29,9 @@ export function useField({ defaultValue = '', onChangeText, onFocus, onBlur, ...
   return {
     text,
     isFocused,
+    /** The last change made the text too long. */
     isRefused,
-    isValid: !isRefused && isValidText(text, { ...rules, required: rules.required && isTouched }),
+    isValid: isValidText(text, { ...rules, required: rules.required && isTouched }),
     /** Takes a change, or puts the text back as it was when the change makes it too long. */
     change: (next: string) => {
       if (!rules.maxCharacter || next.length <= rules.maxCharacter) return take(next);

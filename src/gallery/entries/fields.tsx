@@ -1,10 +1,11 @@
 import { icon } from '../../components/core/Icon';
 import * as Light from '../../components/legacy';
-import { TextInputA } from '../../components/QuorvelDesign';
+import { TextInputA, TextInputTitle } from '../../components/QuorvelDesign';
 import type { Group } from '../entry';
 import { say } from '../say';
 
 const name = say('Space name', '공간 이름');
+const author = <Light.CaptionText1 color="secondary">{say('Jane Doe', '김하나')}</Light.CaptionText1>;
 const filled = say('Morning class', '아침 수업');
 
 export const fields: Group = {
@@ -28,6 +29,10 @@ export const fields: Group = {
       },
     },
     {
+      name: 'TextInputTitle',
+      states: { plain: <TextInputTitle title={name} />, required: <TextInputTitle title={name} isRequired /> },
+    },
+    {
       name: 'Light TextInputA',
       states: {
         empty: <Light.TextInputA placeholder={name} maxCharacter={30} size="large" />,
@@ -35,6 +40,21 @@ export const fields: Group = {
         small: <Light.TextInputA placeholder={name} size="small" />,
         xlarge: <Light.TextInputA placeholder={name} size="xlarge" />,
         password: <Light.TextInputA defaultValue="0123456789" secureTextEntry size="large" />,
+      },
+    },
+    {
+      name: 'TextInputB',
+      states: {
+        empty: <Light.TextInputB placeholder={name} minCharacter={10} maxCharacter={100} />,
+        required: <Light.TextInputB placeholder={name} required />,
+        filled: <Light.TextInputB defaultValue={filled} maxCharacter={100} />,
+      },
+    },
+    {
+      name: 'TextInputE',
+      states: {
+        empty: <Light.TextInputE placeholder={name} additionalElement={author} />,
+        filled: <Light.TextInputE defaultValue={filled} additionalElement={author} />,
       },
     },
   ],

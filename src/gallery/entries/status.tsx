@@ -2,8 +2,8 @@ import { useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { icon } from '../../components/core/Icon';
-import { BadgeA } from '../../components/legacy';
-import { Banner, Blank, Skeleton, Spinner, SpinnerScreen, SwitchA } from '../../components/QuorvelDesign';
+import { BadgeA, ProgressBarA, ProgressBarB } from '../../components/legacy';
+import { Banner, Blank, CodeBlock, Skeleton, Spinner, SpinnerScreen, SwitchA } from '../../components/QuorvelDesign';
 import type { Group } from '../entry';
 import { say } from '../say';
 
@@ -24,6 +24,8 @@ function Turning({ disabled = false }) {
     />
   );
 }
+
+const ends = { begin: 0, end: 100 };
 
 const badges = {
   DURATION: say('10 min', '10분'),
@@ -89,6 +91,35 @@ export const status: Group = {
         ),
         inactive: <BadgeA type="ZOOM" text="Zoom" inactive />,
         icon: <BadgeA text={{ value: 'VOD', color: '#3545ee' }} icon={{ src: icon('vod'), size: 'small' }} />,
+      },
+    },
+    {
+      name: 'ProgressBarA',
+      states: {
+        plain: <ProgressBarA percentage={40} subtext="4 / 10" displayText={ends} />,
+        ...Object.fromEntries(
+          [25, 50, 75, 100].map((part) => [
+            `read ${part}`,
+            <ProgressBarA key={part} type="read" percentage={part} displayText={ends} />,
+          ]),
+        ),
+      },
+    },
+    {
+      name: 'ProgressBarB',
+      states: {
+        none: <ProgressBarB displayText={ends} />,
+        'under way': <ProgressBarB percentage={40} displayText={ends} />,
+        done: <ProgressBarB percentage={100} displayText={ends} />,
+      },
+    },
+    {
+      name: 'CodeBlock',
+      states: {
+        lines: <CodeBlock codeString={'for (const name of names)\n  greet(name);'} margin={{ marginTop: 12 }} />,
+        coloured: (
+          <CodeBlock codeString="greet('Jane');" style={{ backgroundColor: '#eff0f3', textColor: '#232427' }} />
+        ),
       },
     },
     { name: 'SwitchA', isNarrow: true, states: { free: <Turning />, disabled: <Turning disabled /> } },

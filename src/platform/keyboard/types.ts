@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import type { ScrollViewProps } from 'react-native';
+import type { ReactNode, RefCallback } from 'react';
+import type { ScrollView, ScrollViewProps } from 'react-native';
 
 export interface Keyboard {
   /** Tells the height; on iOS when the keyboard starts to rise, on Android once it stands. */
@@ -14,6 +14,7 @@ export interface KeyboardProviderProps {
 export interface KeyboardScrollViewProps extends ScrollViewProps {
   /** Room between the focused field and the keyboard. */
   bottomOffset?: number;
+  ref?: RefCallback<ScrollView>;
 }
 
 export interface KeyboardSpacerProps {

@@ -1,0 +1,98 @@
+import { useRef, useState, type ReactElement, type ReactNode } from 'react';
+import { Pressable, StyleSheet, View, type ScrollView } from 'react-native';
+
+import { Blur } from '../../platform/blur';
+import { KeyboardScrollView } from '../../platform/keyboard';
+import { deviceInfo } from '../../services/deviceInfo';
+import { NeutralColor } from '../core/colors';
+import { sectionAt } from './sectionAt';
+
+/** The navigation bar above the selectors scrolls away. */
+const BAR = 56;
+
+interface Props {
+  navigationBar: ReactNode;
+  /** Above the selectors; stays at the top with them. */
+  additionalStickyElement?: ReactNode;
+  contents: readonly {
+    selectorComponent: { normal: ReactElement; selected: ReactElement };
+    bodyComponent: ReactNode;
+  }[];
+  bottomBtnComponent?: ReactNode;
+}
+
+/** A long form in sections. A row of selectors stays at the top: it shows which section is read, and leads to each. */
+export function CreateForm({ navigationBar, additionalStickyElement, contents, bottomBtnComponent }: Props) {
+  const page = useRef<ScrollView>(null);
+  const offset = useRef(0);
+  const tops = useRef<number[]>([]);
+  const [current, setCurrent] = useState(-1);
+
+  const look = () =>
+    setCurrent(
+      sectionAt(
+        offset.current,
+        Array.from(contents, (_, index) => tops.current[index] ?? NaN),
+      ),
+    );
+  const open = (index: number) => page.current?.scrollTo({ y: (tops.current[index] ?? -BAR) + BAR });
+  return (
+    <View style={styles.fill}>
+      <View style={{ height: deviceInfo.safeAreaTopSpace, backgroundColor: NeutralColor['neutral-100'] }} />
+      <KeyboardScrollView
+        ref={(view) => {
+          page.current = view;
+        }}
+        style={styles.fill}
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+        stickyHeaderIndices={[1]}
+        scrollEventThrottle={1000}
+        onScroll={({ nativeEvent }) => {
+          offset.current = nativeEvent.contentOffset.y;
+          look();
+        }}
+      >
+        <View>{navigationBar}</View>
+        <View>
+          {additionalStickyElement}
+          <Blur style={styles.selectors}>
+            {contents.map(({ selectorComponent }, index) => (
+              <Pressable
+                key={index}
+                accessibilityRole="tab"
+                aria-selected={index === current}
+                onPress={() => open(index)}
+                style={styles.selector}
+              >
+                {index === current ? selectorComponent.selected : selectorComponent.normal}
+              </Pressable>
+            ))}
+          </Blur>
+        </View>
+        <View style={styles.body}>
+          {contents.map(({ bodyComponent }, index) => (
+            <View
+              key={index}
+              onLayout={({ nativeEvent }) => {
+                tops.current[index] = nativeEvent.layout.y;
+                look();
+              }}
+            >
+              {bodyComponent}
+            </View>
+          ))}
+        </View>
+      </KeyboardScrollView>
+      {bottomBtnComponent}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { flexGrow: 1, paddingBottom: 200 },
+  selectors: { flexDirection: 'row', height: 56 },
+  selector: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  body: { paddingHorizontal: 16 },
+});

@@ -1,0 +1,86 @@
+import { useImperativeHandle, type Ref } from 'react';
+import { Animated, StyleSheet, Text, TouchableOpacity, View, type TextInputProps } from 'react-native';
+
+import { t } from '../../i18n';
+import { picture } from '../../pictures';
+import { keepFocus, TextField } from '../../platform/textField';
+import { SvgImage } from '../core/SvgImage';
+import { useField, type FieldProps } from '../core/useField';
+import { borderColorRange, ColorStatus, useFrameColors } from './fieldFrame';
+
+interface Props
+  extends
+    Pick<FieldProps, 'defaultValue' | 'onChangeText' | 'onValidationText' | 'required' | 'maxCharacter'>,
+    Pick<TextInputProps, 'placeholder' | 'keyboardType'> {
+  minCharacter?: number;
+  ref?: Ref<{ getValue: () => string; setValue: (text: string) => void }>;
+}
+
+/** A field for a paragraph. It takes every text and says whether it is right. */
+export function TextInputB({ defaultValue, onChangeText, placeholder, keyboardType, ref, ...rules }: Props) {
+  const { required, minCharacter = 0, maxCharacter, onValidationText } = rules;
+  const isRight = (text: string) =>
+    !(required && !text) &&
+    text.length >= minCharacter &&
+    text.length <= (maxCharacter ?? Infinity) &&
+    !onValidationText?.(text);
+  const field = useField({ defaultValue, onChangeText: (text) => onChangeText?.(text, isRight(text)) });
+  const { text, isFocused, replace } = field;
+  const isValid = isRight(text);
+  const { outlineColor, borderColor } = useFrameColors({ isFocused, isValid });
+  useImperativeHandle(ref, () => ({ getValue: () => text, setValue: replace }));
+
+  const least = minCharacter ? `(Min ${minCharacter} characters)` : '';
+  const written = isValid ? faint : borderColorRange[ColorStatus.Abnormal];
+  return (
+    <Animated.View style={[styles.ring, { borderColor: outlineColor }]}>
+      <Animated.View style={[styles.box, { borderColor }]}>
+        <TextField
+          {...field.input}
+          multiline
+          accessibilityLabel={placeholder}
+          placeholder={placeholder}
+          placeholderTextColor={faint}
+          keyboardType={keyboardType}
+          onChangeText={field.change}
+          style={styles.text}
+        />
+        <View style={styles.footer}>
+          {maxCharacter !== undefined && (
+            <Text style={[styles.count, { color: isFocused ? written : 'white', paddingRight: text ? 8 : 12 }]}>
+              {`${text.length}/${maxCharacter}${least}`}
+            </Text>
+          )}
+          {isFocused && text ? (
+            <TouchableOpacity
+              {...keepFocus}
+              onPress={field.clear}
+              hitSlop={13}
+              accessibilityRole="button"
+              accessibilityLabel={t('name_clear_text')}
+            >
+              <SvgImage source={picture('IC_CONTENTS_REMOVE')} size="small" />
+            </TouchableOpacity>
+          ) : null}
+        </View>
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+const faint = '#1314174d';
+
+const styles = StyleSheet.create({
+  ring: { borderWidth: 4, borderRadius: 12 },
+  box: { height: 120, borderWidth: 2, borderRadius: 8 },
+  text: {
+    flex: 1,
+    paddingHorizontal: 14,
+    paddingBottom: 0,
+    marginVertical: 2,
+    color: '#131417',
+    textAlignVertical: 'top',
+  },
+  footer: { flexDirection: 'row', justifyContent: 'flex-end', marginBottom: 6, paddingRight: 8 },
+  count: { fontSize: 13 },
+});

@@ -1,0 +1,69 @@
+import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
+import { Animated, StyleSheet, View, type TextInput, type TextInputProps } from 'react-native';
+
+import { TextField } from '../../platform/textField';
+import type { TextInputAHandle } from '../core/createTextInput';
+import { Fold } from '../core/Fold';
+import { extractMargin, type Sides } from '../core/sides';
+import { useField, type FieldProps } from '../core/useField';
+import { useFrameColors } from './fieldFrame';
+
+interface Props
+  extends
+    Omit<FieldProps, 'onFocus' | 'onBlur'>,
+    Pick<TextInputProps, 'placeholder' | 'keyboardType' | 'onSubmitEditing'> {
+  inputRef?: Ref<TextInput>;
+  margin?: Sides;
+  /** Unfolds under a text once that is written. */
+  additionalElement?: ReactNode;
+  ref?: Ref<TextInputAHandle>;
+}
+
+/** The field for a title: as many lines as it needs. */
+export function TextInputE(props: Props) {
+  const { placeholder, keyboardType, onSubmitEditing, inputRef, margin, additionalElement, ref, ...rest } = props;
+  const [wasLeft, setWasLeft] = useState(false);
+  const field = useField({ ...rest, onFocus: () => setWasLeft(false), onBlur: () => setWasLeft(true) });
+  const { text, replace } = field;
+  const { outlineColor, borderColor } = useFrameColors(field);
+  useImperativeHandle(ref, () => ({ getValue: () => text, updateValue: replace }));
+  return (
+    <Animated.View style={[styles.ring, { borderColor: outlineColor }, extractMargin(margin)]}>
+      <Animated.View style={[styles.box, { borderColor }]}>
+        <TextField
+          {...field.input}
+          multiline
+          scrollEnabled={false}
+          accessibilityLabel={placeholder}
+          placeholder={placeholder}
+          placeholderTextColor="#1314174d"
+          keyboardType={keyboardType}
+          onSubmitEditing={onSubmitEditing}
+          onChangeText={field.change}
+          inputRef={inputRef}
+          style={styles.text}
+        />
+        {text ? (
+          <Fold isOpen={wasLeft} duration={200}>
+            <View style={styles.additional}>{additionalElement}</View>
+          </Fold>
+        ) : null}
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ring: { borderWidth: 4, borderRadius: 12 },
+  box: { borderWidth: 1, borderRadius: 8 },
+  text: {
+    paddingVertical: 10,
+    paddingHorizontal: 14,
+    fontFamily: 'Pretendard-SemiBold',
+    fontSize: 16,
+    lineHeight: 26,
+    color: '#131417',
+    textAlignVertical: 'top',
+  },
+  additional: { marginHorizontal: 14, marginBottom: 10 },
+});
