@@ -44,7 +44,7 @@ function wakeAccount() {
 
 /** A push service that fails keeps nobody out. */
 async function preparePush() {
-  if (device.os === 'ios') FcmManager.checkPermission().catch(() => {});
+  FcmManager.checkPermission().catch(() => {});
   const launching = await push.launchNotification().catch(() => null);
   if (launching) {
     store.set(NotificationAtom.isInitialNoti, true);

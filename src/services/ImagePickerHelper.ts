@@ -9,13 +9,10 @@ const PIXEL_LIMIT = 10_000;
 const isTooLarge = ({ width, height }: PickedPhoto) => width > PIXEL_LIMIT || height > PIXEL_LIMIT;
 const refuse = (message: string) => RootViewManager.showToastAlert({ type: 'error', message });
 
-const toFile = ({ uri, name, size, type }: PickedPhoto): PickedFile => ({
-  name: name ?? '',
-  url: uri,
-  path: uri.replace(/^file:\/\//, ''),
-  size,
-  content_type: type,
-});
+async function toFile(photo: PickedPhoto): Promise<PickedFile> {
+  const { uri, name, size } = await photo.asJpeg();
+  return { name, url: uri, path: uri.replace(/^file:\/\//, ''), size, content_type: 'image/jpeg' };
+}
 
 /** Whether photos may be taken. Where it can still be changed, the user is asked and then picks again. */
 async function checkPhotoLibraryPermission() {
@@ -31,28 +28,39 @@ async function checkPhotoLibraryPermission() {
   return permission === 'granted';
 }
 
+/** What goes wrong while picking ends it without a word, as if the user had gone back. */
+async function pick<Picked>(open: () => Promise<Picked>): Promise<Picked | undefined> {
+  return (await checkPhotoLibraryPermission()) ? open().catch(() => undefined) : undefined;
+}
+
 async function openCameraImagePicker(receive: (photo: PickedFile) => void) {
-  if (!(await checkPhotoLibraryPermission())) return;
-  const photo = await pickers.takePhoto().catch(() => undefined);
-  if (photo) receive(toFile(photo));
+  const photo = await pick(async () => {
+    const taken = await pickers.takePhoto();
+    return taken && toFile(taken);
+  });
+  if (photo) receive(photo);
 }
 
 async function openSingleImagePicker(receive: (photo: PickedFile) => void) {
-  if (!(await checkPhotoLibraryPermission())) return;
-  const photo = await pickers.pickPhoto().catch(() => undefined);
-  if (!photo) return;
-  if (isTooLarge(photo)) refuse(t('toast_error_image_big_pixel'));
-  else receive(toFile(photo));
+  const photo = await pick(async () => {
+    const picked = await pickers.pickPhoto();
+    if (!picked || !isTooLarge(picked)) return picked && toFile(picked);
+    refuse(t('toast_error_image_big_pixel'));
+    return undefined;
+  });
+  if (photo) receive(photo);
 }
 
 /** Nothing when photos may not be taken or the picker fails. */
-async function openMultipleImagePicker(): Promise<PickedFile[] | undefined> {
-  if (!(await checkPhotoLibraryPermission())) return undefined;
-  const picked = await pickers.pickPhotos().catch(() => undefined);
-  const photos = picked?.filter(({ name }) => name);
-  photos?.filter(isTooLarge).forEach(() => refuse('가로 혹은 세로가 1만 픽셀보다 큰 이미지는 올릴 수 없어요.'));
-  return photos?.filter((photo) => !isTooLarge(photo)).map(toFile);
-}
+const openMultipleImagePicker = () =>
+  pick(async () => {
+    const photos: PickedFile[] = [];
+    for (const picked of await pickers.pickPhotos()) {
+      if (isTooLarge(picked)) refuse('가로 혹은 세로가 1만 픽셀보다 큰 이미지는 올릴 수 없어요.');
+      else photos.push(await toFile(picked));
+    }
+    return photos;
+  });
 
 export const ImagePickerHelper = {
   checkPhotoLibraryPermission,

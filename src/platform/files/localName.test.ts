@@ -3,13 +3,14 @@ import { test } from 'node:test';
 
 import { localName } from './localName';
 
-test('a downloaded file cannot leave its folder', () => {
+test('a downloaded file has a name that the phone takes, in the folder meant for it', () => {
   const names = {
     'a b.pdf': 'a b.pdf',
     '../../etc/passwd': 'passwd',
     'c:\\x.txt': 'x.txt',
     '..': 'file',
     'a/': 'file',
+    [`${'가'.repeat(100)}.pdf`]: `${'가'.repeat(76)}.pdf`,
   };
   for (const [given, local] of Object.entries(names)) assert.equal(localName(given), local);
 });

@@ -1,5 +1,8 @@
+/** Android takes 255 bytes: so many Korean letters, and some to spare. */
+const LONGEST = 80;
+
 /** Names come from the service and from people: whatever they hold, the file lands in the folder it is meant for. */
 export function localName(name: string): string {
   const last = name.split(/[/\\]/).at(-1) ?? '';
-  return /^\.{0,2}$/.test(last) ? 'file' : last;
+  return /^\.{0,2}$/.test(last) ? 'file' : last.slice(-LONGEST);
 }

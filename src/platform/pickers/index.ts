@@ -11,8 +11,7 @@ export type { PhotoPermission, PickedPhoto } from './types';
 const isAndroid = device.os === 'android';
 
 async function photosOf(answer: Promise<ImagePicker.ImagePickerResult>) {
-  const { assets } = await answer;
-  return Promise.all((assets ?? []).map(pickedPhoto));
+  return ((await answer).assets ?? []).map(pickedPhoto);
 }
 
 export const pickers: Pickers = {

@@ -7,17 +7,28 @@ import { Platform } from 'react-native';
 import type { LocalFile } from '../files/types';
 import type { PickedPhoto } from './types';
 
-async function converted(uri: string) {
-  const picture = await ImageManipulator.manipulate(uri).renderAsync();
-  return picture.saveAsync({ format: SaveFormat.JPEG, compress: 0.9 });
+async function convert(uri: string) {
+  const source = ImageManipulator.manipulate(uri);
+  const picture = await source.renderAsync();
+  try {
+    return (await picture.saveAsync({ format: SaveFormat.JPEG, compress: 0.9 })).uri;
+  } finally {
+    // Unpacked pictures are too large to wait for the garbage collector.
+    picture.release();
+    source.release();
+  }
 }
 
-export async function pickedPhoto(asset: ImagePickerAsset): Promise<PickedPhoto> {
-  const { uri, width, height } = asset.mimeType === 'image/jpeg' ? asset : await converted(asset.uri);
-  // Android's picker names photos by numbers of its own.
-  const name = Platform.OS === 'android' ? uri.split('/').at(-1) : asset.fileName?.replace(/\.\w+$/, '.jpg');
-  return { uri, name, type: 'image/jpeg', size: new File(uri).size, width, height };
-}
+export const pickedPhoto = ({ uri, mimeType, fileName, width, height }: ImagePickerAsset): PickedPhoto => ({
+  width,
+  height,
+  async asJpeg() {
+    const file = new File(mimeType === 'image/jpeg' ? uri : await convert(uri));
+    // Android's picker names photos by numbers of its own.
+    const name = Platform.OS === 'ios' && fileName ? fileName.replace(/\.\w+$/, '.jpg') : file.name;
+    return { uri: file.uri, name, size: file.size };
+  },
+});
 
 export const pickedDocument = ({ uri, name, size }: DocumentPickerAsset): LocalFile => ({
   uri,

@@ -5,7 +5,7 @@ import { localFile } from '../files/localFile';
 import type { LocalFile } from '../files/types';
 import type { PickedPhoto } from './types';
 
-async function converted(file: Blob): Promise<Blob> {
+async function convert(file: Blob): Promise<Blob> {
   const picture = await createImageBitmap(file);
   const canvas = new OffscreenCanvas(picture.width, picture.height);
   const context = canvas.getContext('2d');
@@ -17,11 +17,14 @@ async function converted(file: Blob): Promise<Blob> {
   return canvas.convertToBlob({ type: 'image/jpeg', quality: 0.9 });
 }
 
-export async function pickedPhoto({ file, width, height }: ImagePickerAsset): Promise<PickedPhoto> {
+export function pickedPhoto({ file, width, height }: ImagePickerAsset): PickedPhoto {
   if (!file) throw new Error('The picker gave no file');
-  const photo = file.type === 'image/jpeg' ? file : await converted(file);
-  const name = file.name.replace(/\.\w+$/, '.jpg');
-  return { ...localFile(photo, name), type: 'image/jpeg', width, height };
+  return {
+    width,
+    height,
+    asJpeg: async () =>
+      localFile(file.type === 'image/jpeg' ? file : await convert(file), file.name.replace(/\.\w+$/, '.jpg')),
+  };
 }
 
 export function pickedDocument({ file, name }: DocumentPickerAsset): LocalFile {

@@ -1,18 +1,16 @@
 import type { LocalFile } from '../files/types';
 
 export interface PickedPhoto {
-  uri: string;
-  name: string | undefined;
-  type: 'image/jpeg';
-  size: number;
   width: number;
   height: number;
+  /** The photo as a JPEG file, whatever it was. A cheap phone has the memory to convert one at a time. */
+  asJpeg(): Promise<LocalFile>;
 }
 
 /** "blocked": the user refused for good, and only the system settings can change it. */
 export type PhotoPermission = 'granted' | 'denied' | 'blocked';
 
-/** The system's own pickers. Photos come as JPEG, whatever they were; a cancelled picker gives nothing. */
+/** The system's own pickers; a cancelled one gives nothing. */
 export interface Pickers {
   photoPermission(): Promise<PhotoPermission>;
   requestPhotoPermission(): Promise<void>;

@@ -24,7 +24,7 @@ export const push: Push = {
     return status === AuthorizationStatus.NOT_DETERMINED ? 'undecided' : 'granted';
   },
   async requestPermission() {
-    // The push library asks on iOS only.
+    // The push library asks on iOS only; Android shows no notification before it was asked, from version 13 on.
     if (Platform.OS === 'ios') await requestPermission(getMessaging());
     else if (Number(Platform.Version) >= 33) await PermissionsAndroid.request('android.permission.POST_NOTIFICATIONS');
   },

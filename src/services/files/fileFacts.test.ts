@@ -21,6 +21,7 @@ test('the service learns what kind of file comes', () => {
   assert.equal(contentTypeOf('file:///a/b.pdf', 'document'), 'application/pdf');
   assert.equal(contentTypeOf('file:///a/b.hwp', 'document'), 'application/vnd.hancom.*');
   assert.equal(contentTypeOf('file:///a/b.jpg', 'image'), 'jpg');
+  assert.equal(contentTypeOf('file:///com.example/README', 'document'), 'application/octet-stream');
 });
 
 test('pictures are told by the extension of the last part', () => {

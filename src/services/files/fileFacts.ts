@@ -7,7 +7,8 @@ export const extensionOf = (name: string) => name.slice(name.lastIndexOf('.') + 
 
 /** Not a media type for pictures: the service keeps what it is told here. */
 export function contentTypeOf(url: string, kind: 'image' | 'document') {
-  const extension = extensionOf(url);
+  const extension = /\.([^./]+)$/.exec(url)?.[1];
+  if (!extension) return 'application/octet-stream';
   if (extension === 'hwp') return 'application/vnd.hancom.*';
   return kind === 'document' ? `application/${extension}` : extension;
 }
@@ -49,3 +50,6 @@ export function getDecodedFileName(name: string) {
     return 'ERROR';
   }
 }
+
+/** The name under which people know a stored file. */
+export const storedFileName = (path: string) => getDecodedFileName(path.slice(path.lastIndexOf('/') + 1));
