@@ -1,0 +1,24 @@
+/** What the service says when it refuses: a code of one of its two families, and a text in English. */
+interface RefusalBody {
+  errCode?: string;
+  code?: string;
+  message?: string;
+}
+
+export class Refusal extends Error {
+  constructor(
+    readonly status: number,
+    readonly body: RefusalBody,
+  ) {
+    super(body.message ?? body.errCode ?? body.code);
+  }
+}
+
+export function refuse(status: number, body: RefusalBody): never {
+  throw new Refusal(status, body);
+}
+
+/** The record that a request names, or the refusal of a request that names none. */
+export function found<T>(record: T | undefined, errCode: string): T {
+  return record ?? refuse(404, { errCode, message: 'Not found' });
+}

@@ -1,0 +1,35 @@
+import { refuse } from './refusal';
+
+export interface Identity {
+  uid: string;
+  email?: string;
+  emailVerified: boolean;
+}
+
+const project = process.env.EXPO_PUBLIC_FIREBASE_PROJECT_ID ?? '';
+
+/**
+ * Who sent an ID token. The sign-in emulator signs none of its tokens, so there is nothing to verify but the claims;
+ * never let this reader run where people have real accounts.
+ */
+export function readToken(token: string): Identity {
+  const claims = readClaims(token);
+  const valid =
+    claims?.aud === project &&
+    claims.iss === `https://securetoken.google.com/${project}` &&
+    Number(claims.exp) * 1000 > Date.now();
+  if (!valid) refuse(401, { code: 'auth/invalid-token', message: 'Invalid ID token' });
+  return {
+    uid: String(claims.sub),
+    email: typeof claims.email === 'string' ? claims.email : undefined,
+    emailVerified: claims.email_verified === true,
+  };
+}
+
+function readClaims(token: string): Record<string, unknown> | undefined {
+  try {
+    return JSON.parse(Buffer.from(token.split('.')[1] ?? '', 'base64url').toString());
+  } catch {
+    return undefined;
+  }
+}
