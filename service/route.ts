@@ -1,5 +1,6 @@
 import type { Files } from './files';
 import type { LectureRooms } from './lectureRooms';
+import type { SignInServer } from './signInServer';
 import type { Account, State } from './state';
 import type { Identity } from './token';
 
@@ -13,6 +14,7 @@ type Names<Path extends string> = Path extends `${string}:${infer Name}/${infer 
 export interface Call<Line extends string = string> {
   state: State;
   files: Files;
+  signIn: SignInServer;
   lectures: LectureRooms;
   now: Date;
   /** The base address that this service was reached by. */

@@ -13,9 +13,9 @@ const project = process.env.EXPO_PUBLIC_FIREBASE_PROJECT_ID ?? '';
  * never let this reader run where people have real accounts.
  */
 export function readToken(token: string): Identity {
-  const claims = readClaims(token);
+  const claims = readClaims(token) ?? {};
   const valid =
-    claims?.aud === project &&
+    claims.aud === project &&
     claims.iss === `https://securetoken.google.com/${project}` &&
     Number(claims.exp) * 1000 > Date.now();
   if (!valid) refuse(401, { code: 'auth/invalid-token', message: 'Invalid ID token' });

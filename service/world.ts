@@ -11,6 +11,7 @@ import { LectureRooms } from './lectureRooms';
 import { Refusal, refuse } from './refusal';
 import type { Call } from './route';
 import { allRoutes } from './routes';
+import { SignInServer } from './signInServer';
 import { createState, type State } from './state';
 import { readToken } from './token';
 
@@ -26,8 +27,8 @@ export interface JournalEntry {
 }
 
 interface Options {
-  port?: number;
-  documentsPort?: number;
+  /** Free ones when not given. */
+  ports?: { service: number; documents: number; signIn: number };
   /** The time at which this world begins; its demo data are as old as they say from there. */
   now?: Date;
 }
@@ -44,15 +45,16 @@ export class World {
 
   private constructor(
     readonly documents: Documents,
+    readonly signIn: SignInServer,
     now: Date,
   ) {
     this.#ahead = now.getTime() - Date.now();
     this.state = createState(now);
   }
 
-  static async open({ port = 0, documentsPort = 0, now = new Date() }: Options = {}): Promise<World> {
-    const world = new World(await startDocuments(documentsPort), now);
-    await world.#listen(port);
+  static async open({ ports, now = new Date() }: Options = {}): Promise<World> {
+    const world = new World(await startDocuments(ports?.documents ?? 0), await SignInServer.open(ports?.signIn), now);
+    await world.#listen(ports?.service ?? 0);
     return world;
   }
 
@@ -80,7 +82,7 @@ export class World {
 
   async close(): Promise<void> {
     for (const fault of this.#faults.values()) fault.end();
-    await Promise.all([this.#app.close(), this.documents.close()]);
+    await Promise.all([this.#app.close(), this.documents.close(), this.signIn.close()]);
   }
 
   async #listen(port: number): Promise<void> {
@@ -139,13 +141,14 @@ export class World {
   }
 
   #callOf(request: FastifyRequest): Call {
-    const { state, files, now, url } = this;
+    const { state, files, signIn, now, url } = this;
     const path = request.params as Record<string, string>;
     const query = request.query as Record<string, string | undefined>;
     const identity = () => readToken(request.headers.authorization?.replace('Bearer ', '') ?? '');
     return {
       state,
       files,
+      signIn,
       lectures: this.#rooms,
       now,
       url,
