@@ -1,4 +1,3 @@
-import 'reflect-metadata';
 import Fastify from 'fastify';
 
 import type { Fields } from './documents';
