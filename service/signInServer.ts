@@ -1,4 +1,4 @@
-import { createServer } from 'node:http';
+import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 
 import { createApp } from 'firebase-tools/lib/emulator/auth/server';
@@ -19,7 +19,11 @@ export class SignInServer {
   /** Starting one takes a fifth of a second, so those that are no longer needed wait here for the next world. */
   static readonly #idle: SignInServer[] = [];
 
-  private constructor(readonly url: string) {}
+  readonly url: string;
+
+  private constructor(readonly server: Server) {
+    this.url = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+  }
 
   static async open(port = 0): Promise<SignInServer> {
     const idle = port ? undefined : SignInServer.#idle.pop();
@@ -34,12 +38,13 @@ export class SignInServer {
   static async #start(port: number): Promise<SignInServer> {
     const server = createServer(await createApp(project));
     await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, '127.0.0.1', resolve));
-    return new SignInServer(`http://127.0.0.1:${(server.address() as AddressInfo).port}`);
+    return new SignInServer(server);
   }
 
   async close(): Promise<void> {
     await this.#ask('DELETE', `/emulator/v1/projects/${project}/accounts`);
     SignInServer.#idle.push(this);
+    this.server.unref();
   }
 
   async find(email: string): Promise<SignInAccount | undefined> {
