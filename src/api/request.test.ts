@@ -3,7 +3,11 @@ import { test, type TestContext } from 'node:test';
 
 import { ApiError, apiRequest, refusalOf, setIdTokenSource } from './request';
 
-const answer = (t: TestContext, response: Response) => t.mock.method(globalThis, 'fetch', async () => response);
+function answer(t: TestContext, response: Response) {
+  // Of two replacements on top of each other the lower one would stay for all later tests.
+  t.mock.restoreAll();
+  t.mock.method(globalThis, 'fetch', async () => response);
+}
 
 /** A server that never answers. */
 const silence = (t: TestContext) =>
