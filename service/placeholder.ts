@@ -6,7 +6,8 @@ const palettes = [
   ['#ffe3a8', '#ffffff', '#f0b357', '#c9803a'],
 ] as const;
 
-const ofText = (text: string) => [...text].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 100_003, 7);
+const ofText = (text: string) =>
+  Array.from(text).reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 100_003, 7);
 
 /** Pictures and papers of the demo data, always the same for the same path. Any other path holds nothing. */
 export function drawPlaceholder(path: string, size: string) {
