@@ -1,0 +1,52 @@
+// Generates the Android and iOS projects beside the checkout and looks whether they ask the system for what the app uses.
+import { spawnSync } from 'node:child_process';
+import fs from 'node:fs';
+import os from 'node:os';
+import path from 'node:path';
+
+const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'native-'));
+process.on('exit', () => fs.rmSync(folder, { recursive: true }));
+for (const name of ['package.json', 'app.json', 'app.config.js', 'config', '.env'])
+  fs.cpSync(name, path.join(folder, name), { recursive: true });
+fs.symlinkSync(path.resolve('node_modules'), path.join(folder, 'node_modules'));
+
+const cli = path.join(folder, 'node_modules/expo/bin/cli');
+const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+const done = spawnSync(process.execPath, [cli, 'prebuild', '--no-install'], { cwd: folder, env, stdio: 'inherit' });
+if (done.status !== 0) process.exit(1);
+
+const manifest = 'android/app/src/main/AndroidManifest.xml';
+const info = 'ios/QUORVEL/Info.plist';
+const entitlements = 'ios/QUORVEL/QUORVEL.entitlements';
+const needed = [
+  [manifest, /POST_NOTIFICATIONS"\/>/],
+  [manifest, /default_notification_icon/],
+  [manifest, /android:scheme="quorvelapp"/],
+  [manifest, /autoVerify="true"[^]*android:scheme="https" android:host="[^"]+" android:pathPrefix="\/content\/"/],
+  [manifest, /com\.bugsnag\.android\.API_KEY/],
+  ['android/app/src/main/res/drawable-xxxhdpi/notification_icon.png', /PNG/],
+  // Without its reason iOS ends the app as soon as it asks.
+  [info, /NSCameraUsageDescription/],
+  [info, /NSPhotoLibraryUsageDescription/],
+  [info, /NSPhotoLibraryAddUsageDescription/],
+  ['ios/QUORVEL/Supporting/ko.lproj/InfoPlist.strings', /NSCameraUsageDescription = "[가-힣]/],
+  [info, /<string>quorvelapp<\/string>/],
+  [info, /<string>com\.googleusercontent\.apps\./],
+  [info, /UIInterfaceOrientationLandscapeRight/],
+  [info, /Pretendard-Regular\.otf/],
+  [entitlements, /aps-environment/],
+  [entitlements, /com\.apple\.developer\.applesignin/],
+  [entitlements, /applinks:[a-z]/],
+];
+const unwanted = [
+  [manifest, /READ_MEDIA_(IMAGES|VIDEO|AUDIO)/],
+  [manifest, /(RECORD_AUDIO|SYSTEM_ALERT_WINDOW)"\/>/],
+  [info, /NS(Microphone|FaceID|Location\w*|UserTracking)UsageDescription/],
+];
+const holds = ([file, text]) => text.test(fs.readFileSync(path.join(folder, file), 'utf8'));
+const faults = [
+  ...needed.filter((one) => !holds(one)).map(([file, text]) => `${file} lacks ${text}`),
+  ...unwanted.filter(holds).map(([file, text]) => `${file} should not hold ${text}`),
+];
+for (const fault of faults) console.error(fault);
+process.exitCode = faults.length ? 1 : 0;
