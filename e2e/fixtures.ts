@@ -1,0 +1,146 @@
+import { test as base, expect } from '@playwright/test';
+
+import { portBase } from '../scripts/ports.mjs';
+import { identities, passwordAtSignIn } from '../service/demo/identities';
+import type { Fields } from '../service/documents';
+import type { Fault } from '../service/faults';
+import type { JournalEntry } from '../service/world';
+import type { PlatformCall } from '../src/platform/record';
+
+const control = `http://127.0.0.1:${portBase + 6}`;
+
+async function ask<T>(method: string, path: string, body?: object): Promise<T> {
+  const response = await fetch(control + path, {
+    method,
+    headers: body && { 'content-type': 'application/json' },
+    body: body && JSON.stringify(body),
+  });
+  if (!response.ok) throw new Error(`${method} ${path}: ${response.status} ${await response.text()}`);
+  return (await response.json()) as T;
+}
+
+export type Person = (typeof identities)[number]['uid'];
+
+/** The stand-in service of one test, with a state of its own. */
+export class World {
+  private constructor(
+    readonly number: number,
+    readonly url: string,
+    readonly documents: string,
+    readonly signIn: string,
+  ) {}
+
+  static async open(now?: Date): Promise<World> {
+    type Opened = Record<'url' | 'documents' | 'signIn', string> & { number: number };
+    const { number, url, documents, signIn } = await ask<Opened>('POST', '/worlds', { now });
+    return new World(number, url, documents, signIn);
+  }
+
+  /** What the app has asked the service for, as "METHOD path" where that is enough to know. */
+  async requests(method?: string, path: RegExp = /./): Promise<JournalEntry[]> {
+    const journal = await ask<JournalEntry[]>('GET', `/worlds/${this.number}/journal`);
+    return journal.filter((entry) => (method ?? entry.method) === entry.method && path.test(entry.url));
+  }
+
+  /** Waits until the app has made such a request, and gives the newest one. */
+  async request(method: string, path: RegExp): Promise<JournalEntry> {
+    await expect.poll(async () => (await this.requests(method, path)).length, `${method} ${path}`).toBeGreaterThan(0);
+    return (await this.requests(method, path)).at(-1)!;
+  }
+
+  /** Disturbs requests; the function that comes back ends it. */
+  async fault(fault: Fault): Promise<() => Promise<void>> {
+    const { fault: number } = await ask<{ fault: number }>('POST', `/worlds/${this.number}/faults`, fault);
+    return async () => void (await ask('DELETE', `/worlds/${this.number}/faults/${number}`));
+  }
+
+  async moveClock(by: number): Promise<void> {
+    await ask('POST', `/worlds/${this.number}/clock`, { by });
+  }
+
+  /** Writes a live document, or removes it when no fields are given. */
+  async document(path: string, fields?: Fields): Promise<void> {
+    await ask('PUT', `/worlds/${this.number}/documents`, { path, fields });
+  }
+
+  async close(): Promise<void> {
+    await ask('DELETE', `/worlds/${this.number}`);
+  }
+}
+
+/** The session of a demo person, as the sign-in library keeps it in the browser. */
+async function sessionOf(world: World, person: Person) {
+  const { email, ...rest } = identities.find(({ uid }) => uid === person)!;
+  const password = passwordAtSignIn('salt' in rest ? rest.salt : undefined);
+  const response = await fetch(
+    `${world.signIn}/identitytoolkit.googleapis.com/v1/accounts:signInWithPassword?key=demo`,
+    {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify({ email, password, returnSecureToken: true }),
+    },
+  );
+  const { localId, idToken, refreshToken } = (await response.json()) as Record<string, string>;
+  return {
+    uid: localId,
+    email,
+    emailVerified: true,
+    isAnonymous: false,
+    providerData: [{ providerId: 'password', uid: email, email }],
+    stsTokenManager: { refreshToken, accessToken: idToken, expirationTime: Date.now() + 3_600_000 },
+    apiKey: 'demo',
+    appName: '[DEFAULT]',
+  };
+}
+
+interface Fixtures {
+  world: World;
+  /** Lets the app start with this person signed in; to be called before the page is opened. */
+  signIn: (person: Person) => Promise<void>;
+  /** What the app has asked of the phone that a browser can't do. */
+  platformCalls: (facility: string) => Promise<PlatformCall[]>;
+}
+
+export const test = base.extend<Fixtures>({
+  world: async ({}, use) => {
+    const world = await World.open();
+    await use(world);
+    const unknown = (await world.requests()).filter(({ status }) => status === 501);
+    await world.close();
+    expect(
+      unknown.map(({ method, url }) => `${method} ${url}`),
+      'requests that the service does not know',
+    ).toEqual([]);
+  },
+  page: async ({ page, world }, use) => {
+    await page.addInitScript((appConfig) => Object.assign(globalThis, { appConfig }), {
+      FIREBASE_URL_V3: world.url,
+      CDN_URL: `${world.url}/cdn`,
+      VIDEO_LOG_URL: world.url,
+      SOCKET_URL: world.url,
+      AUTH_EMULATOR_URL: world.signIn,
+      DOCUMENTS_EMULATOR_URL: world.documents,
+    });
+    const errors: string[] = [];
+    page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
+    await use(page);
+    expect(errors, 'errors thrown into the void').toEqual([]);
+  },
+  signIn: async ({ page, world }, use) => {
+    await use(async (person) => {
+      const session = JSON.stringify(await sessionOf(world, person));
+      await page.addInitScript((text) => {
+        if (sessionStorage.getItem('signedIn')) return;
+        sessionStorage.setItem('signedIn', 'once');
+        localStorage.setItem('firebase:authUser:demo:[DEFAULT]', text);
+      }, session);
+    });
+  },
+  platformCalls: async ({ page }, use) => {
+    await use((facility) =>
+      page.evaluate((name) => (globalThis.platformCalls ?? []).filter((call) => call.facility === name), facility),
+    );
+  },
+});
+
+export { expect };
