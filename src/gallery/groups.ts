@@ -1,3 +1,4 @@
+import { attachments } from './entries/attachments';
 import { bars } from './entries/bars';
 import { buttons } from './entries/buttons';
 import { fields } from './entries/fields';
@@ -8,4 +9,4 @@ import { status } from './entries/status';
 import { texts } from './entries/texts';
 import type { Group } from './entry';
 
-export const groups: Group[] = [texts, buttons, fields, forms, bars, rows, lists, status];
+export const groups: Group[] = [texts, buttons, fields, forms, bars, rows, lists, attachments, status];

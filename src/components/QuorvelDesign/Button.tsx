@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import { ActivityIndicator, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
 import { CImage, type IconSpec } from '../core/CImage';
 import type { TextColor } from '../core/colors';
-import { extractMargin, type Sides } from '../core/sides';
+import { extractMargin, extractPadding, type Sides } from '../core/sides';
 import type { TextSegment } from '../core/text';
 import { NewTouchableScale } from '../core/touchables';
 import { LabelL, LabelM } from './typography';
@@ -78,7 +78,7 @@ export function Button({ look, ...props }: ButtonProps & { look: ButtonLook }) {
   }
 
   const edge = look.height ? (44 - look.height) / 2 : 0;
-  return (
+  const button = (
     <NewTouchableScale
       disable={state === 'disabled' || isProgress}
       onPress={props.onPress}
@@ -93,12 +93,17 @@ export function Button({ look, ...props }: ButtonProps & { look: ButtonLook }) {
         { borderColor: look.borderColor, height: look.height },
         look.fixedColor !== undefined && { backgroundColor: look.fixedColor },
         room,
-        extractMargin(props.margin),
-        isFullWithBtn && styles.full,
+        isFullWithBtn ? styles.full : extractMargin(props.margin),
       ]}
     >
       {content}
     </NewTouchableScale>
+  );
+  // The full width counts the margins in.
+  return isFullWithBtn && props.margin !== undefined ? (
+    <View style={[styles.full, extractPadding(props.margin)]}>{button}</View>
+  ) : (
+    button
   );
 }
 

@@ -23,8 +23,6 @@ export const TextInputA = createTextInput({
   }),
   icons: { marginLeft: 16, marginRight: 8 },
   text: ({ hasIcons, hideClearButton, height, multiline }) => ({
-    fontFamily: 'Pretendard-Regular',
-    fontSize: 14,
     letterSpacing: 0.15,
     minHeight: height,
     height: multiline ? undefined : height,

@@ -112,7 +112,14 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: colorStyles.gray_F9F9FC,
   },
-  input: { flex: 1, height: 40, marginLeft: 11, fontSize: 16, color: colorStyles.black_131417 },
+  input: {
+    flex: 1,
+    height: 40,
+    marginLeft: 11,
+    fontFamily: 'Pretendard-Regular',
+    fontSize: 16,
+    color: colorStyles.black_131417,
+  },
   cancel: { paddingHorizontal: 8 },
   icons: { flexDirection: 'row', gap: 8 },
 });

@@ -1,8 +1,7 @@
-import { Text } from 'react-native';
-
 import { Light } from '../core/colors';
 import { createTextInput } from '../core/createTextInput';
 import { TEXT_INPUT_SIZE_MAP } from './sizes';
+import { BodyText3 } from './typography';
 
 const faint = '#1314174d';
 
@@ -18,7 +17,11 @@ export const TextInputA = createTextInput({
     textAlignVertical: multiline ? 'top' : 'center',
   }),
   placeholderColor: faint,
-  Counter: ({ children, isEmpty }) => <Text style={{ color: faint, paddingRight: isEmpty ? 12 : 8 }}>{children}</Text>,
+  Counter: ({ children, isEmpty }) => (
+    <BodyText3 color={faint} margin={{ right: isEmpty ? 12 : 8 }}>
+      {children}
+    </BodyText3>
+  ),
   countsBelow: false,
   followsDefault: false,
 });

@@ -76,11 +76,14 @@ const styles = StyleSheet.create({
   text: {
     flex: 1,
     paddingHorizontal: 14,
+    paddingTop: 8,
     paddingBottom: 0,
     marginVertical: 2,
+    fontFamily: 'Pretendard-Regular',
+    fontSize: 14,
     color: '#131417',
     textAlignVertical: 'top',
   },
   footer: { flexDirection: 'row', justifyContent: 'flex-end', marginBottom: 6, paddingRight: 8 },
-  count: { fontSize: 13 },
+  count: { fontFamily: 'Pretendard-Regular', fontSize: 13 },
 });

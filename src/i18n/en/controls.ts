@@ -4,6 +4,7 @@ export const controls = {
   name_close: 'Close',
   name_clear_text: 'Clear text',
   name_more: 'More',
+  name_remove: 'Remove %{name}',
   name_search: 'Search',
   name_show_password: 'Show password',
   name_hide_password: 'Hide password',

@@ -1,5 +1,5 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { TextInput } from 'react-native';
+import { TextInput, type TextStyle } from 'react-native';
 
 import type { TextFieldProps } from './types';
 
@@ -19,6 +19,9 @@ function write(node: unknown, text: string) {
   node.value = text;
   if (caret !== null) node.setSelectionRange(Math.max(0, caret - grown), Math.max(0, caret - grown));
 }
+
+/** As on phones, a field of several lines is as high as its text. */
+const growing: TextStyle & { fieldSizing: string } = { fieldSizing: 'content' };
 
 export function TextField({ initialText, ref, inputRef, onChangeText, ...props }: TextFieldProps) {
   const [initial] = useState(initialText);
@@ -62,5 +65,13 @@ export function TextField({ initialText, ref, inputRef, onChangeText, ...props }
     later.current = undefined;
     onChangeText?.(text);
   };
-  return <TextInput {...props} ref={field} defaultValue={initial} onChangeText={change} />;
+  return (
+    <TextInput
+      {...props}
+      ref={field}
+      defaultValue={initial}
+      onChangeText={change}
+      style={[props.multiline && growing, props.style]}
+    />
+  );
 }

@@ -1,0 +1,99 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { t } from '../../../i18n';
+import { picture } from '../../../pictures';
+import { FileHelper } from '../../../services/FileHelper';
+import { useFileDownload } from '../../../services/files/useFileDownload';
+import { ContainerColors } from '../../core/colors';
+import { SvgImage } from '../../core/SvgImage';
+import { BodyText3, CaptionText1 } from '../../legacy/typography';
+import { documentName } from './documentName';
+import { ProgressRing } from './ProgressRing';
+
+export interface StoredDocument {
+  /** Where it lies on the file base. */
+  url: string;
+  size: number;
+  name?: string;
+}
+
+interface Props {
+  dataSource: { file: StoredDocument };
+  delegate?: { removeItem?: (url: string) => void };
+  isEditing?: boolean;
+  isPreview?: boolean;
+}
+
+/** A document with its size. A press fetches and opens it, but not while it is edited or previewed. */
+export function DocumentListItem({ dataSource: { file }, delegate, isEditing = false, isPreview = false }: Props) {
+  const { percent, open } = useFileDownload();
+  const name = documentName(file);
+  const size = FileHelper.calculateFileSize(file.size);
+  if (isEditing)
+    return (
+      <View style={[styles.row, styles.edited]}>
+        <SvgImage source={picture('IC_CONTENTS_FILE_SMALL_INACTIVE')} size="medium" />
+        <View style={styles.name}>
+          <CaptionText1 color="secondary" numberOfLines={1}>
+            {name}
+          </CaptionText1>
+        </View>
+        <TouchableOpacity
+          hitSlop={10}
+          onPress={() => delegate?.removeItem?.(file.url)}
+          accessibilityRole="button"
+          accessibilityLabel={t('name_remove', { name })}
+        >
+          <SvgImage source={picture('IC_CONTENTS_REMOVE_CIRCLE')} size="small" />
+        </TouchableOpacity>
+        <View style={styles.line} />
+        <View style={styles.editedSize}>
+          <CaptionText1 color="secondary">{size}</CaptionText1>
+        </View>
+      </View>
+    );
+  return (
+    <TouchableOpacity
+      style={styles.row}
+      disabled={isPreview}
+      onPress={() => void open(file.url)}
+      accessibilityRole={isPreview ? undefined : 'button'}
+      accessibilityLabel={`${name}, ${size}`}
+    >
+      <SvgImage source={picture('IC_CONTENTS_FILE_SMALL_ACTIVE')} size="small" />
+      <View style={styles.name}>
+        <BodyText3 color="primary" numberOfLines={1}>
+          {name}
+        </BodyText3>
+      </View>
+      <CaptionText1 color="primary" margin={{ right: 8 }}>
+        {size}
+      </CaptionText1>
+      {!isPreview && (
+        <View style={styles.state}>
+          {percent === undefined ? (
+            <SvgImage source={picture('IC_CONTENTS_DOWNLOAD_SEL')} size="small" />
+          ) : (
+            <ProgressRing percent={percent} />
+          )}
+        </View>
+      )}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 40,
+    paddingLeft: 12,
+    borderRadius: 12,
+    backgroundColor: ContainerColors.f2f3f7,
+  },
+  edited: { backgroundColor: ContainerColors.white },
+  name: { flex: 1, marginHorizontal: 8 },
+  state: { width: 32, height: 32, marginRight: 8, alignItems: 'center', justifyContent: 'center' },
+  line: { width: 1, height: 20, marginLeft: 8, marginRight: 12, backgroundColor: ContainerColors.f2f3f7 },
+  editedSize: { width: 80 },
+});

@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ApiModule } from '../../../api';
+import { picture } from '../../../pictures';
+import { useBackgroundLoad } from '../../../services/loading/useLoad';
+import { privacy } from '../../../services/privacy';
+import { UniversalManager } from '../../../services/UniversalManager';
+import type { OpenGraphResponseDto } from '../../../wire/records/common';
+import { FetchImage } from '../../core/FetchImage';
+import { Fold } from '../../core/Fold';
+import { extractMargin, type Sides } from '../../core/sides';
+import { Skeleton } from '../../core/Skeleton';
+import { SvgImage } from '../../core/SvgImage';
+import { TouchableScale } from '../../core/touchables';
+import { CaptionText1, CaptionText2, SubtitleText1 } from '../../legacy/typography';
+
+interface Props {
+  attribute?: { isEditing?: boolean; margin?: Sides };
+  dataSource: { url: string };
+}
+
+/** What lies behind a link. While the link is written, the card is open only as long as it is an address. */
+export function ThumbnailFromUrl({ attribute: { isEditing = false, margin } = {}, dataSource: { url } }: Props) {
+  const isOpen = !isEditing || privacy.isValidUrl(url);
+  const [page, setPage] = useState<OpenGraphResponseDto>();
+  const { isLoading } = useBackgroundLoad({
+    of: isOpen ? url : null,
+    load: () => ApiModule.General.GET_og_data({ url }),
+    show: ({ data }) => data && setPage(data),
+  });
+  const isBlank = isLoading && !page;
+  return (
+    <Fold isOpen={isOpen} duration={500}>
+      <TouchableScale
+        onPress={() => void UniversalManager.showInnAppBrowser(url)}
+        accessibilityRole="link"
+        accessibilityLabel={page?.title || url}
+        containerStyle={[styles.card, extractMargin(margin)]}
+      >
+        {isBlank ? <Skeleton {...grey} style={styles.picture} /> : <PagePicture address={page?.imageUrl} />}
+        <View style={styles.texts}>{isBlank ? <Bars /> : page && <PageTexts page={page} />}</View>
+      </TouchableScale>
+    </Fold>
+  );
+}
+
+function PagePicture({ address }: { address?: string }) {
+  if (address) return <FetchImage source={address} style={styles.picture} />;
+  return <SvgImage source={picture('IMG_THUMBNAIL_VISIBLE_URL_BLANK')} size={PICTURE} />;
+}
+
+const PageTexts = ({ page: { title, description, url } }: { page: OpenGraphResponseDto }) => (
+  <>
+    <View>
+      <SubtitleText1 color="primary" bold="bold" numberOfLines={1} margin={{ bottom: 4 }}>
+        {title}
+      </SubtitleText1>
+      <CaptionText1 color="secondary" numberOfLines={1}>
+        {description}
+      </CaptionText1>
+    </View>
+    <CaptionText2 color="secondary" numberOfLines={1}>
+      {url}
+    </CaptionText2>
+  </>
+);
+
+const Bars = () => (
+  <>
+    <View style={styles.upperBars}>
+      <Skeleton {...grey} style={[styles.bar, { width: 124 }]} />
+      <Skeleton {...grey} style={[styles.bar, { width: 180 }]} />
+    </View>
+    <Skeleton {...grey} style={[styles.bar, { width: 124 }]} />
+  </>
+);
+
+const PICTURE = { width: 108, height: 72 };
+const grey = { skeletonColors: ['#f3f4f8', '#f7f7fb'], backgroundColor: '#f3f4f8' } as const;
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', padding: 16, borderWidth: 1, borderRadius: 12, borderColor: '#f2f3f7' },
+  picture: { ...PICTURE, borderRadius: 4 },
+  texts: { flex: 1, marginLeft: 8, justifyContent: 'space-between' },
+  upperBars: { gap: 12 },
+  bar: { height: 16, maxWidth: '100%', borderRadius: 4 },
+});
