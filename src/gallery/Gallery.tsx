@@ -1,5 +1,9 @@
+import { Provider } from 'jotai';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
+import { OverlayHost } from '../navigation/OverlayHost';
+import { store } from '../state';
 import { addressOf, readChoice, type Choice } from './choice';
 import type { Entry } from './entry';
 import { groups } from './groups';
@@ -8,6 +12,17 @@ const choice = readChoice();
 
 /** Every component of the app in every state, to look at and to measure. */
 export function Gallery() {
+  return (
+    <GestureHandlerRootView>
+      <Provider store={store}>
+        <Page />
+        <OverlayHost />
+      </Provider>
+    </GestureHandlerRootView>
+  );
+}
+
+function Page() {
   const wanted = groups.filter(({ name }) => name.includes(choice.gallery));
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>

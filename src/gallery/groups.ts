@@ -4,10 +4,11 @@ import { buttons } from './entries/buttons';
 import { fields } from './entries/fields';
 import { forms } from './entries/forms';
 import { lists } from './entries/lists';
+import { overlays } from './entries/overlays';
 import { parts } from './entries/parts';
 import { rows } from './entries/rows';
 import { status } from './entries/status';
 import { texts } from './entries/texts';
 import type { Group } from './entry';
 
-export const groups: Group[] = [texts, buttons, fields, forms, bars, rows, lists, attachments, status, parts];
+export const groups: Group[] = [texts, buttons, fields, forms, bars, rows, lists, attachments, status, parts, overlays];

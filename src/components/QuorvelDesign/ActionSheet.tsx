@@ -1,0 +1,97 @@
+import { SectionList, StyleSheet, View } from 'react-native';
+
+import { deviceInfo } from '../../services/deviceInfo';
+import { QuorvelNavigationModule } from '../../services/navigation/QuorvelNavigationModule';
+import { NeutralColor } from '../core/colors';
+import { ModalLayer } from '../core/ModalLayer';
+import type { TextSegment } from '../core/text';
+import { useClosing } from '../core/useClosing';
+import { Divider } from './Divider';
+import { Menu, type MenuProps } from './Menu';
+import { TitleS } from './typography';
+import { veil } from './veil';
+
+export interface ActionSheetSection {
+  /** The heading; none without a text. */
+  title?: TextSegment;
+  data: MenuProps[];
+}
+
+export interface ActionSheetProps {
+  actionList?: ActionSheetSection[];
+  /** Runs once the sheet has gone. */
+  onActionSheetHide?: () => void;
+  /** The sheet is the screen of a route. */
+  isFromNavigation?: boolean;
+}
+
+const SLIDE = { in: 200, out: 200 };
+/** A route's sheet waits until the screen has moved in. */
+const LATE_SLIDE = { in: 400, out: 300, delay: 280 };
+
+/** A menu of rows that rises from the bottom edge. A row runs its action and closes the sheet. */
+export function ActionSheet({ actionList = [], onActionSheetHide, isFromNavigation = false }: ActionSheetProps) {
+  const { isOpen, close, finish } = useClosing();
+  const time = isFromNavigation ? LATE_SLIDE : SLIDE;
+  return (
+    <ModalLayer
+      isOpen={isOpen}
+      motion="slide"
+      place="bottom"
+      time={time}
+      backdrop={isFromNavigation ? { ...veil, ...time } : veil}
+      isRoute={isFromNavigation}
+      onDismiss={close}
+      onGone={isFromNavigation ? QuorvelNavigationModule.pop : onActionSheetHide}
+    >
+      <View style={styles.sheet}>
+        <SectionList
+          sections={actionList}
+          keyExtractor={(_, index) => String(index)}
+          // Enough to fill the highest sheet, so that it has its height from the start.
+          initialNumToRender={20}
+          stickySectionHeadersEnabled={false}
+          alwaysBounceVertical={false}
+          keyboardShouldPersistTaps="handled"
+          style={styles.list}
+          renderSectionHeader={({ section }) => <Heading title={section.title} />}
+          renderItem={({ item }) => (
+            <View style={styles.row}>
+              <Menu {...item} size="small" state={item.state ?? 'enabled'} onPress={() => finish(item, item.onPress)} />
+            </View>
+          )}
+          renderSectionFooter={({ section }) =>
+            section === actionList.at(-1) ? null : <Divider margin={{ top: 10, left: 16, right: 16 }} />
+          }
+        />
+      </View>
+    </ModalLayer>
+  );
+}
+
+function Heading({ title }: Pick<ActionSheetSection, 'title'>) {
+  if (!title?.value) return <View style={styles.gap} />;
+  return (
+    <View style={styles.heading} role="heading">
+      <TitleS color="neutral-40" margin={{ top: 6, bottom: 6 }}>
+        {title}
+      </TitleS>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    flexShrink: 1,
+    maxHeight: deviceInfo.size.height * 0.8,
+    paddingBottom: 10 + deviceInfo.safeAreaBottomSpace,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: NeutralColor['neutral-100'],
+    overflow: 'hidden',
+  },
+  list: { flexGrow: 0, flexShrink: 1, marginBottom: 12 },
+  gap: { height: 12 },
+  heading: { paddingTop: 12, paddingBottom: 4, paddingHorizontal: 16 },
+  row: { marginHorizontal: 16, marginBottom: 2 },
+});

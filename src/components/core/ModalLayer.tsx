@@ -1,0 +1,86 @@
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { onBackButton } from '../../platform/backButton';
+import { KeyboardSpacer } from '../../platform/keyboard';
+import { Appear, type Motion, type Timing } from './Appear';
+
+export interface ModalLayerProps {
+  /** Turned off, the layer goes, and then draws nothing and hears nothing. */
+  isOpen: boolean;
+  motion: Motion;
+  time: Timing;
+  /** Milliseconds from closing until nothing is drawn; as long as the content's way out unless given. */
+  lasts?: number;
+  backdrop?: Timing & { color: string };
+  place?: 'center' | 'bottom';
+  /** A tap beside the content, or the back button. Only an open layer tells. */
+  onDismiss?: (by: 'backdrop' | 'back') => void;
+  /** Leaves the back button to the navigator. */
+  isRoute?: boolean;
+  onGone?: () => void;
+  /** What screen readers call the layer. */
+  label?: string;
+  children?: ReactNode;
+}
+
+/** Content above everything under it. Until the layer is gone, no touch and no press of the back button gets past it. */
+export function ModalLayer({ isOpen, lasts, onGone, ...props }: ModalLayerProps) {
+  const [isDrawn, setDrawn] = useState(isOpen);
+  if (isOpen && !isDrawn) setDrawn(true);
+
+  const exit = lasts ?? props.time.out;
+  const end = useEffectEvent(() => {
+    setDrawn(false);
+    onGone?.();
+  });
+  const isLeaving = isDrawn && !isOpen;
+  useEffect(() => {
+    if (!isLeaving) return;
+    const timer = setTimeout(() => end(), exit);
+    return () => clearTimeout(timer);
+  }, [isLeaving, exit]);
+
+  return isDrawn ? <Layer {...props} isOpen={isOpen} /> : null;
+}
+
+function Layer({ isOpen, motion, time, backdrop, place = 'center', label, children, ...props }: ModalLayerProps) {
+  const { onDismiss, isRoute = false } = props;
+  const dismiss = (by: 'backdrop' | 'back') => isOpen && onDismiss?.(by);
+  const back = useEffectEvent(() => {
+    dismiss('back');
+    return true;
+  });
+  useEffect(() => (isRoute ? undefined : onBackButton(() => back())), [isRoute]);
+
+  return (
+    <View
+      style={StyleSheet.absoluteFill}
+      role="dialog"
+      aria-modal
+      accessibilityViewIsModal
+      aria-label={label}
+      onAccessibilityEscape={() => dismiss('back')}
+    >
+      {backdrop && (
+        <Appear
+          isOpen={isOpen}
+          motion="fade"
+          time={backdrop}
+          style={[StyleSheet.absoluteFill, { backgroundColor: backdrop.color }]}
+        />
+      )}
+      <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={() => dismiss('backdrop')} />
+      <Appear isOpen={isOpen} motion={motion} time={time} style={[styles.room, styles[place]]} pointerEvents="box-none">
+        {children}
+      </Appear>
+      <KeyboardSpacer />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  room: { flex: 1 },
+  center: { justifyContent: 'center' },
+  bottom: { justifyContent: 'flex-end' },
+});

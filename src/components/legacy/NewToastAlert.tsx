@@ -1,0 +1,125 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { AccessibilityInfo, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { t } from '../../i18n';
+import { device } from '../../platform/device';
+import { deviceInfo } from '../../services/deviceInfo';
+import type { ToastOptions } from '../../services/overlays/types';
+import { NeutralColor } from '../core/colors';
+import { Icon, type IconName } from '../core/Icon';
+import { ModalLayer } from '../core/ModalLayer';
+import { AlertColor, SubColor } from '../QuorvelDesign/colors';
+import { TitleS } from '../QuorvelDesign/typography';
+import { colorStyles, textStyles } from './FlatStyles';
+
+type Look = { fill: string; icon: IconName; ink: 'neutral-100' | 'neutral-10' };
+
+const looks: Record<NonNullable<ToastOptions['type']>, Look> = {
+  complete: { fill: AlertColor['alert-normal'], icon: 'checkCircle', ink: 'neutral-100' },
+  error: { fill: AlertColor['alert-critical'], icon: 'xmarkOctagon', ink: 'neutral-100' },
+  warning: { fill: AlertColor['alert-minor'], icon: 'exclamationOctagon', ink: 'neutral-10' },
+  normal: { fill: SubColor['sub-blue'], icon: 'information', ink: 'neutral-100' },
+};
+
+function spaceBelow({ target, hasBottomBtn, bottomMargin, tabVisible }: ToastOptions) {
+  const { isIphoneX, isAndroid, safeAreaBottomSpace, navigationBarHeight } = deviceInfo;
+  if (target === 'bottomTab') return isIphoneX ? 102 : 80;
+  if (hasBottomBtn) return safeAreaBottomSpace + 60;
+  if (bottomMargin) return bottomMargin;
+  if (tabVisible) return safeAreaBottomSpace + 70;
+  if (isIphoneX) return safeAreaBottomSpace + 8;
+  return isAndroid && !device.hasNotch ? Math.max(16, navigationBarHeight) : 16;
+}
+
+/** A short message near the bottom edge. It goes by itself, or at a tap anywhere. */
+export function NewToastAlert({ closeToastAlert, ...options }: ToastOptions & { closeToastAlert?: () => void }) {
+  const { message, isSnackBar = false } = options;
+  const [isOpen, setOpen] = useState(true);
+  const close = () => {
+    if (!isOpen) return;
+    setOpen(false);
+    closeToastAlert?.();
+  };
+
+  const [duration] = useState(options.duration || 2000);
+  const timeUp = useEffectEvent(close);
+  useEffect(() => {
+    if (isSnackBar || !isOpen) return;
+    const timer = setTimeout(() => timeUp(), duration);
+    return () => clearTimeout(timer);
+  }, [isSnackBar, isOpen, duration]);
+
+  useEffect(() => AccessibilityInfo.announceForAccessibility(message), [message]);
+
+  return (
+    <ModalLayer isOpen={isOpen} motion="fade" time={{ in: 400, out: 600 }} lasts={300} place="bottom" onDismiss={close}>
+      {isSnackBar ? <SnackBar {...options} close={close} /> : <Pill {...options} />}
+    </ModalLayer>
+  );
+}
+
+function Pill(options: ToastOptions) {
+  const { fill, icon, ink } = looks[options.type ?? 'normal'];
+  return (
+    <View
+      role="alert"
+      pointerEvents="none"
+      style={[styles.pill, { backgroundColor: fill, marginBottom: spaceBelow(options) }]}
+    >
+      <Icon name={icon} color={NeutralColor[ink]} solid />
+      <TitleS color={ink} margin={{ left: 8 }} shrinkWidth>
+        {options.message}
+      </TitleS>
+    </View>
+  );
+}
+
+function SnackBar({
+  message,
+  tabVisible,
+  snackBarBtnLabel,
+  snackBarAction,
+  close,
+}: ToastOptions & { close: () => void }) {
+  const act = () => {
+    if (!snackBarAction) return;
+    snackBarAction();
+    close();
+  };
+  return (
+    <View
+      role="alert"
+      pointerEvents="box-none"
+      style={[styles.bar, { marginBottom: tabVisible ? 50 : deviceInfo.safeAreaBottomSpace + 10 }]}
+    >
+      <Text style={[textStyles.r_14, styles.barText]}>{message}</Text>
+      <TouchableOpacity accessibilityRole="button" activeOpacity={0.6} hitSlop={20} onPress={act}>
+        <Text style={[textStyles.r_14, styles.barButton]}>{snackBarBtnLabel || t('confirm')}</Text>
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginHorizontal: 30,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderRadius: 100,
+  },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginHorizontal: 10,
+    paddingVertical: 6,
+    paddingHorizontal: 16,
+    borderRadius: 5,
+    backgroundColor: colorStyles.gray_4B4B4B,
+  },
+  barText: { flexShrink: 1, color: colorStyles.white },
+  barButton: { marginLeft: 16, color: colorStyles.red_FF5A5A },
+});

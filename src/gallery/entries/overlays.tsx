@@ -1,0 +1,101 @@
+import { Text } from 'react-native';
+
+import { icon, type IconName } from '../../components/core/Icon';
+import {
+  ActionSheet,
+  ButtonA,
+  Dialog,
+  type ActionSheetSection,
+  type DialogProps,
+  type MenuProps,
+} from '../../components/QuorvelDesign';
+import { RootViewManager } from '../../services/overlays/RootViewManager';
+import type { ToastOptions } from '../../services/overlays/types';
+import type { Group } from '../entry';
+import { say } from '../say';
+
+/** Overlays stand above the whole gallery, so each opens at a tap. */
+const opens = (show: () => void) => <ButtonA text={say('Show', '보기')} onPress={show} />;
+const toast = (options: Partial<ToastOptions>) =>
+  opens(() =>
+    RootViewManager.showToastAlert({ message: say('The post was saved.', '게시글을 저장했어요.'), ...options }),
+  );
+const dialog = (props: Partial<DialogProps>) =>
+  opens(() => RootViewManager.showRootView(<Dialog {...question} {...props} />));
+
+const sheet = (actionList: ActionSheetSection[]) =>
+  opens(() => RootViewManager.showRootView(<ActionSheet actionList={actionList} />));
+
+const press = () => {};
+const long = say(
+  'This space has members, posts and contents. Whoever deletes it deletes them all, and nobody can bring them back.',
+  '이 스페이스에는 참여자와 게시글, 콘텐츠가 있어요. 삭제하면 모두 사라지고 되돌릴 수 없어요.',
+);
+const question: DialogProps = {
+  title: { value: say('Delete the post?', '게시글을 삭제할까요?') },
+  content: { value: long },
+  buttons: [
+    {
+      type: 'A',
+      size: 'medium',
+      text: { value: say('Delete', '삭제'), bold: 'bold' },
+      backgroundColor: '#ff4438',
+      onPress: press,
+    },
+    { type: 'B', size: 'medium', text: { value: say('Cancel', '취소'), bold: 'bold' } },
+  ],
+};
+
+const row = (name: IconName, value: string): MenuProps => ({
+  icon: { src: icon(name) },
+  title: { value },
+  onPress: press,
+});
+const actions = [
+  row('pin', say('Pin to the top', '상단에 고정하기')),
+  row('pencil', say('Edit', '수정하기')),
+  row('trashBin', say('Delete', '삭제하기')),
+];
+const filters: ActionSheetSection[] = [
+  { title: { value: say('Sort by', '정렬') }, data: actions },
+  { title: { value: '' }, data: [{ ...row('filter', long), state: 'selected' }] },
+];
+
+export const overlays: Group = {
+  name: 'overlays',
+  entries: [
+    {
+      name: 'NewToastAlert',
+      isNarrow: true,
+      states: {
+        normal: toast({}),
+        complete: toast({ type: 'complete' }),
+        error: toast({ type: 'error', message: long }),
+        warning: toast({ type: 'warning', target: 'bottomTab' }),
+        'snack bar': toast({ isSnackBar: true, snackBarAction: press }),
+      },
+    },
+    {
+      name: 'Dialog',
+      isNarrow: true,
+      states: {
+        question: dialog({}),
+        'long title': dialog({ title: long }),
+        'no title': dialog({ title: undefined }),
+        bullets: dialog({ bulletContents: [long, long], boxBulletContents: [long] }),
+        'too long': dialog({ bulletContents: [long, long, long, long], boxBulletContents: [long, long, long] }),
+        children: dialog({ children: <Text>{long}</Text> }),
+        mandatory: dialog({ disableClose: true }),
+      },
+    },
+    {
+      name: 'ActionSheet',
+      isNarrow: true,
+      states: {
+        actions: sheet([{ data: actions }]),
+        sections: sheet(filters),
+        'too long': sheet(Array.from({ length: 8 }, () => ({ title: { value: long }, data: actions }))),
+      },
+    },
+  ],
+};
