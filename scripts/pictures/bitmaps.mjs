@@ -5,7 +5,7 @@ import { productMark, wordMark } from './marks.mjs';
 import { peoplePicture } from './people.mjs';
 import { glyph } from './phosphor.mjs';
 import { explained, framed } from './previews.mjs';
-import { icon, talkers } from './scenes.mjs';
+import { icon, person, talkers } from './scenes.mjs';
 import {
   blue,
   box,
@@ -31,7 +31,6 @@ const light = '#c7c7c7';
 // Name: shape in the icon library, colour, edge in points, weight.
 const icons = {
   'common/ic_common_gray_account_person_20x20': ['user', grey, 20],
-  'common/ic_common_gray_anonymous_profile_16x16': ['user-circle', light, 16, 'fill'],
   'common/ic_common_gray_write_pencil_25x25': ['pencil-simple', grey, 25],
   'common/ic_common_white_bell_24x26': ['bell', grey, [24, 26]],
   'common/ic_common_white_plus_button_15x15': ['plus', white, 15, 'bold'],
@@ -209,6 +208,13 @@ export const exact = {
   'QuorvelDesign/space/img_space_bg': plain(390, 200, '#e9e5ff', 'chats-circle', purple),
   'QuorvelDesign/space/img_space_coursework_modal_mobile_380x214': plain(380, 214, '#ecf6fe', 'monitor-play', blue),
   'QuorvelDesign/illustrations/temp_post_card': plain(343, 200, '#f2f3f7', 'note', blue),
+  // It stands in circles much larger than its name says.
+  'common/ic_common_gray_anonymous_profile_16x16': picture(
+    96,
+    96,
+    box(0, 0, 100, 100, undefined, '#d7dbe7') + person('#d7dbe7', '#a2acc8'),
+    '0 0 100 100',
+  ),
   'visual/img_visual_free_course_logo_767x767.jpg': peoplePicture(767),
 };
 

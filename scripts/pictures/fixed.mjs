@@ -3,14 +3,14 @@ import { band, bar, bitten, disc } from './outlines.mjs';
 import { padlock } from './padlock.mjs';
 import { peopleLogo } from './people.mjs';
 import { glyph, placed } from './phosphor.mjs';
-import { box, path, picture, tag } from './svg.mjs';
+import { box, path, tag, unscaled } from './svg.mjs';
 
 const active = '#0C0E12';
 const enabled = '#6E7A9F';
 const disabled = '#BCC4D8';
 const evenOdd = { 'fill-rule': 'evenodd', 'clip-rule': 'evenodd' };
 
-const points = (width, height, ...shapes) => picture(width, height, shapes.join(''), '');
+const points = (width, height, ...shapes) => unscaled(width, height, shapes.join(''));
 const single = (width, height, outline, colour, rule = evenOdd) => points(width, height, path(outline, colour, rule));
 const icon = (name, size, weight) => placed(glyph(name, weight), size / 256, 0, 0);
 

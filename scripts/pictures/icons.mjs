@@ -1,6 +1,6 @@
 // The one-coloured icons of the registry: the shape follows from the name's subject, colour and weight from the
 // words behind it.
-import { glyph } from './phosphor.mjs';
+import { glyph, placed } from './phosphor.mjs';
 import { blue, ink, kinds, mid, orange, pale, path, peach, picture, purple, red, white } from './svg.mjs';
 
 const modifiers = new Set(
@@ -201,5 +201,5 @@ export function drawIcon(name) {
   const isChosen = subject.startsWith('REACTIONS') && subject !== 'REACTIONS_CHAT' && has(behind, 'ACTIVE');
   const solid = isChosen || has(behind, 'SOLID') || subject.includes('SOLID') || filled.has(subject);
   const outline = glyph(shape, solid ? 'fill' : small ? 'bold' : 'regular');
-  return picture(size, size, path(outline, colour(subject, behind)), '0 0 256 256');
+  return picture(size, size, path(placed(outline, size / 256, 0, 0), colour(subject, behind)));
 }

@@ -1,6 +1,6 @@
 // The product's own marks, and those of the sign-in providers.
 import { glyph, placed } from './phosphor.mjs';
-import { blue, circle, group, ink, line, mid, path, picture, red, tag, white } from './svg.mjs';
+import { blue, circle, group, ink, line, mid, path, picture, red, tag, unscaled, white } from './svg.mjs';
 
 const round = (number) => Number(number.toFixed(2));
 
@@ -37,10 +37,10 @@ export function squircle(size, edge) {
   return `M${edge + corner} ${edge}h${straight}${turn(corner, corner)}v${straight}${turn(-corner, corner)}h${-straight}${turn(-corner, -corner)}v${-straight}${turn(corner, -corner)}Z`;
 }
 
-export function productMark(size, edge, view) {
+export function productMark(size, edge, make = picture) {
   const centre = size / 2;
   const mark = path(ring(centre, centre, (size - 2 * edge) * 0.31), white, size === 104 ? {} : evenOdd);
-  return picture(size, size, path(squircle(size, edge), red, evenOdd) + mark, view);
+  return make(size, size, path(squircle(size, edge), red, evenOdd) + mark);
 }
 
 // The letters of the word mark, each with its width, drawn as lines in a band from 4 to 30.
@@ -81,7 +81,7 @@ const google = [
   ],
 ];
 
-const icon = (name, colour, weight) => picture(24, 24, path(glyph(name, weight), colour), '0 0 256 256');
+const icon = (name, colour, weight) => picture(24, 24, path(placed(glyph(name, weight), 24 / 256, 0, 0), colour));
 
 // Ten seconds back and on: an arrow around the number.
 const step = (turn) =>
@@ -111,9 +111,9 @@ export const marks = {
   IC_PRICING_FREE_SQUIRCLE_XLARGE_ACTIVE: plan(blue, 'gift'),
   IC_PRICING_PREMIUM_ROUND_XLARGE_ACTIVE: plan(red, 'diamond', true),
   IC_PRICING_PREMIUM_SQUIRCLE_XLARGE_ACTIVE: plan(red, 'diamond'),
-  IC_AVATARS_PREMIUM_SPACE_LOGO_SMALL: productMark(24, 2, ''),
-  IC_AVATARS_PREMIUM_SPACE_LOGO_MEDIUM: productMark(32, 3, ''),
-  IC_AVATARS_PREMIUM_SPACE_LOGO_XXXXLARGE: productMark(104, 9, ''),
+  IC_AVATARS_PREMIUM_SPACE_LOGO_SMALL: productMark(24, 2, unscaled),
+  IC_AVATARS_PREMIUM_SPACE_LOGO_MEDIUM: productMark(32, 3, unscaled),
+  IC_AVATARS_PREMIUM_SPACE_LOGO_XXXXLARGE: productMark(104, 9, unscaled),
   IC_AVATARS_PREMIUM_SPACE_LOGO_XXLARGE: productMark(60, 0),
   IMG_QUORVEL_TEXT_LOGO_RED: wordMark(210, 34),
   IC_ACCOUNT_APPLE_LOGO_MEDIUM: icon('apple-logo', ink, 'fill'),

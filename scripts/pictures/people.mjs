@@ -2,7 +2,7 @@
 import { squircle } from './marks.mjs';
 import { disc } from './outlines.mjs';
 import { placed } from './phosphor.mjs';
-import { path, picture, tag } from './svg.mjs';
+import { path, tag, unscaled } from './svg.mjs';
 
 const fill = (d, colour, more) => ({ d, fill: colour, ...more });
 const thin = (d, stroke) => ({
@@ -125,8 +125,8 @@ const shades = {
 };
 shades.i.stops = shades.b.stops;
 
-/** `isSplit`: the smallest size draws the brows as two outlines. */
-export function peopleLogo(size, edge, isSplit) {
+/** `isSplit` draws the brows as two outlines; `frame` is what the people are cut off by. */
+export function peopleLogo(size, edge, isSplit = false, frame = squircle(size, edge)) {
   const scale = (size - 2 * edge) / 86;
   const shift = edge - 9 * scale;
   // Pictures that stand on one page of the browser must not share ids.
@@ -155,7 +155,7 @@ export function peopleLogo(size, edge, isSplit) {
       width: inside,
       height: inside,
     },
-    path(squircle(size, edge), '#fff'),
+    path(frame, '#fff'),
   );
   const gradients = Object.entries(shades).map(([name, { ends, stops }]) => {
     const [x1, y1, x2, y2] = ends.map((end) => Number((end * scale + shift).toFixed(3)));
@@ -165,19 +165,12 @@ export function peopleLogo(size, edge, isSplit) {
       ...stops.map(([offset, colour]) => tag('stop', colour ? { offset, 'stop-color': colour } : {})),
     );
   });
-  return picture(
+  return unscaled(
     size,
     size,
     mask + tag('g', { mask: `url(#${id('a')})` }, ...parts.map(drawn)) + tag('defs', {}, ...gradients),
-    '',
   );
 }
 
-/** The same people without the square around them, for a picture file. */
-export const peoplePicture = (size) =>
-  peopleLogo(104, 9)
-    .replace(
-      /^<svg [^>]*>/,
-      `<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size}" viewBox="9 9 86 86" fill="none">`,
-    )
-    .replace(/<path d="[^"]*" fill="#fff"\/><\/mask>/, '<path d="M0 0H104V104H0Z" fill="#fff"/></mask>');
+/** The same people in a full square, for a picture file. */
+export const peoplePicture = (size) => peopleLogo(size, 0, false, `M0 0H${size}V${size}H0Z`);

@@ -1,7 +1,7 @@
 // Illustrations of empty states and notices, and the pictures that stand for people and contents.
 import { ring } from './marks.mjs';
 import { padlock } from './padlock.mjs';
-import { glyph } from './phosphor.mjs';
+import { glyph, placed } from './phosphor.mjs';
 import {
   blue,
   box,
@@ -141,7 +141,7 @@ const event =
     [160, 90, peach],
   ]);
 
-const person = (ground, figure) =>
+export const person = (ground, figure) =>
   circle(50, 50, 50, ground) +
   circle(50, 39, 16, figure) +
   path('M18 88C21 69 34 61 50 61S79 69 82 88C73 96 62 100 50 100S27 96 18 88Z', figure);
@@ -277,6 +277,9 @@ export const talkers =
 
 const locked = picture(120, 120, padlock(grey[100], grey[300], white), '0 0 121 120');
 
+const caret = (name, size, colour, weight) =>
+  picture(size, size, path(placed(glyph(name, weight), size / 256, 0, 0), colour));
+
 export const scenes = {
   ...thumbnails,
   ...notifications,
@@ -343,7 +346,7 @@ export const scenes = {
   IMG_VISUAL_GROUP_TALKING_176x146: picture(176, 146, talkers),
   IMG_VISUAL_RESET_PW_128x128: picture(128, 128, search, '0 0 120 120'),
   IMG_DANCING4_COLOR_TYPE1_272: picture(272, 272, talkers, '-6 -22 188 188'),
-  ic_caret_left: picture(24, 24, path(glyph('caret-left'), '#4b4b4b'), '0 0 256 256'),
-  ic_caret_right: picture(24, 24, path(glyph('caret-right'), '#4b4b4b'), '0 0 256 256'),
-  rightArrowSurvey: picture(18, 18, path(glyph('caret-right', 'bold'), pale), '0 0 256 256'),
+  ic_caret_left: caret('caret-left', 24, '#4b4b4b'),
+  ic_caret_right: caret('caret-right', 24, '#4b4b4b'),
+  rightArrowSurvey: caret('caret-right', 18, pale, 'bold'),
 };

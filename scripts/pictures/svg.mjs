@@ -36,10 +36,22 @@ export const oval = (cx, cy, rx, ry, fill, more) => tag('ellipse', { cx, cy, rx,
 export const box = (x, y, width, height, rx, fill, more) => tag('rect', { x, y, width, height, rx, fill, ...more });
 export const group = (transform, ...children) => tag('g', { transform }, ...children);
 
-/** A whole picture; `view` is the side or the box that its shapes are drawn in, when it is not the size itself. */
-export const picture = (width, height, children, view = `0 0 ${width} ${height}`) =>
-  tag(
-    'svg',
-    { xmlns: 'http://www.w3.org/2000/svg', width, height, viewBox: view || undefined, fill: 'none' },
-    children,
-  );
+const root = (width, height, viewBox, children) =>
+  tag('svg', { xmlns: 'http://www.w3.org/2000/svg', width, height, viewBox, fill: 'none' }, children);
+
+/** A picture that keeps its scale in whatever room it is given. */
+export const unscaled = (width, height, children) => root(width, height, undefined, children);
+
+/** A picture in points of its own size; what was drawn in another box, `view`, is brought to it. */
+export const picture = (width, height, children, view) =>
+  root(width, height, `0 0 ${width} ${height}`, view ? group(fitted(view, width, height), children) : children);
+
+const short = (number) => Number(number.toFixed(4));
+
+function fitted(view, width, height) {
+  const [x, y, across, down] = view.split(' ').map(Number);
+  const scale = Math.min(width / across, height / down);
+  const left = short((width - across * scale) / 2 - x * scale);
+  const top = short((height - down * scale) / 2 - y * scale);
+  return `${left || top ? `translate(${left} ${top}) ` : ''}scale(${short(scale)})`;
+}

@@ -6,9 +6,23 @@ import { forms } from './entries/forms';
 import { lists } from './entries/lists';
 import { overlays } from './entries/overlays';
 import { parts } from './entries/parts';
+import { pictures } from './entries/pictures';
 import { rows } from './entries/rows';
 import { status } from './entries/status';
 import { texts } from './entries/texts';
 import type { Group } from './entry';
 
-export const groups: Group[] = [texts, buttons, fields, forms, bars, rows, lists, attachments, status, parts, overlays];
+export const groups: Group[] = [
+  texts,
+  buttons,
+  fields,
+  forms,
+  bars,
+  rows,
+  lists,
+  attachments,
+  status,
+  parts,
+  overlays,
+  pictures,
+];

@@ -7,6 +7,8 @@ const paths = new Map(
   files.keys().map((path) => [path.slice(path.lastIndexOf('/') + 1, path.lastIndexOf('.')).toLowerCase(), path]),
 );
 
+export const bitmapNames = [...paths.keys()];
+
 export const isBitmap = (name: string) => paths.has(name.toLowerCase());
 
 export function bitmap(name: string): Bitmap {
