@@ -82,13 +82,3 @@ export function getAnonymousEmoji(nickname?: Pick<AnonymousNickname, 'en'> | nul
   const animal = nickname?.en?.split(' ')[1]?.toLowerCase() ?? '';
   return animalEmoji.get(animal) ?? bitmap('IC_COMMON_GRAY_ANONYMOUS_PROFILE_16x16');
 }
-
-const DEFAULT_PROFILES = 32;
-
-export const getDefaultProfileFromIndex = (index: number) => bitmap(`IMG_PROFILE_DEFAULT_${index + 1}_201x201`);
-
-/** One of the default profile pictures by chance; a profile keeps its index. */
-export function getRandomProfile() {
-  const index = Math.floor(Math.random() * DEFAULT_PROFILES);
-  return { image: getDefaultProfileFromIndex(index), index };
-}

@@ -1,4 +1,4 @@
-// Made by scripts/pictures/icon-set.mjs from the Phosphor icons (https://phosphoricons.com, MIT licence,
+// Made by scripts/icons.mjs from the Phosphor icons (https://phosphoricons.com, MIT licence,
 // copyright 2023 Phosphor Icons): outlined and solid form of each, in a box of 256 by 256.
 export const icons = {
   xMark: [

@@ -1,7 +1,5 @@
-// Writes src/components/core/icons.ts: run it after a change with `node scripts/pictures/icon-set.mjs`.
+// Writes src/components/core/icons.ts: run it after a change with `node scripts/icons.mjs`.
 import fs from 'node:fs';
-
-import { glyph, placed } from './phosphor.mjs';
 
 // Name in the app: name in the library, or a frame with something in it.
 const shapes = {
@@ -104,19 +102,41 @@ const shapes = {
   trashBin: 'trash',
 };
 
-function drawn(shape, solid) {
-  if (typeof shape === 'string') return glyph(shape, solid ? 'fill' : 'regular');
+const library = 'node_modules/@phosphor-icons/core/assets';
+
+/** The path of a library icon in a box of 256 by 256. */
+function outline(name, weight) {
+  const file = `${library}/${weight}/${name}${weight === 'regular' ? '' : `-${weight}`}.svg`;
+  return /<path d="([^"]+)"/.exec(fs.readFileSync(file, 'utf8'))[1];
+}
+
+/** The same path, smaller, in the middle of the box. */
+function shrunk(path, scale) {
+  return path.replace(/([a-z])([^a-z]*)/gi, (_, command, rest) => {
+    const isArc = command.toLowerCase() === 'a';
+    const shift = command === command.toUpperCase() ? 128 - 128 * scale : 0;
+    const numbers = [...rest.matchAll(/-?(\d+\.?\d*|\.\d+)/g)].map(([number], index) => {
+      // An arc begins with two radii, a turn and two flags; only its end is a place.
+      const part = isArc ? index % 7 : 5;
+      if (part >= 2 && part <= 4) return Number(number);
+      return Number((number * scale + (part >= 5 ? shift : 0)).toFixed(2));
+    });
+    return command + numbers.join(' ');
+  });
+}
+
+function drawn(shape, weight) {
+  if (typeof shape === 'string') return outline(shape, weight);
   const { frame, inner, scale = 0.5 } = shape;
-  const corner = 128 - 128 * scale;
-  return glyph(frame, solid ? 'fill' : 'regular') + placed(glyph(inner, 'bold'), scale, corner, corner);
+  return outline(frame, weight) + shrunk(outline(inner, 'bold'), scale);
 }
 
 const lines = Object.entries(shapes).map(
-  ([name, shape]) => `  ${name}: [\n    '${drawn(shape, false)}',\n    '${drawn(shape, true)}',\n  ],`,
+  ([name, shape]) => `  ${name}: [\n    '${drawn(shape, 'regular')}',\n    '${drawn(shape, 'fill')}',\n  ],`,
 );
 fs.writeFileSync(
   'src/components/core/icons.ts',
-  `// Made by scripts/pictures/icon-set.mjs from the Phosphor icons (https://phosphoricons.com, MIT licence,
+  `// Made by scripts/icons.mjs from the Phosphor icons (https://phosphoricons.com, MIT licence,
 // copyright 2023 Phosphor Icons): outlined and solid form of each, in a box of 256 by 256.
 export const icons = {
 ${lines.join('\n')}
