@@ -1,0 +1,202 @@
+import type { Language } from '../../src/wire';
+import type { Institute, Space, SpaceMember } from '../state';
+import { fullName, people } from './people';
+
+const DAY = 86_400_000;
+
+const inBoth = (ko: string, en: string) => [
+  { language: 'ko' as const, name: ko },
+  { language: 'en' as const, name: en },
+];
+
+const range = (first: number, last: number) => Array.from({ length: last - first + 1 }, (_, index) => first + index);
+
+const institutes: (Omit<Institute, 'members' | 'isCodeActive' | 'isExpired'> & { owner: number; people: number[] })[] =
+  [
+    {
+      id: 1,
+      alias: 'hanbit',
+      type: 'HIGH_SCHOOL',
+      plan: 'PREMIUM',
+      premiumCode: 'HANBIT27',
+      useCoursework: true,
+      translations: inBoth('한빛고등학교', 'Hanbit High School'),
+      logoUrl: 'demo/logos/hanbit',
+      owner: 1,
+      people: [2, ...range(4, 30)],
+    },
+    {
+      id: 2,
+      alias: 'riverside',
+      type: 'ACADEMY',
+      plan: 'FREE',
+      premiumCode: 'RIVER001',
+      useCoursework: false,
+      translations: inBoth('강변 배움터', 'Riverside Learning Studio'),
+      logoUrl: 'demo/logos/riverside',
+      owner: 6,
+      people: [2, ...range(24, 40)],
+    },
+  ];
+
+interface SpaceSketch extends Pick<Space, 'id' | 'instituteId' | 'plan' | 'mainLanguage'> {
+  names: [ko: string, en: string];
+  owner: number;
+  admins: number[];
+  participants: number[];
+  /** Those who have not answered their invitation. */
+  invited: number[];
+  tags: string[];
+  links: [title: string, link: string][];
+  isInactive?: boolean;
+  isCocreateActive?: boolean;
+}
+
+/** Person 1 administrates, person 2 takes part, person 3 has not joined anything yet. */
+const spaces: SpaceSketch[] = [
+  {
+    id: 1,
+    instituteId: 1,
+    names: ['물리학 I: 운동과 에너지', 'Physics I: Motion and Energy'],
+    mainLanguage: 'ko',
+    plan: 'PREMIUM',
+    owner: 1,
+    admins: [5],
+    participants: [2, 4, ...range(7, 28)],
+    invited: [29, 30],
+    tags: ['공지', '역학', '에너지', '실험', '질문', '과제'],
+    links: [
+      ['실험 보고서 양식', 'https://example.com/forms/lab-report'],
+      ['한 주 시간표', 'https://example.com/timetable'],
+    ],
+  },
+  {
+    id: 2,
+    instituteId: 1,
+    names: ['웹 프로그래밍 스튜디오', 'Web Programming Studio'],
+    mainLanguage: 'en',
+    plan: 'PREMIUM',
+    owner: 8,
+    admins: [1],
+    participants: [2, ...range(9, 20)],
+    invited: [21],
+    tags: ['Announcements', 'HTML & CSS', 'JavaScript', 'Projects', 'Help'],
+    links: [['Studio handbook', 'https://example.com/studio']],
+    isCocreateActive: true,
+  },
+  {
+    id: 3,
+    instituteId: 1,
+    names: ['2학년 3반 이야기', 'Class 2-3 Homeroom'],
+    mainLanguage: 'ko',
+    plan: 'PREMIUM',
+    owner: 1,
+    admins: [],
+    participants: [2, ...range(4, 24)],
+    invited: [],
+    tags: ['학급 소식', '나눔', '건의'],
+    links: [],
+    isInactive: true,
+  },
+  {
+    id: 4,
+    instituteId: 2,
+    names: ['생활 영어 클럽', 'Everyday English Club'],
+    mainLanguage: 'en',
+    plan: 'BASIC',
+    owner: 6,
+    admins: [26],
+    participants: [2, ...range(27, 40)],
+    invited: [],
+    tags: ['Notice', 'Phrase of the day', 'Writing', 'Questions'],
+    links: [['Pronunciation guide', 'https://example.com/pronunciation']],
+  },
+  {
+    id: 5,
+    instituteId: 2,
+    names: ['주말 도시 생태 탐사', 'Weekend Urban Ecology'],
+    mainLanguage: 'ko',
+    plan: 'BASIC',
+    owner: 6,
+    admins: [],
+    participants: range(24, 36),
+    invited: [1, 2],
+    tags: ['일정', '관찰 일지', '새', '식물'],
+    links: [],
+  },
+];
+
+const ownerOf = (id: number) => fullName(people[id - 1]!);
+
+export function openInstitutes(): Institute[] {
+  return institutes.map(({ owner, people: members, ...institute }) => ({
+    ...institute,
+    isCodeActive: true,
+    isExpired: false,
+    members: [owner, ...members].map((userId) => ({
+      id: institute.id * 1000 + userId,
+      userId,
+      roleType: userId === owner ? 'OWNER' : 'PARTICIPANT',
+      displayName: fullName(people[userId - 1]!),
+      pictureUrl: people[userId - 1]!.pictureUrl,
+      message: '',
+    })),
+  }));
+}
+
+export function openSpaces(now: Date): Space[] {
+  return spaces.map((sketch) => {
+    const { id, names, owner, admins, participants, invited, tags, links, isInactive = false, ...space } = sketch;
+    const [adminRole, participantRole] = [id * 10 + 1, id * 10 + 2];
+    const member = (userId: number, roleId: number, more?: Partial<SpaceMember>): SpaceMember => ({
+      id: id * 1000 + userId,
+      userId,
+      email: people[userId - 1]!.email,
+      roleId,
+      isOwner: false,
+      status: 'PARTICIPATING',
+      hasSeenInvitation: true,
+      visitedAt: new Date(now.getTime() - DAY),
+      ...more,
+    });
+    return {
+      isCocreateActive: false,
+      ...space,
+      id,
+      isActive: !isInactive,
+      isCourseworkActive: space.plan === 'PREMIUM',
+      subLanguage: space.mainLanguage === 'ko' ? 'en' : 'ko',
+      translations: inBoth(...names).map((name) => ({ ...name, representative: ownerOf(owner) })),
+      logoUrl: `demo/logos/${names[1].replace(/\W+/g, '-')}`,
+      roles: [
+        { id: adminRole, courseId: id, permission: 'ADMIN', translations: inBoth('선생님', 'Teacher') },
+        { id: participantRole, courseId: id, permission: 'PARTICIPANT', translations: inBoth('학생', 'Student') },
+      ],
+      entryCodes: [
+        { permission: 'ADMIN', code: `TEACH${id}`, isActive: true },
+        { permission: 'PARTICIPANT', code: `LEARN${id}`, isActive: true },
+      ],
+      tags: tags.map((name, index) => ({
+        id: id * 100 + index + 1,
+        courseId: id,
+        categoryIndex: index,
+        translations: [{ name, language: space.mainLanguage as Language }],
+      })),
+      shortcuts: links.map(([title, link], index) => ({
+        id: id * 100 + index + 1,
+        type: 'LINK',
+        spaceId: id,
+        title,
+        link,
+        logoUrl: '',
+        shortcutIndex: index,
+      })),
+      members: [
+        member(owner, adminRole, { isOwner: true }),
+        ...admins.map((userId) => member(userId, adminRole)),
+        ...participants.map((userId) => member(userId, participantRole)),
+        ...invited.map((userId) => member(userId, participantRole, { status: 'WAITING', visitedAt: undefined })),
+      ],
+    };
+  });
+}

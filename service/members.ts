@@ -1,0 +1,49 @@
+import type { Language } from '../src/wire';
+import { fullName } from './demo/people';
+import { found, refuse } from './refusal';
+import { newId, type Account, type Institute, type Space, type SpaceMember, type State } from './state';
+
+/** What a text says in the given language, or in the first that it has. */
+export const inLanguage = <T extends { language: string }>(translations: T[], language: Language) =>
+  translations.find((translation) => translation.language === language) ?? translations[0]!;
+
+export const spaceOf = (state: State, id: number) =>
+  found(
+    state.spaces.find((space) => space.id === id),
+    'space/not-found',
+  );
+
+export const instituteOf = (state: State, id: number) =>
+  found(
+    state.institutes.find((institute) => institute.id === id),
+    'institute/NOT_FOUND',
+  );
+
+export const participation = (space: Space, { id }: Account) =>
+  space.members.find(({ userId, status }) => userId === id && status === 'PARTICIPATING');
+
+/** The part that a person plays in a space; outsiders are refused. */
+export const memberOf = (space: Space, me: Account): SpaceMember =>
+  participation(space, me) ?? refuse(403, { code: 'common/no-permission', message: 'No permission' });
+
+export const roleOf = (space: Space, { roleId }: SpaceMember) => space.roles.find(({ id }) => id === roleId)!;
+
+export const isCourseAdmin = (space: Space, me: Account) => {
+  const member = participation(space, me);
+  return member !== undefined && roleOf(space, member).permission === 'ADMIN';
+};
+
+export const isInstituteAdmin = (institute: Institute, { id }: Account) =>
+  institute.members.some(({ userId, roleType }) => userId === id && (roleType === 'OWNER' || roleType === 'ADMIN'));
+
+/** Administrators of a space are its own and those of its organisation. */
+export const isAdmin = (state: State, space: Space, me: Account) =>
+  isCourseAdmin(space, me) || isInstituteAdmin(instituteOf(state, space.instituteId), me);
+
+/** Whoever joins a space belongs to its organisation from then on. */
+export function joinInstitute(state: State, institute: Institute, { id: userId, profile }: Account) {
+  if (institute.members.some((member) => member.userId === userId)) return;
+  const displayName = profile ? fullName(profile) : '';
+  const pictureUrl = profile?.pictureUrl ?? '0';
+  institute.members.push({ id: newId(state), userId, roleType: 'PARTICIPANT', displayName, pictureUrl, message: '' });
+}

@@ -1,0 +1,85 @@
+import type { Permission } from '../../src/wire';
+import type { InstituteSummaryItemDto } from '../../src/wire/records/institutes';
+import type { SpaceInvitationItem } from '../../src/wire/records/spaceInvitations';
+import type { MemberResponseDto } from '../../src/wire/records/spaceMembers';
+import type { SpaceDetailDto, SpaceSummaryDto } from '../../src/wire/records/spaces';
+import { inLanguage, instituteOf, isAdmin, isCourseAdmin, memberOf, participation, roleOf } from '../members';
+import { pick } from '../pick';
+import type { Account, Institute, Space, SpaceMember, State } from '../state';
+
+const participating = (space: Space, permission?: Permission) =>
+  space.members.filter(
+    (member) => member.status === 'PARTICIPATING' && (!permission || roleOf(space, member).permission === permission),
+  ).length;
+
+/** A space as the list of an organisation shows it to one person. */
+export function spaceSummary(state: State, space: Space, me: Account): SpaceSummaryDto {
+  const { name, representative } = inLanguage(space.translations, me.language);
+  return {
+    ...pick(space, 'id', 'logoUrl', 'isActive', 'isCocreateActive', 'isCourseworkActive', 'plan'),
+    name,
+    representative,
+    isAdmin: isAdmin(state, space, me),
+    isCourseAdmin: isCourseAdmin(space, me),
+    isOwner: participation(space, me)?.isOwner ?? false,
+    hasNotiBadge: false,
+    adminCount: participating(space, 'ADMIN'),
+    participantCount: participating(space, 'PARTICIPANT'),
+  };
+}
+
+export function instituteSummary(state: State, institute: Institute, me: Account): InstituteSummaryItemDto {
+  const spaces = state.spaces.filter((space) => space.instituteId === institute.id && participation(space, me));
+  return {
+    ...pick(institute, 'id', 'logoUrl', 'alias', 'type', 'plan', 'premiumCode'),
+    name: inLanguage(institute.translations, me.language).name,
+    roleType: institute.members.find(({ userId }) => userId === me.id)?.roleType ?? 'GUEST',
+    hasNotiBadge: spaces.some((space) => spaceSummary(state, space, me).hasNotiBadge),
+    spaceCount: spaces.length,
+  };
+}
+
+export function memberRecord(state: State, space: Space, member: SpaceMember): MemberResponseDto {
+  const { userId } = member;
+  const account = state.accounts.find(({ id }) => id === userId);
+  const profile = instituteOf(state, space.instituteId).members.find((other) => other.userId === userId);
+  return {
+    ...pick(member, 'userId', 'email', 'isOwner', 'status'),
+    role: roleOf(space, member),
+    profile: profile && pick(profile, 'displayName', 'pictureUrl'),
+    isDeletedUser: userId !== undefined && !account,
+    isInactiveUser: account?.isInactive ?? false,
+  };
+}
+
+const userIds = (members: { userId?: number }[]) => members.flatMap(({ userId }) => (userId ? [{ userId }] : []));
+
+export function spaceDetail(state: State, space: Space, me: Account): SpaceDetailDto {
+  const institute = instituteOf(state, space.instituteId);
+  const { members } = space;
+  return {
+    ...pick(space, 'id', 'translations', 'mainLanguage', 'subLanguage', 'logoUrl', 'roles', 'plan'),
+    institute: pick(institute, 'id', 'logoUrl', 'translations', 'useCoursework'),
+    instituteName: inLanguage(institute.translations, me.language).name,
+    categories: space.tags,
+    myMemberInfo: memberRecord(state, space, memberOf(space, me)),
+    participatingCount: participating(space),
+    courseOwnerList: userIds(members.filter(({ isOwner }) => isOwner)),
+    courseAdminList: userIds(members.filter((member) => roleOf(space, member).permission === 'ADMIN')),
+    instituteAdmins: userIds(institute.members.filter(({ roleType }) => roleType === 'OWNER' || roleType === 'ADMIN')),
+  };
+}
+
+export function invitationRecord(state: State, space: Space, member: SpaceMember, me: Account): SpaceInvitationItem {
+  const institute = instituteOf(state, space.instituteId);
+  return {
+    ...pick(spaceSummary(state, space, me), 'id', 'name', 'logoUrl', 'adminCount', 'participantCount', 'plan'),
+    invitationId: member.id,
+    isChecked: member.hasSeenInvitation,
+    invitedRole: roleOf(space, member).permission,
+    institute: {
+      ...pick(institute, 'id', 'logoUrl', 'plan'),
+      name: inLanguage(institute.translations, me.language).name,
+    },
+  };
+}
