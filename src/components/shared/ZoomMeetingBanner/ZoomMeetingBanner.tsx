@@ -1,0 +1,93 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
+import { StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+
+import { t } from '../../../i18n';
+import { links } from '../../../platform/links';
+import { StateAtoms, useAtom } from '../../../state';
+import { Icon, type IconName } from '../../core/Icon';
+import { LabelM, TitleM } from '../../QuorvelDesign';
+import { Marquee } from './Marquee';
+import { useSwing } from './useSwing';
+
+/** Tells of the live meetings in the user's spaces, one at a time. It stands above the bar of a screen. */
+export function ZoomMeetingBanner() {
+  const [meetings, setMeetings] = useAtom(StateAtoms.UserAtom.userEvent);
+  const [index, setIndex] = useState(0);
+  // The list may have become shorter since.
+  const shown = meetings?.[index % meetings.length];
+  if (!meetings || !shown) return null;
+
+  const { courseName, liveSessionTitle, meeting } = shown.data;
+  return (
+    <View style={styles.strip}>
+      <MovingGround />
+      <Icon name="microphone" color="neutral-100" />
+      <Marquee key={index}>
+        <TitleM color="neutral-100">
+          {t('F010_banner_liveSession_title', { space_name: courseName, content_title: liveSessionTitle })}
+        </TitleM>
+      </Marquee>
+      <TouchableOpacity
+        accessibilityRole="button"
+        activeOpacity={0.6}
+        style={[styles.button, styles.join]}
+        onPress={() => void links.open(meeting.joinUrl).catch(() => {})}
+      >
+        <LabelM color="neutral-100">{t('word_join')}</LabelM>
+      </TouchableOpacity>
+      {meetings.length > 1 && (
+        <IconButton icon="arrowRight" label={t('name_next')} onPress={() => setIndex((index + 1) % meetings.length)} />
+      )}
+      <IconButton icon="xMark" label={t('name_close')} onPress={() => setMeetings(null)} />
+    </View>
+  );
+}
+
+function IconButton({ icon, label, onPress }: { icon: IconName; label: string; onPress: () => void }) {
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      activeOpacity={0.6}
+      style={styles.button}
+      onPress={onPress}
+    >
+      <Icon name={icon} size={18} color="neutral-100" />
+    </TouchableOpacity>
+  );
+}
+
+/** Twice as wide as the strip, so that colours pass while it moves. */
+function MovingGround() {
+  const swing = useSwing(6000);
+  const moving = useAnimatedStyle(() => ({ transform: [{ translateX: `${-50 * swing.get()}%` }] }));
+  return (
+    <Animated.View style={[styles.ground, moving]}>
+      <LinearGradient
+        colors={['#ff4438', '#bf5af2', '#0a84ff', '#ff3d62']}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 0 }}
+        style={StyleSheet.absoluteFill}
+      />
+    </Animated.View>
+  );
+}
+
+const ground: ViewStyle = { position: 'absolute', top: 0, bottom: 0, left: 0, width: '200%' };
+
+const styles = StyleSheet.create({
+  strip: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 48, paddingHorizontal: 16, overflow: 'hidden' },
+  ground,
+  button: {
+    width: 32,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: 'white',
+    borderRadius: 12,
+  },
+  join: { width: 'auto', paddingHorizontal: 12 },
+});
