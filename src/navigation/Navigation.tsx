@@ -36,7 +36,8 @@ async function start(): Promise<boolean> {
   // Fetched while the account is on its way.
   void (session ? loadRootStack() : loadAuthStack());
   listenToLinks(!session);
-  return startUp(session, getAppState());
+  getAppState();
+  return startUp(session);
 }
 
 export function Navigation() {

@@ -57,24 +57,21 @@ async function readNewFeatures() {
   if (newFeatureInfo) remember({ newFeatureInfo });
 }
 
-function watchShutDown(heard: () => void) {
-  documents.watch<ShutDown>('configs/shutdown', (document = {}) => {
-    const { isShutdown, isShutdownApp, start, end, shutDownNote } = document;
-    const shutDown = { isShutdown, isShutdownApp, start, end, shutDownNote };
-    remember({ shutDown });
-    if (isShutdownApp) RootViewManager.showRootPersistentView({ name: 'shutDown', props: { shutdownData: shutDown } });
-    else RootViewManager.clearRootView();
-    heard();
-  });
+function followShutDown(document: ShutDown = {}) {
+  const { shutDown: before, hadMandatoryUpdate } = store.get(StateAtoms.AppStateAtom.state) ?? {};
+  const { isShutdown, isShutdownApp, start, end, shutDownNote } = document;
+  const shutDown = { isShutdown, isShutdownApp, start, end, shutDownNote };
+  remember({ shutDown });
+  if (isShutdownApp) RootViewManager.showRootPersistentView({ name: 'shutDown', props: { shutdownData: shutDown } });
+  else if (before?.isShutdownApp) {
+    RootViewManager.clearRootView();
+    if (hadMandatoryUpdate) RootViewManager.showMandatoryUpdateDialog();
+  }
 }
 
-/**
- * Follows what the service says to all its clients: shutdown, versions, configuration. Without an answer nothing
- * changes. Resolves at the first word on the shutdown, which clears the overlays that came before it.
- */
-export function getAppState(): Promise<void> {
-  const heard = new Promise<void>((resolve) => watchShutDown(resolve));
+/** Follows what the service says to all its clients: shutdown, versions, configuration. Without an answer nothing changes. */
+export function getAppState() {
+  documents.watch<ShutDown>('configs/shutdown', followShutDown);
   readPlatform().catch(() => {});
   readNewFeatures().catch(() => {});
-  return heard;
 }

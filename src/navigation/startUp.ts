@@ -46,10 +46,7 @@ function wakeAccount() {
 async function preparePush() {
   FcmManager.checkPermission().catch(() => {});
   const launching = await push.launchNotification().catch(() => null);
-  if (launching) {
-    store.set(NotificationAtom.isInitialNoti, true);
-    store.set(NotificationAtom.state, launching);
-  }
+  if (launching) store.set(NotificationAtom.state, launching);
   FcmManager.registerToken().catch(() => {});
 }
 
@@ -60,9 +57,9 @@ function sendVisit() {
 
 /**
  * Prepares the run for whoever is signed in; true when that is a complete account. An incomplete one is led on by the
- * signed-out screens. `noticesWelcome` resolves when a notice is no longer swept away by the service's first word.
+ * signed-out screens.
  */
-export async function startUp(session: AuthUser | null, noticesWelcome: Promise<void>): Promise<boolean> {
+export async function startUp(session: AuthUser | null): Promise<boolean> {
   if (device.os === 'android') systemBars.paintNavigationBar('white');
   const language = await StorageManager.get('LANGUAGE_CODE');
   if (language && session) setI18nLocale(language);
@@ -77,8 +74,7 @@ export async function startUp(session: AuthUser | null, noticesWelcome: Promise<
       setDeviceLocaleCodeToLangModule();
       const status = refusalOf(error)?.status;
       store.set(UserAtom.isOutOfReach, !status || status >= 500);
-      if (status === 500 || status === 502)
-        void noticesWelcome.then(() => RootViewManager.showRootView({ name: 'underMaintenance', props: {} }));
+      if (status === 500 || status === 502) RootViewManager.showRootView({ name: 'underMaintenance', props: {} });
       return false;
     }
   }

@@ -24,6 +24,4 @@ export const NotificationAtom = {
   ssoRoute: keyedAtom<{ spaceId: number } | null>('ssoRoute', null),
   /** The last incoming link; null once routed. */
   deepLinkPath: keyedAtom<string | null>('deepLinkPath', null),
-  /** The app was launched by opening a notification that waits to be routed. */
-  isInitialNoti: keyedAtom<boolean | null>('isInitialNoti', null),
 };

@@ -1,7 +1,7 @@
 import { errorCodes, isErrorWithCode, viewDocument } from '@react-native-documents/viewer';
 import { File, Paths, UploadType } from 'expo-file-system';
 import { Asset, requestPermissionsAsync } from 'expo-media-library';
-import { Platform } from 'react-native';
+import { PermissionsAndroid, Platform } from 'react-native';
 
 import { localName } from './localName';
 import { thinned } from './progress';
@@ -10,6 +10,13 @@ import type { Files } from './types';
 export type { OnProgress } from './types';
 
 export const files: Files = {
+  async askForStorage() {
+    if (Platform.OS !== 'android') return;
+    const { READ_EXTERNAL_STORAGE, WRITE_EXTERNAL_STORAGE } = PermissionsAndroid.PERMISSIONS;
+    // Whoever refuses is asked again when he saves a picture.
+    await PermissionsAndroid.requestMultiple([READ_EXTERNAL_STORAGE, WRITE_EXTERNAL_STORAGE]).catch(() => {});
+  },
+
   async upload(uri, address, headers, onProgress) {
     const report = thinned(onProgress);
     const { status } = await new File(uri).upload(address, {

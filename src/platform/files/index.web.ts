@@ -24,6 +24,8 @@ async function fetchBlob(address: string, onProgress?: OnProgress): Promise<Blob
 }
 
 export const files: Files = {
+  askForStorage: async () => recorded('files', 'askForStorage'),
+
   async upload(uri, address, headers, onProgress) {
     const body = await (await fetch(uri)).blob();
     const report = thinned(onProgress);

@@ -8,6 +8,8 @@ export interface LocalFile {
 export type OnProgress = (done: number, total: number) => void;
 
 export interface Files {
+  /** Asks for the storage that older Android versions share between apps; newer ones and iOS have none. */
+  askForStorage(): Promise<void>;
   /** Sends a local file by PUT; an answer outside 2xx is a failure. */
   upload(uri: string, address: string, headers: Record<string, string>, onProgress?: OnProgress): Promise<void>;
   /** Fetches a file into the app's documents folder, over one of the same name, and gives its local address. */

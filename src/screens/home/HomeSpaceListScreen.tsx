@@ -4,6 +4,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 
 import { NeutralColor, TopBar } from '../../components/QuorvelDesign';
+import { ZoomMeetingBanner } from '../../components/shared/ZoomMeetingBanner/ZoomMeetingBanner';
 import { t } from '../../i18n';
 import { deviceInfo } from '../../services/deviceInfo';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
@@ -12,6 +13,7 @@ import { SpaceList } from './spaces/SpaceList';
 import { SpaceTabBar } from './spaces/SpaceTabBar';
 import { useInstitute } from './spaces/useInstitute';
 import { useSpaces } from './spaces/useSpaces';
+import { useStartUpWork } from './startUp/useStartUpWork';
 
 const { InstitutesAtom, SpacesAtom } = StateAtoms;
 
@@ -27,13 +29,22 @@ export function HomeSpaceListScreen() {
   const chosen = useAtomValue(InstitutesAtom.selectedInstituteAtom)?.selectedInstitute;
   const institute = useInstitute(() => {});
   const spaces = useSpaces(institute.hasNone);
+  const { reloadMeetings } = useStartUpWork(!institute.isLoading);
 
   useFocusEffect(useCallback(() => void SpacesAtom.getSpacesInvitation(), []));
 
-  const pull = chosen ? spaces.pull : institute.pull;
+  const { refreshing, onRefresh } = chosen ? spaces.pull : institute.pull;
+  const pull = {
+    refreshing,
+    onRefresh: () => {
+      onRefresh();
+      void reloadMeetings();
+    },
+  };
   const isLoading = institute.isLoading || spaces.isLoading;
   return (
     <View style={styles.page}>
+      <ZoomMeetingBanner />
       <TopBar
         icon={chosen?.logoUrl ?? undefined}
         title={{ value: chosen?.name, bold: 'bold' }}

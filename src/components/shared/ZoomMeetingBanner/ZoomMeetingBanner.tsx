@@ -1,11 +1,13 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { t } from '../../../i18n';
+import { Gradient } from '../../../platform/gradient';
 import { links } from '../../../platform/links';
 import { StateAtoms, useAtom } from '../../../state';
+import type { UserEventItem } from '../../../wire/records/users';
+import { Fold } from '../../core/Fold';
 import { Icon, type IconName } from '../../core/Icon';
 import { LabelM, TitleM } from '../../QuorvelDesign';
 import { Marquee } from './Marquee';
@@ -17,14 +19,33 @@ export function ZoomMeetingBanner() {
   const [index, setIndex] = useState(0);
   // The list may have become shorter since.
   const shown = meetings?.[index % meetings.length];
-  if (!meetings || !shown) return null;
-
-  const { courseName, liveSessionTitle, meeting } = shown.data;
   return (
-    <View style={styles.strip}>
+    <Fold isOpen={Boolean(shown)} duration={200}>
+      {shown && (
+        <Strip
+          key={index}
+          meeting={shown.data}
+          onPressNext={meetings.length > 1 ? () => setIndex((index + 1) % meetings.length) : undefined}
+          onPressClose={() => setMeetings(null)}
+        />
+      )}
+    </Fold>
+  );
+}
+
+interface StripProps {
+  meeting: UserEventItem['data'];
+  onPressNext?: () => void;
+  onPressClose: () => void;
+}
+
+function Strip({ meeting, onPressNext, onPressClose }: StripProps) {
+  const { courseName, liveSessionTitle } = meeting;
+  return (
+    <View style={styles.strip} role="region" aria-label={courseName}>
       <MovingGround />
       <Icon name="microphone" color="neutral-100" />
-      <Marquee key={index}>
+      <Marquee>
         <TitleM color="neutral-100">
           {t('F010_banner_liveSession_title', { space_name: courseName, content_title: liveSessionTitle })}
         </TitleM>
@@ -33,14 +54,12 @@ export function ZoomMeetingBanner() {
         accessibilityRole="button"
         activeOpacity={0.6}
         style={[styles.button, styles.join]}
-        onPress={() => void links.open(meeting.joinUrl).catch(() => {})}
+        onPress={() => void links.open(meeting.meeting.joinUrl).catch(() => {})}
       >
         <LabelM color="neutral-100">{t('word_join')}</LabelM>
       </TouchableOpacity>
-      {meetings.length > 1 && (
-        <IconButton icon="arrowRight" label={t('name_next')} onPress={() => setIndex((index + 1) % meetings.length)} />
-      )}
-      <IconButton icon="xMark" label={t('name_close')} onPress={() => setMeetings(null)} />
+      {onPressNext && <IconButton icon="arrowRight" label={t('Word_Next')} onPress={onPressNext} />}
+      <IconButton icon="xMark" label={t('name_close')} onPress={onPressClose} />
     </View>
   );
 }
@@ -65,21 +84,14 @@ function MovingGround() {
   const moving = useAnimatedStyle(() => ({ transform: [{ translateX: `${-50 * swing.get()}%` }] }));
   return (
     <Animated.View style={[styles.ground, moving]}>
-      <LinearGradient
-        colors={['#ff4438', '#bf5af2', '#0a84ff', '#ff3d62']}
-        start={{ x: 0, y: 0 }}
-        end={{ x: 1, y: 0 }}
-        style={StyleSheet.absoluteFill}
-      />
+      <Gradient colors={['#e0352a', '#a441d8', '#0a6fdb', '#d6284f']} angle={90} style={StyleSheet.absoluteFill} />
     </Animated.View>
   );
 }
 
-const ground: ViewStyle = { position: 'absolute', top: 0, bottom: 0, left: 0, width: '200%' };
-
 const styles = StyleSheet.create({
   strip: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 48, paddingHorizontal: 16, overflow: 'hidden' },
-  ground,
+  ground: { position: 'absolute', top: 0, bottom: 0, left: 0, width: '200%' },
   button: {
     width: 32,
     height: 32,

@@ -1,0 +1,51 @@
+import { useEffect } from 'react';
+
+import { push } from '../../../platform/push';
+import { settings } from '../../../platform/settings';
+import { RouteManager } from '../../../services/navigation/RouteManager';
+import { StorageManager } from '../../../services/StorageManager';
+import { StateAtoms, store } from '../../../state';
+
+const { NotificationAtom } = StateAtoms;
+
+const followNotification = () => void RouteManager.routeFromFcm(store.get(NotificationAtom.state));
+
+function followLink() {
+  const link = store.get(NotificationAtom.deepLinkPath);
+  if (link) void RouteManager.routeFromQuorvelUrl(link);
+}
+
+/** Opens what somebody came for before he had signed in. */
+async function followKeptLink() {
+  const link = await StorageManager.get('NEXT_LINK');
+  if (!link?.includes(settings.WEB_DOMAIN)) return;
+  void StorageManager.remove('NEXT_LINK');
+  void RouteManager.routeFromQuorvelUrl(link);
+}
+
+/**
+ * Follows notifications and links, those that started the app and those that are opened while it runs. They wait until
+ * the home tab is through with choosing an organisation, which would take the choice back.
+ */
+export function useArrivals(isReady: boolean) {
+  useEffect(
+    () =>
+      push.onOpened((data) => {
+        if (Object.keys(data).length > 0) store.set(NotificationAtom.state, data);
+      }),
+    [],
+  );
+
+  useEffect(() => {
+    if (!isReady) return;
+    followLink();
+    followNotification();
+    void followKeptLink();
+    // A screen below others is not drawn again before it shows, so the atoms are watched from outside.
+    const endings = [
+      store.sub(NotificationAtom.deepLinkPath, followLink),
+      store.sub(NotificationAtom.state, followNotification),
+    ];
+    return () => endings.forEach((end) => end());
+  }, [isReady]);
+}
