@@ -12,7 +12,7 @@ export class Files {
   readonly #stored = new Map<string, StoredFile>();
 
   put(path: string, type: string, bytes: Buffer): void {
-    this.#stored.set(path, { type: mediaType(type), bytes });
+    this.#stored.set(path, { type, bytes });
   }
 
   /** The file at a storage path; a picture comes in the size asked for, such as "300x300". */
@@ -29,6 +29,10 @@ function mediaType(type: string): string {
 
 /** The address that takes an upload, and the file base. A storage path may come with its slashes encoded. */
 export function serveFiles(app: FastifyInstance, files: Files): void {
+  // Before the server refuses a type that is none.
+  app.addHook('onRequest', async ({ url, headers }) => {
+    if (url.startsWith('/uploads/')) headers['content-type'] = mediaType(headers['content-type'] ?? '');
+  });
   app.put<{ Params: { '*': string }; Body: Buffer }>('/uploads/*', (request, reply) => {
     files.put(request.params['*'], request.headers['content-type'] ?? '', request.body);
     return reply.send();

@@ -1,8 +1,9 @@
 import type { Handler } from '../route';
+import { file } from './file';
 import { general } from './general';
 import { institute } from './institute';
 import { space } from './space';
 import { user } from './user';
 
 /** Every request that the service answers; the files mirror the groups of src/api. */
-export const allRoutes: Record<string, Handler> = { ...general, ...institute, ...space, ...user };
+export const allRoutes: Record<string, Handler> = { ...file, ...general, ...institute, ...space, ...user };

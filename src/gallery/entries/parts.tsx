@@ -6,6 +6,9 @@ import { DraggableList } from '../../platform/draggableList';
 import { Formula } from '../../platform/formula';
 import { ImagePager } from '../../platform/imagePager';
 import { VerticalPager } from '../../platform/verticalPager';
+import { openNewDocumentPicker } from '../../services/documentPicker';
+import { FileHelper } from '../../services/FileHelper';
+import { ImagePickerHelper } from '../../services/ImagePickerHelper';
 import type { Group } from '../entry';
 import { say } from '../say';
 
@@ -69,6 +72,30 @@ function Pictures() {
   );
 }
 
+/** Picks, uploads, and tells what the service keeps. */
+function Uploads() {
+  const [kept, setKept] = useState('');
+  const uploadPhotos = async () => {
+    const photos = (await ImagePickerHelper.openMultipleImagePicker()) ?? [];
+    setKept(JSON.stringify(await FileHelper.postChatFiles(photos, 7, 'image')));
+  };
+  const uploadDocument = async () => {
+    const document = await openNewDocumentPicker();
+    if (document) setKept(JSON.stringify(await FileHelper.uploadToS3(document, 'document', 'space/7')) ?? 'failed');
+  };
+  return (
+    <View>
+      <Text role="button" style={styles.row} onPress={() => void uploadPhotos()}>
+        {say('Photos', '사진')}
+      </Text>
+      <Text role="button" style={styles.row} onPress={() => void uploadDocument()}>
+        {say('Document', '문서')}
+      </Text>
+      <Text role="status">{kept}</Text>
+    </View>
+  );
+}
+
 const drawn = (colour: string) =>
   `data:image/svg+xml,${encodeURIComponent(`<svg xmlns="http://www.w3.org/2000/svg" width="400" height="300"><rect width="400" height="300" fill="${colour}"/></svg>`)}`;
 
@@ -88,6 +115,7 @@ export const parts: Group = {
     },
     { name: 'DraggableList', states: { sections: <Sections /> } },
     { name: 'VerticalPager', states: { quiz: <Quiz /> } },
+    { name: 'FileHelper', states: { uploads: <Uploads /> } },
     { name: 'ImagePager', states: { pictures: <Pictures /> } },
   ],
 };

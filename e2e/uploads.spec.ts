@@ -1,0 +1,57 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './fixtures';
+
+/** A black line as high as one pixel. */
+function photo(name: string, width: number) {
+  const size = 54 + Math.ceil((width * 3) / 4) * 4;
+  const buffer = Buffer.alloc(size);
+  buffer.write('BM');
+  for (const [at, value] of [
+    [2, size],
+    [10, 54],
+    [14, 40],
+    [18, width],
+    [22, 1],
+    [26, 1 + (24 << 16)],
+  ] as const)
+    buffer.writeUInt32LE(value, at);
+  return { name, mimeType: 'image/bmp', buffer };
+}
+
+const document = { name: '1주차 과제.pdf', mimeType: 'application/pdf', buffer: Buffer.from('homework') };
+
+async function pick(page: Page, button: string, files: (typeof document)[]) {
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: button }).tap();
+  await (await chooser).setFiles(files);
+}
+
+test.beforeEach(({ page }) => page.goto('/?gallery=parts'));
+
+test('photos arrive as JPEG, those beyond 10000 pixels stay behind', async ({ page, world }) => {
+  await pick(page, 'Photos', [photo('a.bmp', 10_000), photo('b.bmp', 10_001), photo('c.bmp', 4)]);
+  await expect(page.getByRole('status')).toContainText('a.jpg');
+  const kept = JSON.parse(await page.getByRole('status').innerText()) as { url: string; size: number }[];
+  expect(kept.map(({ url }) => url.replace(/\d{13}/, 'TIME'))).toEqual([
+    'course/7-chat/TIME/a.jpg',
+    'course/7-chat/TIME/c.jpg',
+  ]);
+  const arrived = Buffer.from(await (await fetch(`${world.url}/cdn/${kept[1]?.url}`)).arrayBuffer());
+  expect(arrived).toHaveLength(kept[1]?.size ?? 0);
+  expect(arrived.subarray(0, 3).toString('hex')).toBe('ffd8ff');
+});
+
+test('a document keeps its name, and one that the storage refuses has failed', async ({ page, world }) => {
+  const upload = page.waitForRequest((request) => request.method() === 'PUT');
+  await pick(page, 'Document', [document]);
+  await expect(page.getByRole('status')).toHaveText('{"url":"space/7/1주차 과제.pdf","size":8}');
+  expect((await upload).headers()).toMatchObject({
+    'content-type': 'application/pdf',
+    'content-disposition': `attachment; filename="${encodeURIComponent(document.name)}"`,
+  });
+
+  await world.fault({ method: 'PUT', path: '/uploads/**', status: 403 });
+  await pick(page, 'Document', [document]);
+  await expect(page.getByRole('status')).toHaveText('failed');
+});
