@@ -8,7 +8,7 @@ export const general = routes({
       url: page.href,
       title: `A page of ${page.host}`,
       description: 'What there is to read behind the link',
-      imageUrl: `${url}/cdn/pages/${page.host}.png`,
+      imageUrl: `${url}/cdn/demo/pictures/${page.host}`,
     };
   },
 });

@@ -1,6 +1,7 @@
 import { isValidElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { layers } from '../services/overlays/layers';
 import { rootViews } from '../services/overlays/RootViewManager';
 import type { NamedView, NamedViews, RootView } from '../services/overlays/types';
 import { useAtomValue } from '../state';
@@ -15,14 +16,27 @@ const isNamed = (view: RootView['view']): view is NamedView => !isValidElement(v
 
 const isToast = (view: RootView['view']) => isNamed(view) && view.name === 'toast';
 
-/** Draws the overlays above every screen: the newest on top, but no dialog or sheet over a toast. */
+/**
+ * Draws the overlays above every screen: the newest on top, but no dialog or sheet over a toast. The screens' own
+ * sheets lie under them all.
+ */
 export function OverlayHost() {
   const views = useAtomValue(rootViews);
-  return views.map(({ id, view }) => (
-    <View key={id} style={[styles.layer, isToast(view) && styles.top]} pointerEvents="box-none">
-      {isNamed(view) ? draw(view) : view}
-    </View>
-  ));
+  const sheets = useAtomValue(layers);
+  return (
+    <>
+      {sheets.map(({ id, content }) => (
+        <View key={id} style={styles.layer} pointerEvents="box-none">
+          {content}
+        </View>
+      ))}
+      {views.map(({ id, view }) => (
+        <View key={id} style={[styles.layer, isToast(view) && styles.top]} pointerEvents="box-none">
+          {isNamed(view) ? draw(view) : view}
+        </View>
+      ))}
+    </>
+  );
 }
 
 const styles = StyleSheet.create({

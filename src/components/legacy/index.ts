@@ -51,5 +51,7 @@ export { SearchInput } from './SearchInput';
 export { TextInputA } from './TextInputA';
 export type { TextInputAHandle } from '../core/createTextInput';
 export { TextInputB } from './TextInputB';
+export { TextInputC } from './TextInputC';
+export { TextInputD, type TextInputDHandle } from './TextInputD';
 export { TextInputE } from './TextInputE';
 export { SubTitleBar, TitleBar } from './TitleBar';

@@ -1,3 +1,6 @@
+import { useState } from 'react';
+
+import { TextInputA } from '../../components/QuorvelDesign';
 import { AttachmentsRow } from '../../components/shared/attachments/AttachmentsRow';
 import { ThumbnailFromUrl } from '../../components/shared/attachments/ThumbnailFromUrl';
 import type { Group } from '../entry';
@@ -8,9 +11,9 @@ const square = (colour: string) => ({
 });
 const images = [square('plum'), square('gold')];
 const documents = [
-  { url: 'posts/1/plan.v2.pdf', size: 45_000 },
+  { url: 'demo/papers/plan.v2.pdf', size: 45_000 },
   {
-    url: 'posts/1/long.pdf',
+    url: 'demo/papers/long.pdf',
     size: 1_234_000,
     name: say(
       'Introduction to the history of the world and its people.pdf',
@@ -18,7 +21,17 @@ const documents = [
     ),
   },
 ];
-const many = Array.from({ length: 6 }, (_, index) => ({ url: `posts/1/${index + 1}.pdf`, size: 1000 * index }));
+const many = Array.from({ length: 6 }, (_, index) => ({ url: `demo/papers/${index + 1}.pdf`, size: 1000 * index }));
+
+function WrittenLink() {
+  const [url, setUrl] = useState('');
+  return (
+    <>
+      <TextInputA placeholder="https://" accessibilityLabel="Link" onChangeText={setUrl} />
+      <ThumbnailFromUrl attribute={{ isEditing: true }} dataSource={{ url }} />
+    </>
+  );
+}
 
 export const attachments: Group = {
   name: 'attachments',
@@ -35,6 +48,7 @@ export const attachments: Group = {
       name: 'ThumbnailFromUrl',
       states: {
         viewing: <ThumbnailFromUrl attribute={{ margin: 16 }} dataSource={{ url: 'https://example.com/lesson' }} />,
+        writing: <WrittenLink />,
         'no address yet': <ThumbnailFromUrl attribute={{ isEditing: true }} dataSource={{ url: 'exam' }} />,
       },
     },

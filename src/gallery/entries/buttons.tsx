@@ -1,3 +1,5 @@
+import { useState, type ReactNode } from 'react';
+
 import { icon } from '../../components/core/Icon';
 import * as Light from '../../components/legacy';
 import { ButtonA, ButtonB, ButtonC, FloatingButton, SquircleIconButton } from '../../components/QuorvelDesign';
@@ -8,6 +10,17 @@ const save = say('Save', '저장');
 const press = () => {};
 const plus = { src: icon('plus') };
 const whitePlus = { src: icon('plus', { color: '#ffffff' }) };
+
+/** Counts what a button does. */
+function Counting({ button }: { button: (press: () => void) => ReactNode }) {
+  const [presses, setPresses] = useState(0);
+  return (
+    <>
+      {button(() => setPresses((count) => count + 1))}
+      <Light.CaptionText1>{`${presses}`}</Light.CaptionText1>
+    </>
+  );
+}
 
 const lightStates = (Button: typeof Light.ButtonB) => ({
   small: <Button size="small" text={save} onPress={press} />,
@@ -74,6 +87,17 @@ export const buttons: Group = {
         enabled: <SquircleIconButton size="medium" icon={{ ...plus, accessibilityLabel: 'Add' }} hasBorder />,
         selected: <SquircleIconButton size="medium" icon={{ ...plus, accessibilityLabel: 'Add' }} state="selected" />,
         disabled: <SquircleIconButton size="medium" text={save} state="disabled" hasBorder />,
+      },
+    },
+    {
+      name: 'Presses',
+      isNarrow: true,
+      states: {
+        current: <Counting button={(press) => <ButtonA text={save} onPress={press} />} />,
+        light: (
+          <Counting button={(press) => <Light.ButtonA size="small" text={save} textColor="white" onPress={press} />} />
+        ),
+        'light text': <Counting button={(press) => <Light.ButtonC size="small" text={save} onPress={press} />} />,
       },
     },
     { name: 'FloatingButton', states: { enabled: <FloatingButton text={{ value: save }} icon={whitePlus} /> } },

@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { icon } from '../../components/core/Icon';
 import * as Light from '../../components/legacy';
 import { TextInputA, TextInputTitle } from '../../components/QuorvelDesign';
@@ -8,6 +10,34 @@ const name = say('Space name', '공간 이름');
 const author = <Light.CaptionText1 color="secondary">{say('Jane Doe', '김하나')}</Light.CaptionText1>;
 const filled = say('Morning class', '아침 수업');
 
+const sizes = ['10', '20', '30', '40', '50'];
+
+function PageSize() {
+  const [size, setSize] = useState('20');
+  return <Light.TextInputD pickerData={sizes} defaultItem={size} onPressDone={setSize} />;
+}
+
+const roles: Record<string, string[]> = {
+  [say('Admin', '관리자')]: [say('Teacher', '교사'), say('Assistant', '조교')],
+  [say('Participant', '참여자')]: [say('Student', '학생'), say('Parent', '학부모'), say('Guest', '손님')],
+};
+const permissions = Object.keys(roles);
+
+function PermissionAndRole() {
+  const [turned, setTurned] = useState(permissions[0] ?? '');
+  const [done, setDone] = useState<string[]>([]);
+  return (
+    <Light.TextInputD
+      pickerData={permissions}
+      subPickerData={roles[turned]}
+      defaultItem={done.join(', ')}
+      onChangeItem={setTurned}
+      onPressDone={(permission) => setDone([permission])}
+      subOnPressDone={(role) => setDone((chosen) => [...chosen, role])}
+    />
+  );
+}
+
 export const fields: Group = {
   name: 'fields',
   entries: [
@@ -17,6 +47,7 @@ export const fields: Group = {
         empty: <TextInputA placeholder={name} maxCharacter={30} />,
         filled: <TextInputA placeholder={name} defaultValue={filled} maxCharacter={30} />,
         required: <TextInputA placeholder={name} required maxCharacter={30} />,
+        short: <TextInputA placeholder={name} required maxCharacter={5} />,
         small: <TextInputA placeholder={name} size="small" />,
         invalid: <TextInputA placeholder={name} defaultValue="0" minRange={1} />,
         icons: <TextInputA placeholder={name} iconGroup={[{ src: icon('magnifier') }]} />,
@@ -37,6 +68,7 @@ export const fields: Group = {
       states: {
         empty: <Light.TextInputA placeholder={name} maxCharacter={30} size="large" />,
         filled: <Light.TextInputA defaultValue={filled} maxCharacter={30} />,
+        short: <Light.TextInputA placeholder={name} required maxCharacter={5} />,
         small: <Light.TextInputA placeholder={name} size="small" />,
         xlarge: <Light.TextInputA placeholder={name} size="xlarge" />,
         password: <Light.TextInputA defaultValue="0123456789" secureTextEntry size="large" />,
@@ -50,6 +82,15 @@ export const fields: Group = {
         filled: <Light.TextInputB defaultValue={filled} maxCharacter={100} />,
       },
     },
+    {
+      name: 'TextInputC',
+      states: {
+        empty: <Light.TextInputC pickerData={sizes} accessibilityLabel={name} required />,
+        chosen: <Light.TextInputC pickerData={sizes} accessibilityLabel={name} setDefault />,
+        disabled: <Light.TextInputC pickerData={sizes} accessibilityLabel={name} disabled />,
+      },
+    },
+    { name: 'TextInputD', states: { 'one wheel': <PageSize />, 'two wheels': <PermissionAndRole /> } },
     {
       name: 'TextInputE',
       states: {

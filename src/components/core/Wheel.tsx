@@ -1,0 +1,86 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { restingList, restingRow, restOnRows } from '../../platform/wheel';
+import { Light, NeutralColor } from './colors';
+
+const ROW = 40;
+/** Rows above and below the selected one. */
+const AROUND = 2;
+
+interface Props {
+  items: readonly string[];
+  /** What is not among the items stands for the first of them. */
+  selected?: string;
+  /** Told of each item that the wheel is turned to. */
+  onSelect: (item: string) => void;
+  /** What screen readers call the wheel. */
+  label?: string;
+}
+
+/** A column of texts that is turned to the wanted one; a tap on a row turns it there. */
+export function Wheel({ items, selected, onSelect, label }: Props) {
+  const index = Math.max(0, items.indexOf(selected ?? ''));
+  const list = useRef<ScrollView>(null);
+  /** Where the person has turned it: the wheel need not follow that. */
+  const turnedTo = useRef(index);
+  const turn = (to: number, animated = true) => list.current?.scrollTo({ y: to * ROW, animated });
+  const follow = useEffectEvent(() => {
+    if (turnedTo.current === index) return;
+    turnedTo.current = index;
+    turn(index, false);
+  });
+  useEffect(() => follow(), [index, items.length]);
+
+  return (
+    <View style={styles.wheel} role="radiogroup" aria-label={label}>
+      <View style={styles.mark} />
+      <ScrollView
+        ref={list}
+        {...restOnRows(ROW)}
+        style={restingList}
+        contentContainerStyle={styles.rows}
+        contentOffset={{ x: 0, y: index * ROW }}
+        nestedScrollEnabled
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => {
+          const at = Math.min(Math.max(0, Math.round(nativeEvent.contentOffset.y / ROW)), items.length - 1);
+          const item = items[at];
+          if (at === turnedTo.current || item === undefined) return;
+          turnedTo.current = at;
+          onSelect(item);
+        }}
+      >
+        {items.map((item, at) => (
+          <Pressable
+            key={item}
+            role="radio"
+            aria-checked={at === index}
+            onPress={() => turn(at)}
+            style={[styles.row, restingRow]}
+          >
+            <Text style={[styles.item, at === index && styles.selected]}>{item}</Text>
+          </Pressable>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  wheel: { flex: 1, height: (2 * AROUND + 1) * ROW },
+  mark: {
+    position: 'absolute',
+    top: AROUND * ROW,
+    left: 8,
+    right: 8,
+    height: ROW,
+    borderRadius: 10,
+    backgroundColor: Light[50],
+  },
+  rows: { paddingVertical: AROUND * ROW },
+  row: { height: ROW, alignItems: 'center', justifyContent: 'center' },
+  item: { fontFamily: 'Pretendard-Regular', fontSize: 18, color: NeutralColor['neutral-50'] },
+  selected: { fontSize: 20, color: NeutralColor['neutral-10'] },
+});

@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ContainerColors, NeutralColor } from '../core/colors';
+import { ScreenLayer } from '../core/ScreenLayer';
+import { Wheel } from '../core/Wheel';
+
+export interface Column {
+  items: readonly string[];
+  selected: string;
+  onSelect: (item: string) => void;
+}
+
+interface Props {
+  isOpen: boolean;
+  columns: readonly Column[];
+  onDismiss: (by: 'backdrop' | 'back') => void;
+  onGone?: () => void;
+  label?: string;
+  /** Above and below the wheels. */
+  header?: ReactNode;
+  footer?: ReactNode;
+}
+
+const SLIDE = { in: 400, out: 400 };
+const backdrop = { ...SLIDE, color: ContainerColors.dimmed };
+
+/** Wheels side by side that rise from the bottom edge. */
+export function PickerSheet({ columns, header, footer, ...layer }: Props) {
+  return (
+    <ScreenLayer {...layer} motion="slide" place="bottom" time={SLIDE} backdrop={backdrop}>
+      <View style={styles.sheet}>
+        {header}
+        <View style={styles.wheels}>
+          {columns.map((column, index) => (
+            <Wheel key={index} {...column} label={layer.label} />
+          ))}
+        </View>
+        {footer}
+      </View>
+    </ScreenLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    overflow: 'hidden',
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    backgroundColor: NeutralColor['neutral-100'],
+  },
+  wheels: { flexDirection: 'row' },
+});
+
+/** What a wheel shows: the item it was turned to, or the first of them. */
+export const oneOf = (items: readonly string[], item: string | undefined) =>
+  item !== undefined && items.includes(item) ? item : (items[0] ?? '');

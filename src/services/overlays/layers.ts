@@ -1,0 +1,6 @@
+import type { ReactNode } from 'react';
+
+import { keyedAtom } from '../../state/keyedAtom';
+
+/** What screens draw above themselves: their own sheets and pickers, oldest first. Every other overlay is above these. */
+export const layers = keyedAtom<{ id: string; content: ReactNode }[]>('layers', []);
