@@ -1,9 +1,10 @@
 import { test as base, expect } from '@playwright/test';
 
 import { portBase } from '../scripts/ports.mjs';
-import { identities, passwordAtSignIn } from '../service/demo/identities';
+import { identities } from '../service/demo/identities';
 import type { Fields } from '../service/documents';
 import type { Fault } from '../service/faults';
+import { customToken } from '../service/token';
 import type { JournalEntry } from '../service/world';
 import type { PlatformCall } from '../src/platform/record';
 
@@ -63,6 +64,16 @@ export class World {
     await ask('PUT', `/worlds/${this.number}/documents`, { path, fields });
   }
 
+  /** The link of the newest mail to this address. */
+  async mail(address: string): Promise<string> {
+    const links = async () => {
+      const mails = await ask<{ email: string; oobLink: string }[]>('GET', `/worlds/${this.number}/mails`);
+      return mails.filter(({ email }) => email === address).map(({ oobLink }) => oobLink);
+    };
+    await expect.poll(async () => (await links()).length, `mail to ${address}`).toBeGreaterThan(0);
+    return (await links()).at(-1)!;
+  }
+
   async close(): Promise<void> {
     await ask('DELETE', `/worlds/${this.number}`);
   }
@@ -70,19 +81,18 @@ export class World {
 
 /** The session of a demo person, as the sign-in library keeps it in the browser. */
 async function sessionOf(world: World, person: Person) {
-  const { email, ...rest } = identities.find(({ uid }) => uid === person)!;
-  const password = passwordAtSignIn('salt' in rest ? rest.salt : undefined);
+  const { email } = identities.find(({ uid }) => uid === person)!;
   const response = await fetch(
-    `${world.signIn}/identitytoolkit.googleapis.com/v1/accounts:signInWithPassword?key=demo`,
+    `${world.signIn}/identitytoolkit.googleapis.com/v1/accounts:signInWithCustomToken?key=demo`,
     {
       method: 'POST',
       headers: { 'content-type': 'application/json' },
-      body: JSON.stringify({ email, password, returnSecureToken: true }),
+      body: JSON.stringify({ token: customToken(person), returnSecureToken: true }),
     },
   );
-  const { localId, idToken, refreshToken } = (await response.json()) as Record<string, string>;
+  const { idToken, refreshToken } = (await response.json()) as Record<string, string>;
   return {
-    uid: localId,
+    uid: person,
     email,
     emailVerified: true,
     isAnonymous: false,

@@ -39,6 +39,7 @@ control.delete<Numbered>('/worlds/:world', (request) => {
   return {};
 });
 control.get('/worlds/:world/journal', (request) => worldOf(request).journal);
+control.get<Numbered>('/worlds/:world/mails', (request) => worldOf(request).signIn.mails());
 control.post<{ Body: { by: number } }>('/worlds/:world/clock', (request) => {
   worldOf(request).moveClock(request.body.by);
   return {};

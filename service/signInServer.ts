@@ -3,7 +3,7 @@ import type { AddressInfo } from 'node:net';
 
 import { createApp } from 'firebase-tools/lib/emulator/auth/server';
 
-import { demoPassword, identities, passwordAtSignIn } from './demo/identities';
+import { identities, type Identity, passwordAtSignIn } from './demo/identities';
 
 const project = process.env.EXPO_PUBLIC_FIREBASE_PROJECT_ID ?? '';
 const accounts = `/identitytoolkit.googleapis.com/v1/projects/${project}/accounts`;
@@ -28,10 +28,7 @@ export class SignInServer {
   static async open(port = 0): Promise<SignInServer> {
     const idle = port ? undefined : SignInServer.#idle.pop();
     const server = idle ?? (await SignInServer.#start(port));
-    for (const { uid, email, ...rest } of identities) {
-      const password = 'salt' in rest ? passwordAtSignIn(rest.salt) : demoPassword;
-      await server.#ask('POST', accounts, { localId: uid, email, password, emailVerified: true });
-    }
+    await Promise.all(identities.map((identity) => server.#enter(identity)));
     return server;
   }
 
@@ -39,6 +36,14 @@ export class SignInServer {
     const server = createServer(await createApp(project));
     await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, '127.0.0.1', resolve));
     return new SignInServer(server);
+  }
+
+  async #enter({ uid: localId, email, salt, provider }: Identity): Promise<void> {
+    const password = provider ? undefined : passwordAtSignIn(salt);
+    await this.#ask('POST', accounts, { localId, email, password, emailVerified: true });
+    if (provider !== 'google.com') return;
+    const linkProviderUserInfo = { providerId: provider, rawId: `Google-${email}`, email };
+    await this.#ask('POST', `${accounts}:update`, { localId, linkProviderUserInfo });
   }
 
   async close(): Promise<void> {
@@ -50,6 +55,23 @@ export class SignInServer {
   async find(email: string): Promise<SignInAccount | undefined> {
     const { users } = await this.#ask<{ users?: SignInAccount[] }>('POST', `${accounts}:lookup`, { email: [email] });
     return users?.[0];
+  }
+
+  register(email: string, password: string): Promise<object> {
+    return this.#ask('POST', accounts, { email, password });
+  }
+
+  async remove(localId: string): Promise<void> {
+    await this.#ask('POST', `${accounts}:delete`, { localId });
+  }
+
+  /** The links of all mails, also of those that the app has sent without the service. */
+  async mails(): Promise<{ email: string; oobLink: string }[]> {
+    const { oobCodes } = await this.#ask<{ oobCodes: { email: string; oobLink: string }[] }>(
+      'GET',
+      `/emulator/v1/projects/${project}/oobCodes`,
+    );
+    return oobCodes;
   }
 
   /** Nobody gets a mail here: its link stands in the log. */

@@ -33,3 +33,6 @@ function readClaims(token: string): Record<string, unknown> | undefined {
     return undefined;
   }
 }
+
+/** With this the sign-in server lets a person in; its emulator takes it unsigned. */
+export const customToken = (uid: string): string => JSON.stringify({ uid });

@@ -1,11 +1,22 @@
 import { pbkdf2Sync } from 'node:crypto';
 
+export interface Identity {
+  uid: string;
+  email: string;
+  /** For the hash that the sign-in server has in place of the password. */
+  salt?: string;
+  /** Signs in there, and has no password. */
+  provider?: 'google.com' | 'external_institute';
+}
+
 /** Those who can sign in. Their uids are firm, so that every world knows them although they share one sign-in server. */
 export const identities = [
   { uid: 'admin', email: 'admin@example.com' },
   { uid: 'member', email: 'member@example.com', salt: 'c2FsdC1vZi1tZW1iZXI=' },
   { uid: 'new', email: 'new@example.com' },
-] as const;
+  { uid: 'google', email: 'google@example.com', provider: 'google.com' },
+  { uid: 'partner', email: 'partner@example.com', provider: 'external_institute' },
+] as const satisfies Identity[];
 
 export const demoPassword = 'Passw0rd-12';
 

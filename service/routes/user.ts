@@ -1,13 +1,51 @@
-import { AgreementDto, UserUpdateDto } from '../../src/wire/records/userBodies';
+import { Language } from '../../src/wire';
+import { IsEmail, IsEnum } from '../../src/wire/records/rules';
+import {
+  AgreementDto,
+  ProfileCreateDto,
+  ProfileUpdateDto,
+  UserCreateDto,
+  UserDeleteDto,
+  UserUpdateDto,
+} from '../../src/wire/records/userBodies';
+import { VerificationQueryDto } from '../../src/wire/records/users';
+import { partners } from '../demo/partners';
+import { partnerPage } from '../partnerPage';
 import { found, refuse } from '../refusal';
 import { routes } from '../route';
+import { newId } from '../state';
+import { customToken } from '../token';
+
+class ResetPasswordDto {
+  @IsEmail() email!: string;
+  @IsEnum(Language) language!: Language;
+}
 
 export const user = routes({
   'GET /users/current': ({ me }) => me,
+  'POST /users': ({ state, identity, now, body }) => {
+    const { uuid, email, language, terms } = body(UserCreateDto);
+    if (uuid !== identity.uid) refuse(403, { message: 'Only for oneself' });
+    if (state.accounts.some((account) => account.uuid === uuid)) refuse(409, { message: 'User already exists' });
+    const agreements = terms.map(({ topic, version }) => ({ topic, version, createdAt: now }));
+    state.accounts.push({ id: newId(state), uuid, email, language, isInactive: false, agreements });
+  },
   'PATCH /users/current': ({ me, body }) => void Object.assign(me, body(UserUpdateDto)),
+  'DELETE /users/': async ({ state, signIn, me, body }) => {
+    body(UserDeleteDto);
+    state.accounts = state.accounts.filter((account) => account !== me);
+    await signIn.remove(me.uuid);
+  },
   'POST /users/activate': ({ me }) => {
     me.isInactive = false;
   },
+  'POST /users/profile': ({ me, body }) => {
+    const { firstName, lastName, pictureUrl } = body(ProfileCreateDto);
+    me.profile = { firstName, lastName, pictureUrl };
+  },
+  'PATCH /users/profile': ({ me, body }) =>
+    void Object.assign(found(me.profile, 'user/NOT_FOUND'), body(ProfileUpdateDto)),
+
   'POST /users/fcm': ({ me }) => void me,
   'DELETE /users/fcm': ({ me }) => void me,
   'GET /users/me/events': () => [],
@@ -34,11 +72,25 @@ export const user = routes({
   },
   'GET /users/:email/provider': async ({ signIn, path }) => {
     const account = found(await signIn.find(path.email), 'user/NOT_FOUND');
-    const provider = account.providerUserInfo?.[0]?.providerId ?? 'sso';
-    return provider.replace('.com', '');
+    return account.providerUserInfo?.[0]?.providerId.replace('.com', '') ?? 'external_institute';
   },
-  'GET /users/verification': async ({ signIn, identity }) => {
+  'POST /users/reset-password': async ({ signIn, body }) => {
+    const { email } = body(ResetPasswordDto);
+    found(await signIn.find(email), 'user/NOT_FOUND');
+    await signIn.sendMail('PASSWORD_RESET', email);
+  },
+  'GET /users/verification': async ({ signIn, identity, query }) => {
+    query(VerificationQueryDto);
     if (!identity.email) refuse(400, { message: 'No address to verify' });
     await signIn.sendMail('VERIFY_EMAIL', identity.email);
+  },
+
+  'GET /partners': () => partners,
+  'GET /partners/:name': ({ path }) => {
+    found(
+      partners.find(({ name }) => name === path.name),
+      'institute/NOT_FOUND',
+    );
+    return partnerPage(customToken('partner'));
   },
 });

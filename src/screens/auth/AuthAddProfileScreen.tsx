@@ -1,0 +1,108 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ApiModule } from '../../api';
+import { BodyText2, ContainerColors, SubtitleText1, SubtitleText2, TextInputA } from '../../components/legacy';
+import { currentLanguage, t } from '../../i18n';
+import { auth } from '../../platform/auth';
+import { script } from '../../platform/script';
+import { getRandomProfile } from '../../services/files/defaultProfiles';
+import { useOneAtATime } from '../../services/loading/useOneAtATime';
+import { RootViewManager } from '../../services/overlays/RootViewManager';
+import { PolicyValue } from '../../wire';
+import { AuthPage } from './page/AuthPage';
+import { MainButton } from './page/buttons';
+import { Caption } from './page/fields';
+
+const fields = {
+  firstName: {
+    caption: 'Word_First_Name',
+    example: 'example_firstName',
+    autoComplete: 'given-name',
+    limit: PolicyValue.PROFILE_FIRSTNAME_MAX_LENGTH,
+  },
+  lastName: {
+    caption: 'Word_Last_Name',
+    example: 'example_lastName',
+    autoComplete: 'family-name',
+    limit: PolicyValue.PROFILE_LASTNAME_MAX_LENGTH,
+  },
+} as const;
+
+/** In Korean the family comes first. */
+const fieldOrder = () =>
+  currentLanguage() === 'ko' ? (['lastName', 'firstName'] as const) : (['firstName', 'lastName'] as const);
+
+/** The last step of signing up: a name, and a picture drawn by lot. */
+export function AuthAddProfileScreen() {
+  const { isBusy, run } = useOneAtATime();
+  const [names, setNames] = useState({ firstName: '', lastName: '' });
+  const [pictureUrl] = useState(() => String(getRandomProfile().index));
+  const session = auth.currentUser;
+  const isFromApple = session?.providerIds[0]?.includes('apple');
+
+  const profile = { firstName: names.firstName.trim(), lastName: names.lastName.trim(), pictureUrl };
+  const isComplete = profile.firstName !== '' && profile.lastName !== '';
+  const save = () =>
+    void run(async () => {
+      try {
+        await ApiModule.User.POST_userProfile(profile);
+        await script.restart();
+      } catch {
+        RootViewManager.showToastAlert({ message: t('total_alert_serverError') });
+      }
+    });
+
+  return (
+    <AuthPage
+      title={t('navigationBar_title_register_profile')}
+      footer={
+        <>
+          {isFromApple && (
+            <SubtitleText2 bold="semi-bold" color="#a2acc8" textAlign="center">
+              {t('B020_text_profile_from_apple')}
+            </SubtitleText2>
+          )}
+          <MainButton
+            text={t('Word_Confirm')}
+            state={isBusy ? 'progress' : isComplete ? 'normal' : 'disabled'}
+            onPress={save}
+          />
+        </>
+      }
+    >
+      {isFromApple && (
+        <SubtitleText1 bold="semi-bold" color="primary">
+          {t('B020_text_profile_input_description')}
+        </SubtitleText1>
+      )}
+      {fieldOrder().map((name, index) => {
+        const { caption, example, autoComplete, limit } = fields[name];
+        const submits = index === 1 && isComplete;
+        return (
+          <View key={name}>
+            <Caption isRequired text={t(caption)} />
+            <TextInputA
+              size="medium"
+              maxCharacter={limit}
+              accessibilityLabel={t(caption)}
+              placeholder={t(example)}
+              autoComplete={autoComplete}
+              onChangeText={(text) => setNames((typed) => ({ ...typed, [name]: text }))}
+              returnKeyType={submits ? 'done' : 'default'}
+              onSubmitEditing={submits ? save : undefined}
+            />
+          </View>
+        );
+      })}
+      <Caption text={t('Word_Email')} />
+      <View style={styles.email}>
+        <BodyText2 color="secondary">{session?.email ?? ''}</BodyText2>
+      </View>
+    </AuthPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  email: { padding: 12, borderRadius: 8, backgroundColor: ContainerColors.f2f3f7 },
+});

@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { HeadingText6 } from '../../components/legacy';
+import { t } from '../../i18n';
+import { AuthProvider } from '../../services/AuthProvider';
+import { useOneAtATime } from '../../services/loading/useOneAtATime';
+import { goBack } from '../../services/navigation/QuorvelNavigationModule';
+import { privacy } from '../../services/privacy';
+import { AuthPage } from './page/AuthPage';
+import { MainButton } from './page/buttons';
+import { EmailField, Fault, PasswordField } from './page/fields';
+import { Notes } from './page/Notes';
+import { OrDivider, ProviderButton } from './page/providers';
+import { signInWithApple, signInWithGoogle } from './signInByProvider';
+import { signUpByEmail } from './signUpByEmail';
+
+// Whoever signs up with a provider may have been here a long time ago.
+const { reloginInactiveThirdPartyUser } = AuthProvider;
+
+export function AuthEmailSignUpScreen() {
+  const { isBusy, run } = useOneAtATime();
+  const [email, setEmail] = useState('');
+  const [password, setPassword] = useState('');
+  const [confirmation, setConfirmation] = useState('');
+  const [isRegistered, setRegistered] = useState(false);
+  const isComplete =
+    privacy.isEmailValid(email) &&
+    privacy.isPwdLength(password) &&
+    privacy.isPwdRegexCondition(password) &&
+    confirmation === password;
+
+  const signUp = () =>
+    void run(async () => {
+      const { isTaken } = await signUpByEmail(email, password);
+      if (isTaken) setRegistered(true);
+    });
+
+  return (
+    <AuthPage
+      title={t('Word_SignUp')}
+      onBack={goBack}
+      footer={
+        <MainButton
+          text={t('Word_SignUp')}
+          state={isBusy ? 'progress' : isComplete ? 'normal' : 'disabled'}
+          onPress={signUp}
+        />
+      }
+    >
+      <View style={styles.providers}>
+        <ProviderButton
+          provider="apple"
+          text={t('Word_SignUp_With_Apple')}
+          onPress={() => signInWithApple(reloginInactiveThirdPartyUser)}
+        />
+        <ProviderButton
+          provider="google"
+          text={t('Word_SignUp_With_Google')}
+          onPress={() => signInWithGoogle(reloginInactiveThirdPartyUser)}
+        />
+      </View>
+      <OrDivider />
+      <HeadingText6 bold="bold" color="primary">
+        {t('B010_010_text_auth_signup_header2')}
+      </HeadingText6>
+      <EmailField onChangeText={setEmail} />
+      {email !== '' && !privacy.isEmailValid(email) && <Fault text={t('email_invalid')} />}
+      {isRegistered && <Fault text={t('signup_error_registeredEmail')} />}
+      <PasswordField isNew caption={t('Word_Password')} onChangeText={setPassword} />
+      <Notes bullet="IC_BULLET_FILLED_SMALL" notes={[t('password_LengthCheck'), t('password_AlphabetNumberCheck')]} />
+      <PasswordField
+        isNew
+        caption={t('Word_Password_Confirm')}
+        returnKeyType="done"
+        onChangeText={setConfirmation}
+        onSubmitEditing={() => isComplete && signUp()}
+      />
+    </AuthPage>
+  );
+}
+
+const styles = StyleSheet.create({ providers: { gap: 12 } });

@@ -1,0 +1,83 @@
+import { ApiModule } from '../../api';
+import { BodyText3, ButtonC } from '../../components/legacy';
+import { currentLanguage, t, type TextKey } from '../../i18n';
+import { auth } from '../../platform/auth';
+import { settings } from '../../platform/settings';
+import { useOneAtATime } from '../../services/loading/useOneAtATime';
+import { navigate } from '../../services/navigation/QuorvelNavigationModule';
+import { RootViewManager } from '../../services/overlays/RootViewManager';
+import { AuthPage } from './page/AuthPage';
+import { MainButton, SecondButton } from './page/buttons';
+import { EmailMessage } from './page/EmailMessage';
+
+const tell = (type: 'complete' | 'warning', text: TextKey) =>
+  RootViewManager.showToastAlert({ type, message: t(text) });
+
+async function check() {
+  try {
+    await auth.reload();
+  } catch {
+    // Without an answer nobody knows; the button is there for another try.
+    return;
+  }
+  const { emailVerified, email } = auth.currentUser ?? {};
+  if (!emailVerified || !email) return tell('warning', 'B030_040_A030_toast_text_email_not_verified');
+  navigate('AuthTermsScreen');
+  tell('complete', 'B030_040_A030_toast_text_email_verified');
+}
+
+async function sendAgain() {
+  try {
+    if (!auth.currentUser) throw new Error('nobody is signed in');
+    await ApiModule.User.GET_verification(currentLanguage());
+    tell('complete', 'B030_040_A030_toast_text_email_sent');
+  } catch {
+    tell('warning', 'B030_040_A030_toast_text_email_already_sent');
+  }
+}
+
+/** Waits for the user to follow the link of the verification mail. */
+export function AuthEmailVerifyScreen() {
+  const checking = useOneAtATime();
+  const sending = useOneAtATime();
+  const steps = [
+    t('B010_010_text_auth_verify_email_description1'),
+    t('B010_010_text_auth_verify_email_description2'),
+    t('B010_010_text_auth_verify_email_description3'),
+  ];
+  return (
+    <AuthPage
+      title={t('Word_Email_Verify')}
+      isCentred
+      footer={
+        <>
+          <MainButton
+            text={t('B010_010_text_auth_verify_email_verification_complete')}
+            state={checking.isBusy ? 'progress' : 'normal'}
+            onPress={() => void checking.run(check)}
+          />
+          <SecondButton
+            text={t('B010_010_text_auth_verify_email_reset_email')}
+            state={sending.isBusy ? 'progress' : 'normal'}
+            onPress={() => void sending.run(sendAgain)}
+          />
+          <ButtonC
+            size="medium"
+            text={{ value: t('Word_Return_wArgs', { args: t('Word_SignUp') }), bold: 'bold' }}
+            onPress={() => navigate('AuthLoginMainScreen')}
+          />
+        </>
+      }
+    >
+      <EmailMessage
+        illustration="ILLUSTRATIONS_BLANK_NOTIFICATION"
+        email={auth.currentUser?.email ?? settings.SAMPLE_EMAIL}
+        text={steps.join('\n')}
+      >
+        <BodyText3 color="secondary" textAlign="center" margin={{ top: 16 }}>
+          {t('B010_010_text_auth_verify_email_confirm_spam')}
+        </BodyText3>
+      </EmailMessage>
+    </AuthPage>
+  );
+}

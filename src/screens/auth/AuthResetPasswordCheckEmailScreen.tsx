@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { BodyText2, CImage } from '../../components/legacy';
+import { t } from '../../i18n';
+import { picture } from '../../pictures';
+import { useOneAtATime } from '../../services/loading/useOneAtATime';
+import { goBack } from '../../services/navigation/QuorvelNavigationModule';
+import { privacy } from '../../services/privacy';
+import { AuthPage } from './page/AuthPage';
+import { MainButton } from './page/buttons';
+import { EmailField, Fault } from './page/fields';
+import { resetPassword } from './resetPassword';
+
+export function AuthResetPasswordCheckEmailScreen() {
+  const { isBusy, run } = useOneAtATime();
+  const [email, setEmail] = useState('');
+  const isValid = privacy.isEmailValid(email);
+  const submit = () => void run(() => resetPassword(email));
+  return (
+    <AuthPage
+      title={t('B010_010_text_auth_reset_password_header')}
+      onBack={goBack}
+      footer={
+        <MainButton
+          text={t('Word_Next')}
+          state={isBusy ? 'progress' : isValid ? 'normal' : 'disabled'}
+          onPress={submit}
+        />
+      }
+    >
+      <View style={styles.introduction}>
+        <CImage src={picture('ILLUSTRATIONS_BLANK_SEARCH')} size={{ width: 120, height: 120 }} />
+        <BodyText2 color="primary" textAlign="center" margin={{ top: 16 }}>
+          {t('B010_010_text_auth_reset_password_description1')}
+        </BodyText2>
+      </View>
+      <EmailField onChangeText={setEmail} onSubmitEditing={() => isValid && submit()} />
+      {email !== '' && !isValid && <Fault text={t('email_invalid')} />}
+    </AuthPage>
+  );
+}
+
+const styles = StyleSheet.create({ introduction: { alignItems: 'center', marginVertical: 12 } });

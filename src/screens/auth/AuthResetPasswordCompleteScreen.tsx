@@ -1,0 +1,51 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+
+import { t } from '../../i18n';
+import { auth } from '../../platform/auth';
+import { useOneAtATime } from '../../services/loading/useOneAtATime';
+import { navigate } from '../../services/navigation/QuorvelNavigationModule';
+import type { RouteParams } from '../../services/navigation/routes';
+import { RootViewManager } from '../../services/overlays/RootViewManager';
+import { AuthPage } from './page/AuthPage';
+import { MainButton, SecondButton } from './page/buttons';
+import { EmailMessage } from './page/EmailMessage';
+
+async function sendAgain(email: string) {
+  try {
+    await auth.sendPasswordReset(email);
+    RootViewManager.showToastAlert({ type: 'complete', message: t('resetPassword_toast_sendEmail') });
+  } catch {
+    RootViewManager.showToastAlert({ type: 'warning', message: t('resetPassword_toast_failSendEmail') });
+  }
+}
+
+const signIn = () => navigate('AuthEmailSignInScreen');
+
+export function AuthResetPasswordCompleteScreen({
+  route,
+}: StackScreenProps<RouteParams, 'AuthResetPasswordCompleteScreen'>) {
+  const { userEmail } = route.params;
+  const { run } = useOneAtATime();
+  return (
+    <AuthPage
+      title={t('B010_010_text_auth_reset_password_header')}
+      onBack={signIn}
+      isCentred
+      footer={
+        <>
+          <MainButton text={t('Word_SignIn')} onPress={signIn} />
+          <SecondButton
+            text={t('B010_010_text_auth_verify_email_reset_email')}
+            onPress={() => void run(() => sendAgain(userEmail))}
+          />
+        </>
+      }
+    >
+      <EmailMessage
+        illustration="ILLUSTRATIONS_BLANK_SEARCH"
+        email={userEmail}
+        text={t('B010_010_text_auth_reset_password_description2')}
+      />
+    </AuthPage>
+  );
+}

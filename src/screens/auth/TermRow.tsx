@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BodyText3, CImage, TouchableScale } from '../../components/legacy';
+import { currentLanguage } from '../../i18n';
+import { picture } from '../../pictures';
+import { UniversalManager } from '../../services/UniversalManager';
+
+interface Props {
+  /** The words that open the page stand between two "|". */
+  text: string;
+  /** Its address, with "{language}" in it. */
+  page?: string;
+  isChecked: boolean;
+  isRequired?: boolean;
+  isHeading?: boolean;
+  onToggle: () => void;
+}
+
+export function TermRow({ text, page = '', isChecked, isRequired, isHeading, onToggle }: Props) {
+  const [before, term, after] = text.split('|');
+  const open = () => void UniversalManager.showInnAppBrowser(page.replace('{language}', currentLanguage()), true);
+  return (
+    <View style={styles.row}>
+      <TouchableScale
+        onPress={onToggle}
+        hitSlop={10}
+        accessibilityRole="checkbox"
+        accessibilityLabel={text.replaceAll('|', '')}
+        aria-checked={isChecked}
+      >
+        <CImage src={picture(isChecked ? 'IC_SELECTORS_CHECKER_ACTIVE' : 'IC_SELECTORS_CHECKER_INACTIVE')} />
+      </TouchableScale>
+      <BodyText3 color="primary" bold={isHeading ? 'semi-bold' : undefined} shrinkWidth>
+        {[
+          { value: before },
+          { value: term, bold: 'semi-bold', textDecorationLine: 'underline', onPress: open },
+          { value: after },
+        ]}
+      </BodyText3>
+      {isRequired && <CImage src={picture('IC_BULLET_MANDATORY_SMALL')} size="small" />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 10 },
+});

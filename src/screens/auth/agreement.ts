@@ -1,0 +1,23 @@
+import { TopicEnum } from '../../wire';
+import type { Term } from '../../wire/records/userBodies';
+
+const { Service, Privacy, Age, Marketing, PersonalInformation } = TopicEnum;
+
+/** What was agreed to, in the order in which it was ticked. */
+export type Agreement = readonly TopicEnum[];
+
+export const required: Agreement = [Service, Privacy, Age];
+const everything: Agreement = [...required, Marketing];
+
+export const isWhole = (agreed: Agreement) => agreed.length === everything.length;
+export const isEnough = (agreed: Agreement) => required.every((topic) => agreed.includes(topic));
+
+export const toggleAll = (agreed: Agreement): Agreement => (isWhole(agreed) ? [] : everything);
+export const toggle = (agreed: Agreement, topic: TopicEnum): Agreement =>
+  agreed.includes(topic) ? agreed.filter((other) => other !== topic) : [...agreed, topic];
+
+/** One tick stands for two terms of the service. */
+export const termsOf = (agreed: Agreement): Term[] =>
+  agreed
+    .flatMap((topic) => (topic === Privacy ? [Privacy, PersonalInformation] : topic))
+    .map((topic) => ({ topic, version: 1 }));

@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ContainerColors, NavigationTitleBarA } from '../../../components/legacy';
+import { KeyboardFooter, KeyboardScrollView } from '../../../platform/keyboard';
+import { deviceInfo } from '../../../services/deviceInfo';
+
+/** Keeps a focused field clear of the button that stands on the keyboard. */
+const ABOVE_FOOTER = 96;
+
+interface Props {
+  title: string;
+  /** Without it there is no way back from here. */
+  onBack?: () => void;
+  /** The content stands in the middle of the free space. */
+  isCentred?: boolean;
+  children: ReactNode;
+  /** The buttons that stay in their place. */
+  footer: ReactNode;
+}
+
+/** A page of signing in and up. */
+export function AuthPage({ title, onBack, isCentred, children, footer }: Props) {
+  return (
+    <View style={styles.page}>
+      <NavigationTitleBarA title={title} onPressNavigate={onBack} />
+      <KeyboardScrollView
+        // A tap on a button works at once while the keyboard is open.
+        keyboardShouldPersistTaps="handled"
+        bottomOffset={ABOVE_FOOTER}
+        contentContainerStyle={[styles.content, isCentred && styles.centred]}
+      >
+        {children}
+      </KeyboardScrollView>
+      <KeyboardFooter roomBelow={deviceInfo.safeAreaBottomSpace} style={styles.footer}>
+        {footer}
+      </KeyboardFooter>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    backgroundColor: ContainerColors.white,
+    paddingTop: deviceInfo.safeAreaTopSpace,
+    paddingBottom: deviceInfo.safeAreaBottomSpace,
+  },
+  content: { flexGrow: 1, paddingHorizontal: 16, paddingVertical: 12 },
+  centred: { alignItems: 'center', justifyContent: 'center' },
+  footer: { paddingHorizontal: 16, paddingVertical: 8, gap: 16, backgroundColor: ContainerColors.white },
+});

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ButtonA, ContainerColors, Light, SubtitleText2 } from '../../../components/legacy';
+import { t } from '../../../i18n';
+import { picture } from '../../../pictures';
+import { useOneAtATime } from '../../../services/loading/useOneAtATime';
+
+const looks = {
+  apple: { logo: 'IC_ACCOUNT_APPLE_WHITE_LOGO_MEDIUM', ink: ContainerColors.white, ground: '#0c0e12' },
+  google: { logo: 'IC_ACCOUNT_GOOGLE_LOGO_MEDIUM', ink: 'primary', ground: '#ecf6fe' },
+  sso: { logo: 'IC_ACCOUNT_SSO_LOGO_MEDIUM', ink: 'primary', ground: '#f2f3f7' },
+} as const;
+
+interface Props {
+  provider: keyof typeof looks;
+  text: string;
+  onPress: () => void | Promise<void>;
+}
+
+/** A way in without a password of its own. */
+export function ProviderButton({ provider, text, onPress }: Props) {
+  const { logo, ink, ground } = looks[provider];
+  const { run } = useOneAtATime();
+  return (
+    <ButtonA
+      size="xlarge"
+      text={{ value: text, bold: 'bold' }}
+      textColor={ink}
+      backgroundColor={{ normal: ground }}
+      icon={{ src: picture(logo), size: 'medium', position: 'left' }}
+      onPress={() => void run(async () => onPress())}
+    />
+  );
+}
+
+export const OrDivider = () => (
+  <View style={styles.row}>
+    <View style={styles.line} />
+    <SubtitleText2 bold="bold" color="tertiary">
+      {t('Word_OR')}
+    </SubtitleText2>
+    <View style={styles.line} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, marginVertical: 20 },
+  line: { flex: 1, height: 1, backgroundColor: Light[100] },
+});
