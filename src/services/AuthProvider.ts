@@ -80,8 +80,8 @@ export const AuthProvider = {
   async reloginInactiveThirdPartyUser() {
     const { data } = await ApiModule.Auth.POST_postLogin();
     if (!data?.requireRelogin) return;
-    RootViewManager.showWelcomeBackDialog(t('G030_dialog_title_welcomeback'), t('G030_dialog_description_welcomeback'));
     await auth.signOut();
     await auth.signInWithToken(data.customToken);
+    RootViewManager.showWelcomeBackDialog(t('G030_dialog_title_welcomeback'), t('G030_dialog_description_welcomeback'));
   },
 };

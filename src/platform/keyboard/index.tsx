@@ -3,12 +3,19 @@ import {
   KeyboardAwareScrollView,
   KeyboardEvents,
   KeyboardProvider as Provider,
+  KeyboardStickyView,
   useKeyboardState,
   useReanimatedKeyboardAnimation,
 } from 'react-native-keyboard-controller';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
-import type { Keyboard, KeyboardProviderProps, KeyboardScrollViewProps, KeyboardSpacerProps } from './types';
+import type {
+  Keyboard,
+  KeyboardFooterProps,
+  KeyboardProviderProps,
+  KeyboardScrollViewProps,
+  KeyboardSpacerProps,
+} from './types';
 
 const isIos = Platform.OS === 'ios';
 
@@ -39,3 +46,8 @@ export function KeyboardSpacer({ offset = 0 }: KeyboardSpacerProps) {
   const style = useAnimatedStyle(() => ({ height: height.get() === 0 ? 0 : Math.max(0, offset - height.get()) }));
   return <Animated.View style={style} />;
 }
+
+/** Stands at the bottom of a page, and on the keyboard while that is open. What scrolls above it needs a `bottomOffset`. */
+export const KeyboardFooter = ({ roomBelow, ...props }: KeyboardFooterProps) => (
+  <KeyboardStickyView {...props} offset={{ opened: roomBelow }} />
+);

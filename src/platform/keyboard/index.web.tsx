@@ -1,7 +1,13 @@
 import { useEffect, useState } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, View } from 'react-native';
 
-import type { Keyboard, KeyboardProviderProps, KeyboardScrollViewProps, KeyboardSpacerProps } from './types';
+import type {
+  Keyboard,
+  KeyboardFooterProps,
+  KeyboardProviderProps,
+  KeyboardScrollViewProps,
+  KeyboardSpacerProps,
+} from './types';
 
 /** A browser has no keyboard on its screen. Tests dispatch a "keyboard" event with a height as its detail, 0 to hide. */
 function onHeight(listener: (height: number) => void) {
@@ -33,3 +39,10 @@ export function KeyboardSpacer({ offset = 0 }: KeyboardSpacerProps) {
   const height = useKeyboardHeight();
   return <div style={{ height: height && Math.max(0, height + offset) }} />;
 }
+
+export const KeyboardFooter = ({ roomBelow = 0, ...props }: KeyboardFooterProps) => (
+  <>
+    <View {...props} />
+    <KeyboardSpacer offset={-roomBelow} />
+  </>
+);

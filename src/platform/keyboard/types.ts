@@ -1,5 +1,5 @@
 import type { ReactNode, RefCallback } from 'react';
-import type { ScrollView, ScrollViewProps } from 'react-native';
+import type { ScrollView, ScrollViewProps, StyleProp, ViewStyle } from 'react-native';
 
 export interface Keyboard {
   /** Tells the height; on iOS when the keyboard starts to rise, on Android once it stands. */
@@ -20,4 +20,11 @@ export interface KeyboardScrollViewProps extends ScrollViewProps {
 export interface KeyboardSpacerProps {
   /** Added to the keyboard's height: negative where something under the spacer already takes room. */
   offset?: number;
+}
+
+export interface KeyboardFooterProps {
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  /** What lies between it and the edge of the screen; the keyboard covers that. */
+  roomBelow?: number;
 }

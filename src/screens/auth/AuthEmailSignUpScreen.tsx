@@ -15,8 +15,8 @@ import { OrDivider, ProviderButton } from './page/providers';
 import { signInWithApple, signInWithGoogle } from './signInByProvider';
 import { signUpByEmail } from './signUpByEmail';
 
-// Whoever signs up with a provider may have been here a long time ago.
-const { reloginInactiveThirdPartyUser } = AuthProvider;
+/** Whoever signs up with a provider may have been here a long time ago. */
+const wakeAccount = () => AuthProvider.reloginInactiveThirdPartyUser();
 
 export function AuthEmailSignUpScreen() {
   const { isBusy, run } = useOneAtATime();
@@ -52,12 +52,12 @@ export function AuthEmailSignUpScreen() {
         <ProviderButton
           provider="apple"
           text={t('Word_SignUp_With_Apple')}
-          onPress={() => signInWithApple(reloginInactiveThirdPartyUser)}
+          onPress={() => signInWithApple(wakeAccount)}
         />
         <ProviderButton
           provider="google"
           text={t('Word_SignUp_With_Google')}
-          onPress={() => signInWithGoogle(reloginInactiveThirdPartyUser)}
+          onPress={() => signInWithGoogle(wakeAccount)}
         />
       </View>
       <OrDivider />

@@ -4,6 +4,7 @@ import { auth } from '../../platform/auth';
 import { script } from '../../platform/script';
 import { Crypto } from '../../services/Crypto';
 import { RootViewManager } from '../../services/overlays/RootViewManager';
+import { greetInactiveUser } from './greetInactiveUser';
 
 const messages: Record<string, TextKey> = {
   'auth/invalid-email': 'emailStart_toast_wrongEmailPassword',
@@ -16,13 +17,6 @@ const messages: Record<string, TextKey> = {
 const codeOf = (error: unknown) => (error instanceof Error && 'code' in error ? String(error.code) : '');
 const warn = (text: TextKey) => RootViewManager.showToastAlert({ type: 'warning', message: t(text) });
 
-/** Greets a user who comes back after a long time; the next start wakes his account. */
-async function greet(email: string) {
-  const { data } = await ApiModule.Auth.POST_prelogin({ email });
-  if (!data.isInactiveUser) return;
-  RootViewManager.showWelcomeBackDialog(t('G030_dialog_title_welcomeback'), t('G030_dialog_description_welcomeback'));
-}
-
 /** Where the service holds a salt for the address, the sign-in server knows only the password's hash. */
 async function passwordOf(email: string, typed: string): Promise<string> {
   const salt = await ApiModule.User.GET_userSalt(email).then(
@@ -34,7 +28,7 @@ async function passwordOf(email: string, typed: string): Promise<string> {
 
 /** Signs in and starts the app anew; says why when that fails, and returns whether the sign-in server refused. */
 export async function signInByEmail(email: string, typed: string): Promise<{ isRefused: boolean }> {
-  await greet(email).catch(() => {});
+  await greetInactiveUser(email).catch(() => {});
   let password: string;
   try {
     password = await passwordOf(email, typed);

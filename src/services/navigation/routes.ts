@@ -10,8 +10,8 @@ export type RouteParams = {
   AuthTermsScreen: undefined;
   ProfileInfoAddScreen: undefined;
   AuthResetPasswordCheckEmailScreen: undefined;
-  AuthResetPasswordCompleteScreen: { email: string };
-  AuthResetPasswordThirdPartyScreen: { email: string; provider: string };
+  AuthResetPasswordCompleteScreen: { userEmail: string };
+  AuthResetPasswordThirdPartyScreen: { userEmail: string; provider: string };
 
   GlobalNavigationBar: undefined;
   LocalNavigationBar: undefined;
