@@ -47,7 +47,11 @@ export const environment = {
   SUPPORT_CHAT_URL: process.env.EXPO_PUBLIC_SUPPORT_CHAT_URL,
   SUPPORT_PHONE_KOREA: process.env.EXPO_PUBLIC_SUPPORT_PHONE_KOREA,
   SUPPORT_PHONE_ELSEWHERE: process.env.EXPO_PUBLIC_SUPPORT_PHONE_ELSEWHERE,
-  GUIDE_HOST: process.env.EXPO_PUBLIC_GUIDE_HOST,
+  PERSONAL_INFORMATION_URL: process.env.EXPO_PUBLIC_PERSONAL_INFORMATION_URL,
+  /** The guide for users; a language follows it, such as "/ko". */
+  GUIDE_URL: process.env.EXPO_PUBLIC_GUIDE_URL,
+  /** Shortcuts whose address contains this lead to the service's virtual rooms. */
+  VIRTUAL_SPACE_DOMAIN: process.env.EXPO_PUBLIC_VIRTUAL_SPACE_DOMAIN,
   SAMPLE_EMAIL: process.env.EXPO_PUBLIC_SAMPLE_EMAIL,
 };
 

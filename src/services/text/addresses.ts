@@ -8,7 +8,8 @@ export function getUrlParameter(name: string, address: string) {
 /** Pages of the service open in the app itself, all others in a browser on top of it. */
 export function getOpening(address: string, forceBrowser: boolean) {
   const link = address.trim();
-  const isOwnPage = link.includes(`${settings.WEB_DOMAIN}/`) && !link.includes(settings.GUIDE_HOST);
+  const guide = settings.GUIDE_URL.replace(/^https?:\/\//, '');
+  const isOwnPage = link.includes(`${settings.WEB_DOMAIN}/`) && !link.includes(guide);
   if (isOwnPage && !forceBrowser) return { way: 'open', url: `quorvelapp://${link}` } as const;
   return { way: 'openInApp', url: /^https?:/i.test(link) ? link : `http://${link}` } as const;
 }
