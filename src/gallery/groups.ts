@@ -4,6 +4,7 @@ import { buttons } from './entries/buttons';
 import { fields } from './entries/fields';
 import { forms } from './entries/forms';
 import { lists } from './entries/lists';
+import { notices } from './entries/notices';
 import { overlays } from './entries/overlays';
 import { parts } from './entries/parts';
 import { pictures } from './entries/pictures';
@@ -25,4 +26,5 @@ export const groups: Group[] = [
   parts,
   overlays,
   pictures,
+  notices,
 ];

@@ -8,4 +8,9 @@ export const controls = {
   name_search: 'Search',
   name_show_password: 'Show password',
   name_hide_password: 'Hide password',
+  name_next: 'Next',
+  name_previous: 'Previous',
+  name_save_picture: 'Save picture',
+  name_picture: 'Picture %{number} of %{count}',
+  name_support_chat: 'Support chat',
 };

@@ -10,4 +10,9 @@ export const controls: Record<keyof typeof English, string> = {
   name_search: '검색',
   name_show_password: '비밀번호 표시',
   name_hide_password: '비밀번호 숨기기',
+  name_next: '다음',
+  name_previous: '이전',
+  name_save_picture: '사진 저장',
+  name_picture: '사진 %{count}장 중 %{number}번째',
+  name_support_chat: '상담 채팅',
 };

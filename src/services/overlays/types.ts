@@ -19,7 +19,7 @@ export interface ToastOptions {
   snackBarAction?: () => void;
 }
 
-interface AlertButtons {
+export interface AlertButtons {
   confirmText?: string;
   confirmStyle?: StyleProp<TextStyle>;
   pressConfirm?: () => void;

@@ -1,0 +1,86 @@
+import { FlatList, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { t } from '../../i18n';
+import { picture } from '../../pictures';
+import { deviceInfo } from '../../services/deviceInfo';
+import type { ActionSheetOptions } from '../../services/overlays/types';
+import { FetchImage } from '../core/FetchImage';
+import { ModalLayer } from '../core/ModalLayer';
+import { SvgImage } from '../core/SvgImage';
+import { useClosing } from '../core/useClosing';
+import { actionPicture } from './actionPicture';
+import { colorStyles, textStyles, viewStyles } from './FlatStyles';
+
+const backdrop = { color: viewStyles.lightBox.backgroundColor, in: 200, out: 400 };
+
+/** The older menu from the bottom edge: a header, and rows of a picture and a label. */
+export function NewActionSheet({ headerText, labelList, actionList }: ActionSheetOptions) {
+  const { isOpen, close, finish } = useClosing();
+  return (
+    <ModalLayer
+      isOpen={isOpen}
+      motion="rise"
+      time={{ in: 300, out: 600 }}
+      lasts={300}
+      backdrop={backdrop}
+      place="bottom"
+      onDismiss={close}
+      label={headerText}
+    >
+      <View style={styles.panel}>
+        <View style={styles.header}>
+          <Text style={[textStyles.b_16, styles.headerText]}>{headerText}</Text>
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel={t('name_close')}
+            hitSlop={12}
+            onPress={close}
+          >
+            <FetchImage source={picture('closeButton')} style={styles.close} resizeMode="contain" />
+          </TouchableOpacity>
+        </View>
+        <FlatList
+          data={labelList}
+          initialNumToRender={20}
+          keyExtractor={(_, index) => String(index)}
+          alwaysBounceVertical={false}
+          style={styles.list}
+          renderItem={({ item: label, index }) => (
+            <Row label={label} onPress={() => finish(index, actionList[index])} />
+          )}
+        />
+      </View>
+    </ModalLayer>
+  );
+}
+
+function Row({ label, onPress }: { label: string; onPress: () => void }) {
+  const { drawing, bitmap, isRed } = actionPicture(label);
+  return (
+    <TouchableOpacity accessibilityRole="button" activeOpacity={0.4} style={styles.row} onPress={onPress}>
+      <View style={styles.icon}>
+        {drawing && <SvgImage source={picture(drawing)} width={24} height={24} />}
+        {bitmap && <FetchImage source={picture(bitmap)} style={StyleSheet.absoluteFill} resizeMode="contain" />}
+      </View>
+      <Text style={[textStyles.r_16, isRed && styles.red]}>{label}</Text>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { flexShrink: 1, paddingBottom: deviceInfo.safeAreaBottomSpace, backgroundColor: colorStyles.white },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 48,
+    paddingHorizontal: 16,
+    borderBottomWidth: 1,
+    borderColor: colorStyles.gray_F0F0F0,
+  },
+  headerText: { flex: 1 },
+  close: { width: 24, height: 24 },
+  list: { flexGrow: 0 },
+  row: { flexDirection: 'row', alignItems: 'center', height: 64, paddingHorizontal: 16 },
+  icon: { width: 25, height: 25, marginRight: 12 },
+  red: { color: colorStyles.red_FF5A5A },
+});

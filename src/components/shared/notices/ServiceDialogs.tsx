@@ -1,0 +1,70 @@
+import { currentLanguage, t } from '../../../i18n';
+import { links } from '../../../platform/links';
+import { settings } from '../../../platform/settings';
+import { deviceInfo } from '../../../services/deviceInfo';
+import type { NamedViews } from '../../../services/overlays/types';
+import { UniversalManager } from '../../../services/UniversalManager';
+import { StateAtoms, useAtomValue } from '../../../state';
+import { Dialog, type DialogButton, type TextSegment } from '../../QuorvelDesign';
+
+const button = (type: 'A' | 'B', text: string, onPress?: () => void): DialogButton => ({
+  type,
+  size: 'medium',
+  text: { value: text, bold: 'bold' },
+  onPress,
+});
+
+/** An address that nothing opens leaves people where they are. */
+const open = (address: string) => void links.open(address).catch(() => {});
+
+export function WelcomeBackDialog({ title, content }: NamedViews['welcomeBack']) {
+  return <Dialog title={title} content={content} buttons={[button('A', t('Word_Confirm'))]} />;
+}
+
+/** Asks the host of a reserved meeting, who enters early, when the others shall hear of it. */
+export function PreZoomStartDialog({ startUrl, notifyNow }: NamedViews['preZoomStart']) {
+  const startNow = () => {
+    open(startUrl);
+    notifyNow();
+  };
+  return (
+    <Dialog
+      title={t('F010_alert_send_notification_title')}
+      content={t('F010_alert_send_notification_content')}
+      buttons={[
+        button('A', t('F010_alert_send_notification_confirm'), () => open(startUrl)),
+        button('B', t('F010_alert_send_notification_cancel'), startNow),
+      ]}
+    />
+  );
+}
+
+const openStore = () => open(deviceInfo.isAndroid ? settings.PLAY_STORE_URL : settings.APP_STORE_URL);
+
+export function UpdateDialog({ isMandatory }: NamedViews['update']) {
+  const language = useAtomValue(StateAtoms.UserAtom.state)?.language ?? currentLanguage();
+  const kind = isMandatory ? 'force' : 'optional';
+  const openHelp = () =>
+    void UniversalManager.showInnAppBrowser(
+      settings.UPDATE_HELP_URL.replace('{language}', language === 'ko' ? 'ko' : 'en'),
+      true,
+    );
+  const withHelp: TextSegment[] = [
+    { value: t(`G020_010_text_${kind}_update_android_1`) },
+    { value: t(`G020_010_text_${kind}_update_android_2`), textDecorationLine: 'underline', onPress: openHelp },
+    { value: t(`G020_010_text_${kind}_update_android_3`) },
+  ];
+  return (
+    <Dialog
+      title={t('G020_010_title_update')}
+      content={t(`G020_010_text_${kind}_update`)}
+      contents={deviceInfo.isAndroid ? withHelp : undefined}
+      disableClose={isMandatory}
+      buttons={
+        isMandatory
+          ? [button('A', t('Word_Update_Now'), openStore)]
+          : [button('A', t('Word_Update'), openStore), button('B', t('Word_Later'))]
+      }
+    />
+  );
+}

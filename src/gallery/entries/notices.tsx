@@ -1,0 +1,82 @@
+import { Text } from 'react-native';
+
+import { ButtonA } from '../../components/QuorvelDesign';
+import { RootViewManager } from '../../services/overlays/RootViewManager';
+import type { Group } from '../entry';
+import { say } from '../say';
+
+const opens = (show: () => void) => <ButtonA text={say('Show', '보기')} onPress={show} />;
+const press = () => {};
+const hour = 3_600_000;
+const long = say(
+  'This space has members, posts and contents. Whoever deletes it deletes them all, and nobody can bring them back.',
+  '이 스페이스에는 참여자와 게시글, 콘텐츠가 있어요. 삭제하면 모두 사라지고 되돌릴 수 없어요.',
+);
+
+export const notices: Group = {
+  name: 'notices',
+  entries: [
+    {
+      name: 'NewBasicAlert',
+      isNarrow: true,
+      states: {
+        message: opens(() => RootViewManager.showBasicAlert({ alertMessage: long })),
+        question: opens(() => RootViewManager.showBasicAlert({ alertMessage: long, isConfirmAlert: true })),
+        'too long': opens(() => RootViewManager.showBasicAlert({ alertMessage: long.repeat(12) })),
+        children: opens(() =>
+          RootViewManager.showBasicAlertWithChildren({
+            alertTitle: say('Space code', '스페이스 코드'),
+            children: <Text>{long}</Text>,
+            cancelText: say('Later', '나중에'),
+          }),
+        ),
+      },
+    },
+    {
+      name: 'NewActionSheet',
+      isNarrow: true,
+      states: {
+        rows: opens(() =>
+          RootViewManager.showActionSheet({
+            headerText: say('Post', '게시글'),
+            labelList: [
+              say('Note', '노트'),
+              say('Share', '공유'),
+              say('Delete', '삭제'),
+              say('Something else', '그 밖에'),
+            ],
+            actionList: [press, press, press, press],
+          }),
+        ),
+      },
+    },
+    {
+      name: 'Service',
+      isNarrow: true,
+      states: {
+        'welcome back': opens(() =>
+          RootViewManager.showRootView({ name: 'welcomeBack', props: { title: say('Hello', '안녕'), content: long } }),
+        ),
+        'early start': opens(() => RootViewManager.showPreZoomStartDialog('about:blank', press)),
+        'must update': opens(RootViewManager.showMandatoryUpdateDialog),
+        'may update': opens(RootViewManager.showOptionalUpdateDialog),
+        maintenance: opens(() => RootViewManager.showRootView({ name: 'underMaintenance', props: {} })),
+        'shut down': opens(() =>
+          RootViewManager.showRootPersistentView({
+            name: 'shutDown',
+            props: {
+              shutdownData: {
+                start: new Date(0),
+                end: new Date(5 * hour),
+                shutDownNote: {
+                  title: { en: 'We are moving', ko: '서버를 옮겨요' },
+                  description: { en: long, ko: long },
+                },
+              },
+            },
+          }),
+        ),
+      },
+    },
+  ],
+};
