@@ -1,20 +1,26 @@
 import type {
   CoursePlan,
+  FeedbackPermission,
   InstituteMemberRoleType,
   InstitutePlan,
   InstituteType,
   Language,
   Permission,
+  PostType,
   Status,
   TopicEnum,
 } from '../src/wire';
+import type { AttachmentDto } from '../src/wire/records/attachments';
+import type { AnonymousNickname } from '../src/wire/records/authors';
 import type { CategoryResponseDto } from '../src/wire/records/categories';
+import type { QuillDeltaText } from '../src/wire/records/richText';
 import type { RoleResponseDto } from '../src/wire/records/roles';
 import type { ShortcutDto } from '../src/wire/records/shortcuts';
 import type { CourseTranslationResponse } from '../src/wire/records/spaces';
 import type { TranslationDto } from '../src/wire/records/translations';
 import { identities } from './demo/identities';
 import { people } from './demo/people';
+import { writePosts } from './demo/posts';
 import { openInstitutes, openSpaces } from './demo/school';
 
 export interface Account {
@@ -83,7 +89,69 @@ export interface Space {
   /** In their order. */
   tags: CategoryResponseDto[];
   shortcuts: ShortcutDto[];
+  /** The parts of its coursework, in their order. */
+  sections: { id: number; title: string }[];
   members: SpaceMember[];
+  lastPostIndex: number;
+}
+
+/** A comment of a post, or a message of a room. */
+export interface Chat {
+  id: number;
+  authorId: number;
+  /** Set when it was written anonymously. */
+  nickname: AnonymousNickname | null;
+  content: QuillDeltaText;
+  attachments: AttachmentDto[];
+  /** Ids of those who like it. */
+  likes: number[];
+  replyToId: number | null;
+  createdAt: Date;
+  updatedAt: Date;
+  deletedAt: Date | null;
+  isDeletedByAdmin: boolean;
+}
+
+interface Thread {
+  /** Oldest first. */
+  chats: Chat[];
+  /** The newest comment that each person has seen. */
+  seen: Map<number, number>;
+}
+
+/** Where one participant talks with those who answer a feedback post. */
+export interface Room extends Thread {
+  id: number;
+  initiatorId: number;
+}
+
+export type Reaction = 'clap' | 'curious' | 'interest';
+
+export interface Post extends Thread {
+  id: number;
+  spaceId: number;
+  /** Its number within the space. */
+  index: number;
+  type: PostType;
+  title: string | null;
+  content: QuillDeltaText;
+  tagIds: number[];
+  attachments: AttachmentDto[];
+  authorId: number;
+  nickname: AnonymousNickname | null;
+  pinnedAt: Date | null;
+  isResolved: boolean;
+  isEmergency: boolean;
+  isAnonymousFeedback: boolean;
+  permission: FeedbackPermission | null;
+  rooms: Room[];
+  /** Ids of those who reacted so. */
+  reactions: Record<Reaction, Set<number>>;
+  readers: Set<number>;
+  /** Those who want no notices of its comments. */
+  mutedBy: Set<number>;
+  createdAt: Date;
+  updatedAt: Date;
 }
 
 /** All that one world remembers. */
@@ -92,6 +160,8 @@ export interface State {
   salts: Map<string, string>;
   institutes: Institute[];
   spaces: Space[];
+  /** Oldest first. */
+  posts: Post[];
   lastId: number;
 }
 
@@ -100,6 +170,7 @@ export const newId = (state: Pick<State, 'lastId'>) => ++state.lastId;
 
 /** The living school of the demo data, as it stands at the given time. */
 export function createState(now: Date): State {
+  const spaces = openSpaces(now);
   return {
     accounts: people.map(({ firstName, lastName, pictureUrl, ...person }) => ({
       ...person,
@@ -109,7 +180,8 @@ export function createState(now: Date): State {
     })),
     salts: new Map(identities.flatMap((identity) => ('salt' in identity ? [[identity.email, identity.salt]] : []))),
     institutes: openInstitutes(),
-    spaces: openSpaces(now),
-    lastId: 100_000,
+    spaces,
+    posts: writePosts(spaces, now),
+    lastId: 1_000_000,
   };
 }

@@ -46,6 +46,7 @@ interface SpaceSketch extends Pick<Space, 'id' | 'instituteId' | 'plan' | 'mainL
   participants: number[];
   /** Those who have not answered their invitation. */
   invited: number[];
+  /** First those of tasks and questions, then one for each matter. */
   tags: string[];
   links: [title: string, link: string][];
   isInactive?: boolean;
@@ -64,7 +65,7 @@ const spaces: SpaceSketch[] = [
     admins: [5],
     participants: [2, 4, ...range(7, 28)],
     invited: [29, 30],
-    tags: ['공지', '역학', '에너지', '실험', '질문', '과제'],
+    tags: ['과제', '질문', '역학', '에너지', '열', '현대 물리'],
     links: [
       ['실험 보고서 양식', 'https://example.com/forms/lab-report'],
       ['한 주 시간표', 'https://example.com/timetable'],
@@ -80,21 +81,21 @@ const spaces: SpaceSketch[] = [
     admins: [1],
     participants: [2, ...range(9, 20)],
     invited: [21],
-    tags: ['Announcements', 'HTML & CSS', 'JavaScript', 'Projects', 'Help'],
+    tags: ['Tasks', 'Help', 'HTML & CSS', 'JavaScript', 'Projects'],
     links: [['Studio handbook', 'https://example.com/studio']],
     isCocreateActive: true,
   },
   {
     id: 3,
     instituteId: 1,
-    names: ['2학년 3반 이야기', 'Class 2-3 Homeroom'],
+    names: ['화학 I: 지난 학기', 'Chemistry I: Last Term'],
     mainLanguage: 'ko',
     plan: 'PREMIUM',
     owner: 1,
     admins: [],
     participants: [2, ...range(4, 24)],
     invited: [],
-    tags: ['학급 소식', '나눔', '건의'],
+    tags: ['과제', '질문', '양적 관계', '산과 염기'],
     links: [],
     isInactive: true,
   },
@@ -108,7 +109,7 @@ const spaces: SpaceSketch[] = [
     admins: [26],
     participants: [2, ...range(27, 40)],
     invited: [],
-    tags: ['Notice', 'Phrase of the day', 'Writing', 'Questions'],
+    tags: ['Tasks', 'Questions', 'Conversation', 'Grammar', 'Writing', 'Words'],
     links: [['Pronunciation guide', 'https://example.com/pronunciation']],
   },
   {
@@ -121,7 +122,7 @@ const spaces: SpaceSketch[] = [
     admins: [],
     participants: range(24, 36),
     invited: [1, 2],
-    tags: ['일정', '관찰 일지', '새', '식물'],
+    tags: ['과제', '질문', '새', '식물', '물속 생물', '곤충'],
     links: [],
   },
 ];
@@ -191,6 +192,11 @@ export function openSpaces(now: Date): Space[] {
         logoUrl: '',
         shortcutIndex: index,
       })),
+      sections: (space.plan === 'PREMIUM' ? tags.slice(2) : []).map((title, index) => ({
+        id: id * 100 + index + 1,
+        title,
+      })),
+      lastPostIndex: 0,
       members: [
         member(owner, adminRole, { isOwner: true }),
         ...admins.map((userId) => member(userId, adminRole)),

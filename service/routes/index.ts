@@ -1,10 +1,29 @@
 import type { Handler } from '../route';
 import { auth } from './auth';
+import { category } from './category';
+import { chat } from './chat';
+import { course } from './course';
 import { file } from './file';
 import { general } from './general';
 import { institute } from './institute';
+import { post } from './post';
+import { section } from './section';
 import { space } from './space';
+import { spacePosts } from './spacePosts';
 import { user } from './user';
 
 /** Every request that the service answers; the files mirror the groups of src/api. */
-export const allRoutes: Record<string, Handler> = { ...auth, ...file, ...general, ...institute, ...space, ...user };
+export const allRoutes: Record<string, Handler> = {
+  ...auth,
+  ...category,
+  ...chat,
+  ...course,
+  ...file,
+  ...general,
+  ...institute,
+  ...post,
+  ...section,
+  ...space,
+  ...spacePosts,
+  ...user,
+};

@@ -1,7 +1,7 @@
 import { InstituteMemberUpdateBySelfDto } from '../../src/wire/records/instituteMembers';
-import { inLanguage, instituteOf, participation } from '../members';
 import { found } from '../refusal';
 import { routes } from '../route';
+import { inLanguage, instituteOf, participation } from '../school/members';
 import { instituteSummary, spaceSummary } from '../views/spaces';
 
 export const institute = routes({

@@ -1,7 +1,8 @@
 import { CourseInvitationBatchUpdateDto } from '../../src/wire/records/spaceInvitations';
-import { instituteOf, joinInstitute, spaceOf } from '../members';
+import { done } from '../answers';
 import { found } from '../refusal';
 import { routes } from '../route';
+import { instituteOf, joinInstitute, memberOf, spaceOf } from '../school/members';
 import type { Account, Space, SpaceMember, State } from '../state';
 import { invitationRecord, spaceDetail } from '../views/spaces';
 
@@ -20,6 +21,11 @@ const invitationTo = (state: State, me: Account, spaceId: number): { space: Spac
 
 export const space = routes({
   'GET /spaces/:id': ({ state, me, ids }) => spaceDetail(state, spaceOf(state, ids.id), me),
+  'GET /spaces/:id/shortcuts': ({ state, me, ids }) => {
+    const one = spaceOf(state, ids.id);
+    memberOf(one, me);
+    return done(one.shortcuts);
+  },
 
   'GET /v4/spaces/invitation': ({ state, me }) =>
     invitationsOf(state, me).map((invitation) => invitationRecord(state, invitation.space, invitation.member, me)),

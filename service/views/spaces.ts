@@ -3,8 +3,8 @@ import type { InstituteSummaryItemDto } from '../../src/wire/records/institutes'
 import type { SpaceInvitationItem } from '../../src/wire/records/spaceInvitations';
 import type { MemberResponseDto } from '../../src/wire/records/spaceMembers';
 import type { SpaceDetailDto, SpaceSummaryDto } from '../../src/wire/records/spaces';
-import { inLanguage, instituteOf, isAdmin, isCourseAdmin, memberOf, participation, roleOf } from '../members';
-import { pick } from '../pick';
+import { pick } from '../answers';
+import { inLanguage, instituteOf, isAdmin, isCourseAdmin, memberOf, participation, roleOf } from '../school/members';
 import type { Account, Institute, Space, SpaceMember, State } from '../state';
 
 const participating = (space: Space, permission?: Permission) =>

@@ -1,7 +1,7 @@
-import type { Language } from '../src/wire';
-import { fullName } from './demo/people';
-import { found, refuse } from './refusal';
-import { newId, type Account, type Institute, type Space, type SpaceMember, type State } from './state';
+import { InstituteExceptionCode, type Language, NoPermission, SpaceExceptionCode } from '../../src/wire';
+import { fullName } from '../demo/people';
+import { found, refuse } from '../refusal';
+import { newId, type Account, type Institute, type Space, type SpaceMember, type State } from '../state';
 
 /** What a text says in the given language, or in the first that it has. */
 export const inLanguage = <T extends { language: string }>(translations: T[], language: Language) =>
@@ -10,13 +10,13 @@ export const inLanguage = <T extends { language: string }>(translations: T[], la
 export const spaceOf = (state: State, id: number) =>
   found(
     state.spaces.find((space) => space.id === id),
-    'space/not-found',
+    SpaceExceptionCode.NotFound,
   );
 
 export const instituteOf = (state: State, id: number) =>
   found(
     state.institutes.find((institute) => institute.id === id),
-    'institute/NOT_FOUND',
+    InstituteExceptionCode.NotFound,
   );
 
 export const participation = (space: Space, { id }: Account) =>
@@ -24,7 +24,7 @@ export const participation = (space: Space, { id }: Account) =>
 
 /** The part that a person plays in a space; outsiders are refused. */
 export const memberOf = (space: Space, me: Account): SpaceMember =>
-  participation(space, me) ?? refuse(403, { code: 'common/no-permission', message: 'No permission' });
+  participation(space, me) ?? refuse(403, NoPermission);
 
 export const roleOf = (space: Space, { roleId }: SpaceMember) => space.roles.find(({ id }) => id === roleId)!;
 

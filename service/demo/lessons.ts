@@ -1,0 +1,298 @@
+/** What a space talks about for some days. "$…$" holds a formula, a line after "> " is code. */
+export interface Lesson {
+  name: string;
+  tag: string;
+  idea: string;
+  slip: string;
+  ask: string;
+  answer: string;
+  task: string;
+}
+
+const physics: Lesson[] = [
+  {
+    name: '등가속도 운동',
+    tag: '역학',
+    idea: '속도가 일정하게 늘어나면 이동 거리는 시간의 제곱에 비례합니다.\n$s = v_0 t + \\frac{1}{2} a t^2$\n그래프에서는 속도 직선 아래의 넓이가 이동 거리예요.',
+    slip: '속도가 0이면 가속도도 0이라고 쓰는 경우가 많습니다. 위로 던진 공은 꼭대기에서도 $g$ 만큼 가속됩니다.',
+    ask: '브레이크를 밟는 자동차는 가속도가 음수인데, 그럼 뒤로 간다는 뜻인가요?',
+    answer: '아니요, 속도의 방향과 반대라는 뜻이에요. 속도가 0이 될 때까지는 계속 앞으로 갑니다.',
+    task: '출발선에서 10초 동안 달린 거리와 시간을 재고, 속도-시간 그래프로 그려 오세요.',
+  },
+  {
+    name: '뉴턴 제2법칙',
+    tag: '역학',
+    idea: '알짜힘이 클수록, 질량이 작을수록 가속도가 큽니다.\n$\\vec{F} = m\\vec{a}$\n힘을 모두 화살표로 그린 다음에 식을 세워 보세요.',
+    slip: '수레와 추를 함께 당길 때 질량에 추를 빼먹지 마세요. 함께 움직이는 것은 모두 $m$ 입니다.',
+    ask: '엘리베이터가 올라가기 시작할 때 저울 눈금이 왜 커지나요?',
+    answer: '위로 가속되려면 저울이 중력보다 더 세게 밀어야 하거든요. 눈금은 그 미는 힘입니다.',
+    task: '교과서 48쪽 3번과 5번의 힘을 모두 그려서 사진으로 올려 주세요.',
+  },
+  {
+    name: '작용과 반작용',
+    tag: '역학',
+    idea: '힘은 언제나 쌍으로 나타납니다. 크기는 같고 방향은 반대이며, 서로 다른 물체에 작용합니다.',
+    slip: '책이 책상을 누르는 힘과 책에 작용하는 중력은 한 쌍이 아닙니다. 두 힘이 작용하는 물체를 먼저 확인하세요.',
+    ask: '두 힘의 크기가 같으면 서로 지워져서 아무것도 안 움직여야 하지 않나요?',
+    answer: '같은 물체에 작용할 때만 지워져요. 작용과 반작용은 서로 다른 물체에 작용합니다.',
+    task: '집에서 작용과 반작용 세 쌍을 찾아 물체 이름과 함께 적어 오세요.',
+  },
+  {
+    name: '운동량 보존',
+    tag: '역학',
+    idea: '밖에서 힘이 작용하지 않으면 충돌 전과 후의 운동량 합은 같습니다.\n$m_1 v_1 + m_2 v_2 = m_1 v_1^{\\prime} + m_2 v_2^{\\prime}$',
+    slip: '방향이 반대인 속도에 음의 부호를 붙이지 않으면 합이 맞지 않습니다.',
+    ask: '두 공이 붙어서 멈추면 운동량은 어디로 간 건가요?',
+    answer: '처음부터 합이 0이었던 거예요. 반대 방향으로 같은 운동량을 갖고 있었으니까요.',
+    task: '동전 두 개를 부딪쳐 보고, 느린 화면으로 찍어 속도를 비교하세요.',
+  },
+  {
+    name: '충격량과 안전',
+    tag: '역학',
+    idea: '같은 운동량 변화라도 시간이 길어지면 힘이 작아집니다.\n$F \\Delta t = m \\Delta v$\n에어백과 헬멧이 하는 일이 바로 이것입니다.',
+    slip: '충격량이 줄어드는 것이 아니라 힘이 줄어드는 것입니다.',
+    ask: '달걀을 이불에 던지면 왜 안 깨지나요?',
+    answer: '멈추는 데 걸리는 시간이 길어져서 달걀이 받는 힘이 작아지기 때문이에요.',
+    task: '종이 한 장과 빨대 열 개로 달걀을 지키는 구조를 설계해 보세요.',
+  },
+  {
+    name: '일과 일률',
+    tag: '에너지',
+    idea: '힘의 방향으로 움직인 만큼만 일을 한 것입니다.\n$W = F s \\cos\\theta$\n같은 일을 더 빨리 하면 일률이 큽니다.',
+    slip: '가방을 들고 수평으로 걸을 때 가방에 한 일은 0입니다. 힘든 것과 일을 한 것은 다릅니다.',
+    ask: '벽을 아무리 밀어도 일이 0이라는 게 억울한데요?',
+    answer: '벽에 한 일은 0이지만, 근육 안에서는 에너지가 열로 바뀌고 있어요. 그래서 힘듭니다.',
+    task: '계단을 걸어서, 또 뛰어서 오르고 자신의 일률을 계산해 보세요.',
+  },
+  {
+    name: '역학적 에너지 보존',
+    tag: '에너지',
+    idea: '마찰이 없으면 위치 에너지가 준 만큼 운동 에너지가 늘어납니다.\n$mgh = \\frac{1}{2} m v^2$\n질량이 지워지는 것을 꼭 확인해 보세요.',
+    slip: '기준면을 중간에 바꾸면 식이 맞지 않습니다. 처음 정한 높이 0을 끝까지 쓰세요.',
+    ask: '롤러코스터의 두 번째 언덕은 왜 항상 첫 번째보다 낮나요?',
+    answer: '마찰로 에너지가 조금씩 빠져나가서 처음 높이까지 다시 올라갈 수 없거든요.',
+    task: '진자를 만들어 가장 낮은 곳의 속력을 예상하고, 영상으로 확인하세요.',
+  },
+  {
+    name: '열과 온도',
+    tag: '열',
+    idea: '열은 온도가 높은 곳에서 낮은 곳으로 옮겨 가는 에너지입니다.\n$Q = c m \\Delta T$\n물은 비열이 커서 천천히 데워지고 천천히 식습니다.',
+    slip: '열과 온도를 섞어 쓰지 마세요. 욕조의 물은 찻잔의 물보다 온도가 낮아도 더 많은 열을 낼 수 있습니다.',
+    ask: '철봉은 나무보다 차갑게 느껴지는데 온도계로는 왜 같나요?',
+    answer: '철이 손의 열을 더 빨리 가져가서 그래요. 우리는 온도가 아니라 열이 빠져나가는 빠르기를 느낍니다.',
+    task: '뜨거운 물과 찬물을 섞은 온도를 먼저 계산하고, 실제로 재 보세요.',
+  },
+  {
+    name: '열기관의 효율',
+    tag: '열',
+    idea: '받은 열을 모두 일로 바꾸는 기관은 없습니다.\n$e = 1 - \\frac{Q_2}{Q_1}$\n버려지는 열이 있어야 순환이 이어집니다.',
+    slip: '효율이 100%를 넘는 답이 나오면 $Q_1$ 과 $Q_2$ 를 바꿔 쓴 것입니다.',
+    ask: '냉장고 문을 열어 두면 방이 시원해지나요?',
+    answer: '오히려 더워져요. 냉장고는 안에서 꺼낸 열에 전기로 한 일까지 더해 뒤쪽으로 내보냅니다.',
+    task: '우리 집 가전제품 하나의 에너지 효율 등급표를 찍어 설명해 주세요.',
+  },
+  {
+    name: '특수 상대성 이론',
+    tag: '현대 물리',
+    idea: '빛의 속력은 누구에게나 같습니다. 그래서 빠르게 움직이는 시계는 느리게 갑니다.\n$\\Delta t = \\frac{\\Delta t_0}{\\sqrt{1 - v^2/c^2}}$',
+    slip: '고유 시간은 사건과 함께 움직이는 사람이 잰 시간입니다. 누구의 시계인지 먼저 정하세요.',
+    ask: '우주선 안의 사람도 자기 시계가 느리다고 느끼나요?',
+    answer: '아니요, 본인에게는 언제나 정상이에요. 밖에서 볼 때만 느리게 갑니다.',
+    task: '속력이 $0.6c$ 일 때 1년이 몇 년으로 보이는지 계산해 오세요.',
+  },
+];
+
+const web: Lesson[] = [
+  {
+    name: 'Semantic HTML',
+    tag: 'HTML & CSS',
+    idea: 'Name things for what they are, and the browser helps everybody to use them.\n> <nav>\n>   <a href="/week/3">Week 3</a>\n> </nav>',
+    slip: 'A <div> with a click handler is no button: it has no focus and no key opens it.',
+    ask: 'When do I take <section> and when <article>?',
+    answer: 'Would it make sense on its own, in a feed for example? Then it is an article.',
+    task: 'Mark up your favourite recipe without a single <div>.',
+  },
+  {
+    name: 'Flexbox',
+    tag: 'HTML & CSS',
+    idea: 'One direction at a time: say how the children share the space, not where they stand.\n> .row { display: flex; gap: 12px; }\n> .row > .title { flex: 1; }',
+    slip: 'Long words push the box wider than the screen. Give the growing child "min-width: 0".',
+    ask: 'Why does "align-items: center" do nothing on my page?',
+    answer: 'Your row is only as high as its content, so there is no room to centre in. Give it a height.',
+    task: 'Rebuild the header of our studio page so that it works at 320 pixels.',
+  },
+  {
+    name: 'Colours and contrast',
+    tag: 'HTML & CSS',
+    idea: 'Text needs a contrast of at least 4.5 to 1 against its ground. The measure is\n$\\frac{L_1 + 0.05}{L_2 + 0.05}$\nwhere the lighter one stands above.',
+    slip: 'Never let colour alone carry the meaning: about one in twelve boys sees red and green alike.',
+    ask: 'My grey placeholder looks elegant. Is it really a problem?',
+    answer: 'Try it outside on a sunny day with the screen at half brightness. Then measure it.',
+    task: 'Find three texts on our school site that fail the measure and propose better colours.',
+  },
+  {
+    name: 'Functions',
+    tag: 'JavaScript',
+    idea: 'A good function does one thing, and its name says which.\n> const average = (marks) =>\n>   marks.reduce((sum, mark) => sum + mark, 0) / marks.length;',
+    slip: 'An empty list makes this average NaN. Decide what an empty list should give before you need it.',
+    ask: 'Is an arrow function just a shorter way to write a function?',
+    answer: 'Almost. It also keeps the "this" of the place where it was written.',
+    task: 'Write a function that tells the longest word of a sentence, and three cases that test it.',
+  },
+  {
+    name: 'Arrays',
+    tag: 'JavaScript',
+    idea: 'Describe the result instead of the loop.\n> const passed = students\n>   .filter((student) => student.mark >= 60)\n>   .map((student) => student.name);',
+    slip: '"sort" changes the list itself and compares texts: [10, 9, 1].sort() gives [1, 10, 9].',
+    ask: 'How do I take an element out without changing the old list?',
+    answer: 'Filter it away: you get a new list, and the old one stays as it was.',
+    task: 'Turn our timetable into a list of free hours for each weekday.',
+  },
+  {
+    name: 'Promises',
+    tag: 'JavaScript',
+    idea: 'A promise is a value that is still on its way.\n> const answer = await fetch("/weather");\n> const { degrees } = await answer.json();',
+    slip: 'Without "await" you compare a promise with a number, and that is never true.',
+    ask: 'My two requests take twice as long as one. Can they run together?',
+    answer: 'Start both first and then wait: await Promise.all([first, second]).',
+    task: 'Load the weather of three cities at once and show the warmest.',
+  },
+  {
+    name: 'Forms that forgive',
+    tag: 'Projects',
+    idea: 'Say what is wrong beside the field, in words that help, and keep what people typed.\n> <input type="email" required autocomplete="email">',
+    slip: 'Clearing the form after an error punishes people for a mistake that may be yours.',
+    ask: 'Should I check the address while somebody is still typing?',
+    answer: 'Wait until they leave the field. Nobody likes to be corrected in the middle of a word.',
+    task: 'Let a friend fill in your form without help. Write down every place where they hesitate.',
+  },
+  {
+    name: 'Publishing a project',
+    tag: 'Projects',
+    idea: 'Small steps that always work beat one big step at the end.\n> git add index.html\n> git commit -m "The page lists our books"',
+    slip: 'A password in the history stays there, also after you delete the file. Change the password.',
+    ask: 'What belongs into a good commit message?',
+    answer: 'What the project can do now that it could not do before. One sentence is enough.',
+    task: 'Publish your page and post its address here: https://example.com/studio/showcase',
+  },
+];
+
+const chemistry: Lesson[] = [
+  {
+    name: '몰과 아보가드로수',
+    tag: '양적 관계',
+    idea: '몰은 알갱이를 세는 묶음입니다.\n$n = \\frac{m}{M}$, $N_A = 6.02 \\times 10^{23}$',
+    slip: '분자 1몰과 원자 1몰을 섞어 쓰지 마세요. 산소 분자 1몰에는 산소 원자가 2몰 들어 있습니다.',
+    ask: '물 한 컵에는 분자가 몇 개나 있나요?',
+    answer: '180 g이면 10몰이니까 약 $6.02 \\times 10^{24}$ 개예요.',
+    task: '설탕 한 숟가락의 분자 수를 계산해 보세요.',
+  },
+  {
+    name: '화학 반응식',
+    tag: '양적 관계',
+    idea: '반응 전과 후에 원자의 종류와 수는 같습니다.\n$2H_2 + O_2 \\rightarrow 2H_2O$',
+    slip: '계수를 맞출 때 아래첨자를 바꾸면 다른 물질이 됩니다.',
+    ask: '계수에 분수를 써도 되나요?',
+    answer: '계산 중에는 괜찮아요. 마지막에 가장 간단한 정수로 바꿔 주세요.',
+    task: '메테인이 타는 반응식을 완성하고, 이산화 탄소가 몇 몰 생기는지 구하세요.',
+  },
+  {
+    name: '산과 염기',
+    tag: '산과 염기',
+    idea: '수소 이온이 많을수록 pH가 작습니다.\n$pH = -\\log[H^+]$\npH가 1 작아지면 수소 이온은 10배입니다.',
+    slip: '묽은 염산도 강산입니다. 진하기와 세기는 다른 말이에요.',
+    ask: '레몬은 신데 왜 산성 식품이 아니라고 하나요?',
+    answer: '레몬즙은 분명히 산성이에요. 그 말은 몸에서 분해된 다음의 이야기입니다.',
+    task: '자주색 양배추로 지시약을 만들어 집에 있는 액체 다섯 가지를 시험하세요.',
+  },
+];
+
+const english: Lesson[] = [
+  {
+    name: 'Polite requests',
+    tag: 'Conversation',
+    idea: '"Could you open the window?" asks for help. "Can you open the window?" may sound like a test of strength. 정중하게 부탁할 때는 could를 써 보세요.',
+    slip: '"Please" alone does not soften an order: "Give me water, please" is still an order.',
+    ask: 'Is "Would you mind opening the window?" answered with yes or no?',
+    answer: '"No, not at all" means that you will open it. 한국어 대답과 반대라서 헷갈리기 쉬워요.',
+    task: 'Ask three people for something today and write down the words you used.',
+  },
+  {
+    name: 'Small talk',
+    tag: 'Conversation',
+    idea: 'Start with something that both of you can see: the weather, the queue, the coffee. 대답 뒤에 질문을 하나 돌려주면 대화가 이어집니다.',
+    slip: '"How are you?" is mostly a greeting. A short "Good, and you?" is enough.',
+    ask: 'What can I say when I did not understand the joke?',
+    answer: 'Smile and say "You have to explain that one to me". People love to explain jokes.',
+    task: 'Write a chat of six lines between two strangers at a bus stop.',
+  },
+  {
+    name: 'Present perfect',
+    tag: 'Grammar',
+    idea: '"I have lost my key" is about now: I stand before a closed door. "I lost my key yesterday" is about yesterday.',
+    slip: 'With "yesterday", "last week" or "in 2019" take the simple past.',
+    ask: 'Why is it "I have lived here for two years" and not "I live here for two years"?',
+    answer: 'Because it began in the past and still goes on. 지금까지 이어지는 일에는 have를 씁니다.',
+    task: 'Tell us three things that you have never done, and one that you did last week.',
+  },
+  {
+    name: 'Email openings',
+    tag: 'Writing',
+    idea: 'Say why you write in the first sentence: "I am writing to ask about the summer course." 인사말은 한 줄이면 충분합니다.',
+    slip: '"Dear Teacher" sounds odd in English. Write the name: "Dear Ms Reed".',
+    ask: 'Can I begin a mail with "Hi" when I do not know the person?',
+    answer: 'In most places yes, with the name: "Hi Daniel". For an application take "Dear".',
+    task: 'Write to a museum and ask for a guided tour for twenty people.',
+  },
+  {
+    name: 'Words that look alike',
+    tag: 'Words',
+    idea: 'Borrow and lend are one event from two sides: I borrow from you, you lend to me.',
+    slip: '"Can you borrow me a pen?" gets a smile, but mostly also a pen.',
+    ask: 'What is the difference between "bring" and "take"?',
+    answer: 'Bring it here, take it there. 말하는 사람 쪽으로 오면 bring이에요.',
+    task: 'Collect five pairs that confuse you. We will draw them together on Friday.',
+  },
+];
+
+const ecology: Lesson[] = [
+  {
+    name: '참새와 박새 구별하기',
+    tag: '새',
+    idea: '참새는 뺨에 검은 점이 있고, 박새는 가슴에 넥타이처럼 검은 줄이 있습니다. 소리도 들어 보세요.',
+    slip: '크기만으로 구별하기는 어렵습니다. 뺨과 가슴을 먼저 보세요.',
+    ask: '겨울에도 박새를 볼 수 있나요?',
+    answer: '그럼요, 텃새라서 일 년 내내 있어요. 잎이 진 겨울에 오히려 더 잘 보입니다.',
+    task: '집 근처에서 새 세 마리를 관찰하고 시간과 장소를 적어 주세요.',
+  },
+  {
+    name: '가로수 나이 재기',
+    tag: '식물',
+    idea: '가슴 높이의 둘레를 재면 나이를 어림할 수 있습니다.\n$\\text{나이} \\approx \\frac{\\text{둘레(cm)}}{2.5}$',
+    slip: '나무마다 자라는 빠르기가 다릅니다. 은행나무와 버즘나무에 같은 수를 쓰지 마세요.',
+    ask: '나무를 베지 않고 나이테를 볼 수 있나요?',
+    answer: '가는 관으로 속을 조금 뽑아 보는 방법이 있지만, 우리는 줄자로 충분해요.',
+    task: '우리 동네에서 가장 굵은 나무를 찾아 둘레를 재고 사진을 올려 주세요.',
+  },
+  {
+    name: '하천의 물벌레',
+    tag: '물속 생물',
+    idea: '강도래와 날도래가 살면 깨끗한 물입니다. 돌을 살짝 뒤집어 보고 꼭 제자리에 놓아 주세요.',
+    slip: '물이 맑아 보인다고 깨끗한 것은 아닙니다. 누가 사는지가 더 정확합니다.',
+    ask: '잡은 물벌레를 집에 데려가도 되나요?',
+    answer: '관찰이 끝나면 놓아주세요. 흐르는 찬물이 아니면 하루도 살기 어려워요.',
+    task: '관찰한 물벌레를 그리고, 표를 보고 수질 등급을 정해 보세요.',
+  },
+  {
+    name: '밤의 도시와 나방',
+    tag: '곤충',
+    idea: '나방은 달빛을 기준으로 날기 때문에 가로등 둘레를 맴돕니다. 불을 하나 끄면 밤이 조금 돌아옵니다.',
+    slip: '나방이 모두 옷을 먹는 것은 아닙니다. 수천 종 가운데 몇 종뿐이에요.',
+    ask: '노란 등에는 벌레가 덜 모인다는데 정말인가요?',
+    answer: '네, 곤충의 눈은 푸른빛에 더 민감해요. 그래서 산책로 등을 바꾸는 도시도 있습니다.',
+    task: '저녁 8시에 가로등 두 곳의 곤충 수를 세어 비교해 보세요.',
+  },
+];
+
+/** By the number of the space. */
+export const lessons: Record<number, Lesson[]> = { 1: physics, 2: web, 3: chemistry, 4: english, 5: ecology };

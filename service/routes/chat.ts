@@ -1,0 +1,59 @@
+import {
+  ChatCreateDto,
+  ChatQueryDto,
+  ChatReadPostBodyDto,
+  ChatReadQueryDto,
+  ChatUpdateDto,
+} from '../../src/wire/records/chats';
+import { found } from '../refusal';
+import { routes } from '../route';
+import { chatOf, deleteChat, editChat, latest, likeChat, postOf, writeChat } from '../school/chats';
+import { nicknameFor } from '../school/nicknames';
+import type { Account, Post, State } from '../state';
+import { chatRecord } from '../views/posts';
+
+const postWith = (state: State, me: Account, chatId: number): Post => {
+  const post = state.posts.find(({ chats }) => chats.some(({ id }) => id === chatId));
+  return postOf(state, me, found(post, 'chat/NOT_FOUND').id);
+};
+
+export const chat = routes({
+  'GET /chats': ({ state, me, query }) => {
+    const { postId, take, skip } = query(ChatQueryDto);
+    const post = postOf(state, me, postId);
+    return latest(post.chats, take, skip).map((one) => chatRecord(state, post, post.chats, one));
+  },
+  'POST /chats': ({ state, me, now, body }) => {
+    const written = body(ChatCreateDto);
+    const post = postOf(state, me, written.postId);
+    return chatRecord(state, post, post.chats, writeChat(state, post.chats, me, now, written));
+  },
+  'PATCH /chats/:id': ({ state, me, now, ids, body }) =>
+    editChat(chatOf(postWith(state, me, ids.id).chats, ids.id), me, now, body(ChatUpdateDto).content),
+  'DELETE /chats/:id': ({ state, me, now, ids }) => {
+    const post = postWith(state, me, ids.id);
+    deleteChat(state, post, post.chats, ids.id, me, now);
+  },
+  'POST /chats/:id/like': ({ state, me, ids }) => likeChat(chatOf(postWith(state, me, ids.id).chats, ids.id), me, true),
+  'DELETE /chats/:id/like': ({ state, me, ids }) =>
+    likeChat(chatOf(postWith(state, me, ids.id).chats, ids.id), me, false),
+
+  /** Whoever wrote the post anonymously keeps its name in the comments. */
+  'GET /chats/nickname': ({ state, me, query }) => {
+    const post = postOf(state, me, query(ChatReadQueryDto).postId);
+    const isMine = post.authorId === me.id;
+    return (isMine && post.nickname) || nicknameFor(post.id + me.id);
+  },
+
+  'GET /chats/read': ({ state, me, query }) => {
+    const { chats, seen } = postOf(state, me, query(ChatReadQueryDto).postId);
+    const chatId = seen.get(me.id) ?? 0;
+    return { chatId, isLastChatId: chatId === (chats.at(-1)?.id ?? 0) };
+  },
+  'POST /chats/read': ({ state, me, body }) => {
+    const { postId = 0, chatId } = body(ChatReadPostBodyDto);
+    const { seen } = postOf(state, me, postId);
+    if (chatId) seen.set(me.id, chatId);
+    return { chatId: seen.get(me.id) ?? 0 };
+  },
+});

@@ -1,0 +1,26 @@
+import { type Handler, routes } from '../route';
+import { postOf } from '../school/chats';
+import type { Reaction } from '../state';
+
+type OnPost = Handler<'/:id'>;
+
+const react =
+  (kind: Reaction): OnPost =>
+  ({ state, me, ids }) =>
+    void postOf(state, me, ids.id).reactions[kind].add(me.id);
+
+const takeBack =
+  (kind: Reaction): OnPost =>
+  ({ state, me, ids }) =>
+    void postOf(state, me, ids.id).reactions[kind].delete(me.id);
+
+export const post = routes({
+  'POST /posts/:id/clap': react('clap'),
+  'DELETE /posts/:id/clap': takeBack('clap'),
+  'POST /posts/:id/curious': react('curious'),
+  'DELETE /posts/:id/curious': takeBack('curious'),
+  'POST /posts/:id/interest': react('interest'),
+  'DELETE /posts/:id/interest': takeBack('interest'),
+
+  'POST /posts/:id/mark-as-read': ({ state, me, ids }) => void postOf(state, me, ids.id).readers.add(me.id),
+});

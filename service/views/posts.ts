@@ -1,0 +1,98 @@
+import type { MemberAuthor } from '../../src/wire/records/authors';
+import type { ChatResponseDto, ReplyToResponseDto } from '../../src/wire/records/chats';
+import type { PostResponseCommon } from '../../src/wire/records/posts';
+import { pick } from '../answers';
+import { instituteOf, roleOf, spaceOf } from '../school/members';
+import type { Account, Chat, Post, State } from '../state';
+
+/** A person as the author of something in a space, also after he left it. */
+function authorOf(state: State, spaceId: number, userId: number): MemberAuthor {
+  const space = spaceOf(state, spaceId);
+  const member = space.members.find((one) => one.userId === userId);
+  const profile = instituteOf(state, space.instituteId).members.find((one) => one.userId === userId);
+  return {
+    id: userId,
+    displayName: profile?.displayName ?? '',
+    pictureUrl: profile?.pictureUrl ?? '',
+    email: member?.email ?? '',
+    role: member ? roleOf(space, member) : space.roles.find(({ permission }) => permission === 'PARTICIPANT')!,
+  };
+}
+
+export const authorName = (state: State, { spaceId, authorId }: Post) => authorOf(state, spaceId, authorId).displayName;
+
+/** What became of an author's account. */
+function fateOf(state: State, userId: number) {
+  const account = state.accounts.find(({ id }) => id === userId);
+  return { isDeletedUser: !account, isInactiveUser: account?.isInactive ?? false };
+}
+
+/** So many comments and reactions bring a post to the top. */
+const TOP = 16;
+
+export const isTop = ({ chats, reactions: { clap, curious, interest } }: Post) =>
+  chats.length + clap.size + curious.size + interest.size >= TOP;
+
+export function postRecord(state: State, post: Post, me: Account): PostResponseCommon {
+  const { reactions, chats, authorId, nickname } = post;
+  const { tags } = spaceOf(state, post.spaceId);
+  return {
+    ...pick(post, 'id', 'index', 'type', 'title', 'content', 'attachments', 'nickname', 'isResolved', 'isEmergency'),
+    ...pick(post, 'isAnonymousFeedback', 'permission'),
+    ...fateOf(state, authorId),
+    tags: post.tagIds.flatMap((id) => tags.find((tag) => tag.id === id) ?? []),
+    videos: [],
+    author: authorOf(state, post.spaceId, authorId),
+    isAnonymous: nickname !== null,
+    isWrittenByInstituteAdmin: false,
+    isRead: post.readers.has(me.id),
+    isTop: isTop(post),
+    pinnedAt: post.pinnedAt?.toISOString() ?? null,
+    chatCount: chats.filter(({ deletedAt }) => !deletedAt).length,
+    feedbackRoomCount: post.rooms.length,
+    clapCount: reactions.clap.size,
+    curiousCount: reactions.curious.size,
+    interestCount: reactions.interest.size,
+    hasMyClap: reactions.clap.has(me.id),
+    hasMyCurious: reactions.curious.has(me.id),
+    hasMyInterest: reactions.interest.has(me.id),
+    postNotificationSettingEnabled: !post.mutedBy.has(me.id),
+    createdAt: post.createdAt.toISOString(),
+    updatedAt: post.updatedAt.toISOString(),
+  };
+}
+
+/** A comment that is gone leaves neither text nor files behind. */
+const remains = ({ content, attachments, deletedAt }: Chat) =>
+  deletedAt ? { content: '', attachments: [] } : { content, attachments };
+
+function replyRecord(state: State, post: Post, thread: Chat[], id: number | null): ReplyToResponseDto | null {
+  if (id === null) return null;
+  const answered = thread.find((chat) => chat.id === id);
+  const nothing = { id, content: '', attachments: [], nickname: null, author: null, isWrittenByInstituteAdmin: false };
+  if (!answered) return nothing;
+  const author = pick(authorOf(state, post.spaceId, answered.authorId), 'displayName');
+  return { ...nothing, ...remains(answered), nickname: answered.nickname, author };
+}
+
+export function chatRecord(state: State, post: Post, thread: Chat[], chat: Chat, roomId?: number): ChatResponseDto {
+  const { createdAt, updatedAt, deletedAt, authorId, nickname } = chat;
+  const fate = fateOf(state, authorId);
+  return {
+    ...pick(chat, 'id', 'nickname', 'isDeletedByAdmin'),
+    ...remains(chat),
+    ...fate,
+    postId: post.id,
+    roomId: roomId ?? null,
+    author: { ...authorOf(state, post.spaceId, authorId), isDeletedUser: fate.isDeletedUser },
+    isAnonymous: nickname !== null,
+    isWrittenByInstituteAdmin: false,
+    isPostAuthor: authorId === post.authorId,
+    likes: chat.likes.map((userId) => ({ userId })),
+    replyTo: replyRecord(state, post, thread, chat.replyToId),
+    isEdited: updatedAt > createdAt,
+    createdAt: createdAt.toISOString(),
+    updatedAt: updatedAt.toISOString(),
+    deletedAt: deletedAt?.toISOString() ?? null,
+  };
+}
