@@ -4,7 +4,7 @@ import { identities } from './identities';
 /** First name, last name and the language in which this person uses the app. */
 const names: [string, string, Language][] = [
   ['Emma', 'Carter', 'en'],
-  ['민준', '김', 'ko'],
+  ['민준', '김', 'en'],
   ['Noah', 'Bennett', 'en'],
   ['서연', '이', 'ko'],
   ['지호', '박', 'ko'],

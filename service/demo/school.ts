@@ -201,7 +201,9 @@ export function openSpaces(now: Date): Space[] {
         member(owner, adminRole, { isOwner: true }),
         ...admins.map((userId) => member(userId, adminRole)),
         ...participants.map((userId) => member(userId, participantRole)),
-        ...invited.map((userId) => member(userId, participantRole, { status: 'WAITING', visitedAt: undefined })),
+        ...invited.map((userId) =>
+          member(userId, participantRole, { status: 'WAITING', hasSeenInvitation: false, visitedAt: undefined }),
+        ),
       ],
     };
   });

@@ -15,7 +15,7 @@ let state: State;
 beforeEach(() => (state = createState(now)));
 
 const person = (id: number) => state.accounts.find((account) => account.id === id)!;
-const note: IPost.CreateDto = {
+const note = {
   title: 'Hello',
   content: '{"ops":[{"insert":"World\\n"}]}',
   tagNames: ['역학'],
@@ -27,7 +27,7 @@ const note: IPost.CreateDto = {
   isFeedback: false,
   isAnonymousFeedback: false,
   permission: null,
-};
+} satisfies IPost.CreateDto;
 const write = (author: number, body: Partial<IPost.CreateDto> = {}, spaceId = PHYSICS) =>
   writePost(state, spaceId, person(author), now, { ...note, ...body });
 const written = (...args: Parameters<typeof write>): Post => {
