@@ -163,3 +163,22 @@ test('components have the sizes, colours and letters of their look', async ({ pa
   }, facts);
   expect(found).toEqual(facts);
 });
+
+const controls = ['button', 'checkbox', 'link', 'progressbar', 'radio', 'switch', 'tab', 'textbox'];
+
+test('every control has a name for screen readers', async ({ page }) => {
+  await page.goto('/?gallery&still');
+  await expect(page.getByTestId('CodeBlock lines')).toBeVisible();
+  const reader = await page.context().newCDPSession(page);
+  const { nodes } = await reader.send('Accessibility.getFullAXTree');
+  const nameless = nodes.filter(({ role, name }) => controls.includes(String(role?.value)) && !name?.value);
+  const places = nameless.map(async ({ backendDOMNodeId, role }) => {
+    const { object } = await reader.send('DOM.resolveNode', { backendNodeId: backendDOMNodeId });
+    const { result } = await reader.send('Runtime.callFunctionOn', {
+      objectId: object.objectId,
+      functionDeclaration: 'function () { return this.closest("[data-testid]")?.dataset.testid; }',
+    });
+    return `${String(role?.value)} in ${String(result.value)}`;
+  });
+  expect(await Promise.all(places)).toEqual([]);
+});

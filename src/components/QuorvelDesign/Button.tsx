@@ -47,7 +47,7 @@ export function Button({ look, ...props }: ButtonProps & { look: ButtonLook }) {
   const Label = isMedium ? LabelL : LabelM;
   const isIconRight = icon?.position === 'right';
 
-  let content: ReactNode = <ActivityIndicator size="small" color="grey" />;
+  let content: ReactNode = <ActivityIndicator aria-hidden size="small" color="grey" />;
   let room: ViewStyle = { padding: isMedium ? 8 : 7 };
   if (!isProgress) {
     const picture = icon && <CImage src={icon.src} size={icon.size} state={state} />;

@@ -1,5 +1,6 @@
 import { ActivityIndicator, StyleSheet, View, type ActivityIndicatorProps } from 'react-native';
 
+import { t } from '../../i18n';
 import { picture } from '../../pictures';
 import { CImage } from '../core/CImage';
 import { NeutralColor } from '../core/colors';
@@ -8,7 +9,7 @@ import { NeutralColor } from '../core/colors';
 export function Spinner({ size = 'large' }: Pick<ActivityIndicatorProps, 'size'>) {
   return (
     <View style={styles.centre}>
-      <ActivityIndicator size={size} color={NeutralColor['neutral-60']} />
+      <ActivityIndicator accessibilityLabel={t('name_loading')} size={size} color={NeutralColor['neutral-60']} />
     </View>
   );
 }
@@ -16,7 +17,7 @@ export function Spinner({ size = 'large' }: Pick<ActivityIndicatorProps, 'size'>
 /** Fills the screen until it is known what to show. */
 export function SpinnerScreen() {
   return (
-    <View style={styles.centre}>
+    <View style={styles.centre} accessible accessibilityRole="progressbar" accessibilityLabel={t('name_loading')}>
       <CImage src={picture('ILLUSTRATIONS_BLANK_LOADING')} size={{ width: 80, height: 80 }} />
     </View>
   );

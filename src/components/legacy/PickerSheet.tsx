@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { deviceInfo } from '../../services/deviceInfo';
 import { ContainerColors, NeutralColor } from '../core/colors';
 import { ScreenLayer } from '../core/ScreenLayer';
 import { Wheel } from '../core/Wheel';
@@ -29,7 +30,7 @@ const backdrop = { ...SLIDE, color: ContainerColors.dimmed };
 export function PickerSheet({ columns, header, footer, ...layer }: Props) {
   return (
     <ScreenLayer {...layer} motion="slide" place="bottom" time={SLIDE} backdrop={backdrop}>
-      <View style={styles.sheet}>
+      <View style={[styles.sheet, !footer && { paddingBottom: deviceInfo.safeAreaBottomSpace }]}>
         {header}
         <View style={styles.wheels}>
           {columns.map((column, index) => (

@@ -13,6 +13,8 @@ interface Props {
   displayText: { begin: string | number; end: string | number };
 }
 
+const watched = (progress: number) => t('F040_010_modal_information_watched', { progress });
+
 /** The bar grows to its value a moment after it was drawn. */
 function Track({
   percentage,
@@ -36,13 +38,16 @@ function Track({
   }, [extent, percentage]);
   const width = extent.interpolate({ inputRange: [0, 100], outputRange: ['0%', '100%'] });
   return (
-    <View accessibilityRole="progressbar" aria-valuenow={percentage} style={[styles.track, style]}>
+    <View
+      accessibilityRole="progressbar"
+      accessibilityLabel={watched(percentage)}
+      aria-valuenow={percentage}
+      style={[styles.track, style]}
+    >
       <Animated.View style={{ width, height: '100%', borderRadius: style.borderRadius, backgroundColor: color }} />
     </View>
   );
 }
-
-const watched = (progress: number) => t('F040_010_modal_information_watched', { progress });
 
 /** How many have done something; of the type "read" its colour tells how many. */
 export function ProgressBarA({ percentage = 0, subtext, displayText, type }: Props & { type?: 'read' }) {

@@ -91,5 +91,5 @@ const styles = StyleSheet.create({
   },
   arrow: { position: 'absolute', top: 10, right: 9 },
   confirm: { alignSelf: 'flex-end', padding: 16 },
-  confirmText: { fontSize: 20, color: 'rgb(45,45,45)' },
+  confirmText: { fontFamily: 'Pretendard-Regular', fontSize: 20, color: 'rgb(45,45,45)' },
 });

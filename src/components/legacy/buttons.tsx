@@ -54,7 +54,7 @@ function withButton<Props extends ButtonProps>(lookOf: (props: Props, theme: The
         containerStyle={[styles.box, { height, maxHeight: height }, box]}
       >
         {isProgress ? (
-          <ActivityIndicator size="small" color={colorOf(color, theme)} />
+          <ActivityIndicator aria-hidden size="small" color={colorOf(color, theme)} />
         ) : (
           <>
             {picture('left')}

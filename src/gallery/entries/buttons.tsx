@@ -64,7 +64,13 @@ export const buttons: Group = {
         disabled: <ButtonB size="medium" state="disabled" text={save} hasBorder />,
         progress: <ButtonB size="medium" isProgress text={save} hasBorder />,
         icon: <ButtonB size="medium" text={save} hasBorder icon={plus} />,
-        'icon right': <ButtonB text={save} hasBorder icon={{ ...plus, size: 'small', position: 'right' }} />,
+        'icon right': (
+          <ButtonB
+            text={save}
+            hasBorder
+            icon={{ ...plus, size: 'small', position: 'right', accessibilityLabel: 'Add' }}
+          />
+        ),
         'icon alone': <ButtonB size="medium" icon={{ ...plus, accessibilityLabel: 'Add' }} />,
         red: <ButtonB size="medium" text={say('Leave', '나가기')} hasBorder overwriteColor="#ff4438" />,
       },

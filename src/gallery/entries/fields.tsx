@@ -55,8 +55,8 @@ export const fields: Group = {
         'several lines': (
           <TextInputA placeholder={name} defaultValue={`${filled}\n${filled}`} multiline maxCharacter={100} />
         ),
-        centred: <TextInputA defaultValue="1234" textAlignCenter hideClearButton />,
-        'read only': <TextInputA defaultValue="name@example.com" editable={false} />,
+        centred: <TextInputA accessibilityLabel={name} defaultValue="1234" textAlignCenter hideClearButton />,
+        'read only': <TextInputA accessibilityLabel={name} defaultValue="name@example.com" editable={false} />,
       },
     },
     {
@@ -67,11 +67,11 @@ export const fields: Group = {
       name: 'Light TextInputA',
       states: {
         empty: <Light.TextInputA placeholder={name} maxCharacter={30} size="large" />,
-        filled: <Light.TextInputA defaultValue={filled} maxCharacter={30} />,
+        filled: <Light.TextInputA accessibilityLabel={name} defaultValue={filled} maxCharacter={30} />,
         short: <Light.TextInputA placeholder={name} required maxCharacter={5} />,
         small: <Light.TextInputA placeholder={name} size="small" />,
         xlarge: <Light.TextInputA placeholder={name} size="xlarge" />,
-        password: <Light.TextInputA defaultValue="0123456789" secureTextEntry size="large" />,
+        password: <Light.TextInputA accessibilityLabel={name} defaultValue="0123456789" secureTextEntry size="large" />,
       },
     },
     {
@@ -79,7 +79,7 @@ export const fields: Group = {
       states: {
         empty: <Light.TextInputB placeholder={name} minCharacter={10} maxCharacter={100} />,
         required: <Light.TextInputB placeholder={name} required />,
-        filled: <Light.TextInputB defaultValue={filled} maxCharacter={100} />,
+        filled: <Light.TextInputB placeholder={name} defaultValue={filled} maxCharacter={100} />,
       },
     },
     {
@@ -95,7 +95,7 @@ export const fields: Group = {
       name: 'TextInputE',
       states: {
         empty: <Light.TextInputE placeholder={name} additionalElement={author} />,
-        filled: <Light.TextInputE defaultValue={filled} additionalElement={author} />,
+        filled: <Light.TextInputE placeholder={name} defaultValue={filled} additionalElement={author} />,
       },
     },
   ],

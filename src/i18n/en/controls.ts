@@ -3,6 +3,7 @@ export const controls = {
   name_back: 'Back',
   name_close: 'Close',
   name_clear_text: 'Clear text',
+  name_loading: 'Loading',
   name_more: 'More',
   name_remove: 'Remove %{name}',
   name_search: 'Search',

@@ -18,7 +18,7 @@ function Picture({ uri }: { uri: string }) {
         style={StyleSheet.absoluteFill}
         onLoad={({ source }) => setRatio(source.width / source.height)}
       />
-      {!ratio && <ActivityIndicator size="large" color="white" style={StyleSheet.absoluteFill} />}
+      {!ratio && <ActivityIndicator aria-hidden size="large" color="white" style={StyleSheet.absoluteFill} />}
     </View>
   );
 }

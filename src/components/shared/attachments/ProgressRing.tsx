@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Circle, Svg } from 'react-native-svg';
 
+import { t } from '../../../i18n';
 import { ContainerColors } from '../../core/colors';
 import { colorStyles } from '../../legacy/FlatStyles';
 
@@ -14,7 +15,12 @@ const round = 2 * Math.PI * radius;
 export function ProgressRing({ percent }: { percent: number }) {
   const circle = { cx: middle, cy: middle, r: radius, strokeWidth: STROKE, fill: 'none' };
   return (
-    <View accessibilityRole="progressbar" aria-valuenow={percent} style={styles.ring}>
+    <View
+      accessibilityRole="progressbar"
+      accessibilityLabel={t('name_loading')}
+      aria-valuenow={percent}
+      style={styles.ring}
+    >
       <View style={styles.turned}>
         <Svg width={2 * RADIUS} height={2 * RADIUS}>
           <Circle {...circle} stroke={ContainerColors.white} />
