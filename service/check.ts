@@ -7,3 +7,8 @@ export function check<T extends object>(Record: new () => T, arrived: unknown): 
   if (broken.length > 0) refuse(400, { message: broken.join(', ') });
   return record;
 }
+
+/** The same for a body that is a bare list of records. */
+export function checkList<T extends object>(Record: new () => T, arrived: unknown): T[] {
+  return Array.isArray(arrived) ? arrived.map((one) => check(Record, one)) : refuse(400, { message: 'Not a list' });
+}

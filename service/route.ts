@@ -28,6 +28,7 @@ export interface Call<Line extends string = string> {
   ids: Record<Names<Line>, number>;
   /** The body, or the query, held to the field rules of its record. */
   body: <T extends object>(Record: new () => T) => T;
+  bodyList: <T extends object>(Record: new () => T) => T[];
   query: <T extends object>(Record: new () => T) => T;
   /** A query value that no record describes. */
   asked: (name: string) => string | undefined;

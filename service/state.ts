@@ -71,6 +71,8 @@ export interface SpaceMember {
   status: Status;
   hasSeenInvitation: boolean;
   visitedAt?: Date;
+  /** Since when his account at the meeting service hosts the space's meetings. */
+  hostSince?: Date;
 }
 
 export interface Space {
@@ -158,6 +160,8 @@ export interface Post extends Thread {
 export interface State {
   accounts: Account[];
   salts: Map<string, string>;
+  /** The space-creation codes that people have entered. */
+  premiumCodes: { id: number; userId: number; instituteId: number; code: string }[];
   institutes: Institute[];
   spaces: Space[];
   /** Oldest first. */
@@ -179,6 +183,7 @@ export function createState(now: Date): State {
       agreements: [{ topic: 'SERVICE', version: 1, createdAt: now }],
     })),
     salts: new Map(identities.flatMap((identity) => ('salt' in identity ? [[identity.email, identity.salt]] : []))),
+    premiumCodes: [],
     institutes: openInstitutes(),
     spaces,
     posts: writePosts(spaces, now),

@@ -3,7 +3,7 @@ import type { AddressInfo } from 'node:net';
 import cors from '@fastify/cors';
 import Fastify, { type FastifyRequest } from 'fastify';
 
-import { check } from './check';
+import { check, checkList } from './check';
 import { startDocuments, type Documents } from './documents';
 import { type Fault, StandingFault } from './faults';
 import { Files, serveFiles } from './files';
@@ -163,6 +163,7 @@ export class World {
         return state.accounts.find((account) => account.uuid === uid) ?? refuse(404, { message: 'User not found' });
       },
       body: (Record) => check(Record, request.body),
+      bodyList: (Record) => checkList(Record, request.body),
       query: (Record) => check(Record, query),
       asked: (name) => query[name],
     };

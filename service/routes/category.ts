@@ -1,4 +1,4 @@
-import { CategoryNotFound, NoPermission } from '../../src/wire';
+import { CategoryNotFound } from '../../src/wire';
 import {
   CategoryCreateDto,
   CategoryReplaceDto,
@@ -7,14 +7,9 @@ import {
 } from '../../src/wire/records/categories';
 import { refuse } from '../refusal';
 import { routes } from '../route';
-import { isAdmin, spaceOf } from '../school/members';
+import { administrated } from '../school/members';
 import { addTag } from '../school/posts';
 import type { Account, Space, State } from '../state';
-
-function administrated(state: State, spaceId: number, me: Account): Space {
-  const space = spaceOf(state, spaceId);
-  return isAdmin(state, space, me) ? space : refuse(403, NoPermission);
-}
 
 function tagOf(state: State, id: number, me: Account) {
   const space = state.spaces.find(({ tags }) => tags.some((tag) => tag.id === id));

@@ -3,6 +3,7 @@ import { auth } from './auth';
 import { category } from './category';
 import { chat } from './chat';
 import { course } from './course';
+import { courseMembers } from './courseMembers';
 import { file } from './file';
 import { general } from './general';
 import { institute } from './institute';
@@ -18,6 +19,7 @@ export const allRoutes: Record<string, Handler> = {
   ...category,
   ...chat,
   ...course,
+  ...courseMembers,
   ...file,
   ...general,
   ...institute,

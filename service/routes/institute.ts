@@ -1,8 +1,22 @@
 import { InstituteMemberUpdateBySelfDto } from '../../src/wire/records/instituteMembers';
+import { InstitutePresetQueryDto } from '../../src/wire/records/instituteQueries';
+import type { InstituteActivitiesDto, InstitutePresetDto } from '../../src/wire/records/institutes';
+import { CursorDto } from '../../src/wire/records/pagination';
+import { done, pick } from '../answers';
+import { baseCategories, baseRoles } from '../demo/preset';
 import { found } from '../refusal';
 import { routes } from '../route';
-import { inLanguage, instituteOf, participation } from '../school/members';
+import { inLanguage, instituteOf, joinInstitute, participation, spaceOf } from '../school/members';
+import { pageOf } from '../school/postList';
+import { instituteByCode } from '../school/spaces';
+import type { Reaction, State } from '../state';
+import { postRecord } from '../views/posts';
 import { instituteSummary, spaceSummary } from '../views/spaces';
+
+const postsIn = (state: State, instituteId: number) => {
+  const spaces = new Set(state.spaces.filter((space) => space.instituteId === instituteId).map(({ id }) => id));
+  return state.posts.filter(({ spaceId }) => spaces.has(spaceId));
+};
 
 export const institute = routes({
   'GET /v4/institutes/summary': ({ state, me }) =>
@@ -31,5 +45,45 @@ export const institute = routes({
       .flatMap(({ members }) => members)
       .find(({ id, userId }) => id === ids.profileId && userId === me.id);
     Object.assign(found(profile, 'institute/MEMBER_NOT_FOUND'), body(InstituteMemberUpdateBySelfDto));
+  },
+
+  'GET /v4/institutes/:id/activities': ({ state, me, ids }): InstituteActivitiesDto => {
+    const posts = postsIn(state, ids.id);
+    const reacted = (kind: Reaction) => posts.filter(({ reactions }) => reactions[kind].has(me.id)).length;
+    const chats = posts.flatMap((post) => post.chats);
+    return {
+      postCount: posts.filter(({ authorId }) => authorId === me.id).length,
+      chatCount: chats.filter(({ authorId }) => authorId === me.id).length,
+      likeCount: chats.filter(({ likes }) => likes.includes(me.id)).length,
+      clapCount: reacted('clap'),
+      curiousCount: reacted('curious'),
+      interestCount: reacted('interest'),
+    };
+  },
+
+  'GET /v4/institutes/:id/posts/newsfeeds': ({ state, me, ids, query }) => {
+    const { cursor, limit } = query(CursorDto);
+    const news = postsIn(state, ids.id)
+      .filter((post) => participation(spaceOf(state, post.spaceId), me))
+      .reverse();
+    const { list, meta } = pageOf(news, ({ createdAt }) => createdAt.getTime(), { cursor, limit });
+    return done({
+      list: list.map((post) => ({
+        post: postRecord(state, post, me),
+        course: pick(spaceSummary(state, spaceOf(state, post.spaceId), me), 'id', 'name', 'logoUrl'),
+      })),
+      meta,
+    });
+  },
+
+  'POST /v4/institutes/:id/members': ({ state, me, ids }) => joinInstitute(state, instituteOf(state, ids.id), me),
+
+  'GET /institutes/preset': ({ state, me, query }): InstitutePresetDto => {
+    const { code, alias } = query(InstitutePresetQueryDto);
+    const known = state.institutes.find(
+      (one) => one.alias === alias && one.members.some(({ userId }) => userId === me.id),
+    );
+    const { id, premiumCode } = code === undefined && known ? known : instituteByCode(state, code ?? '');
+    return { id, premiumCode, baseRoles, baseCategories };
   },
 });

@@ -1,9 +1,12 @@
+import type { PremiumHistoryItem } from '../../src/wire/records/premiumHistory';
 import { CourseInvitationBatchUpdateDto } from '../../src/wire/records/spaceInvitations';
-import { done } from '../answers';
+import { PremiumHistoryCreateDto } from '../../src/wire/records/userBodies';
+import { done, pick } from '../answers';
 import { found } from '../refusal';
 import { routes } from '../route';
-import { instituteOf, joinInstitute, memberOf, spaceOf } from '../school/members';
-import type { Account, Space, SpaceMember, State } from '../state';
+import { inLanguage, instituteOf, memberOf, spaceOf } from '../school/members';
+import { join } from '../school/membership';
+import { type Account, newId, type Space, type SpaceMember, type State } from '../state';
 import { invitationRecord, spaceDetail } from '../views/spaces';
 
 const invitationsOf = (state: State, { id, email }: Account) =>
@@ -37,12 +40,36 @@ export const space = routes({
 
   'POST /v4/spaces/:id/invitation/accept': ({ state, me, ids }) => {
     const { space: joined, member } = invitationTo(state, me, ids.id);
-    Object.assign(member, { userId: me.id, status: 'PARTICIPATING' });
-    joinInstitute(state, instituteOf(state, joined.instituteId), me);
+    join(state, joined, me, member.roleId);
   },
 
   'POST /v4/spaces/:id/invitation/decline': ({ state, me, ids }) => {
     const { space: declined, member } = invitationTo(state, me, ids.id);
     declined.members = declined.members.filter((other) => other !== member);
+  },
+
+  'GET /users/premium-history': ({ state, me }): PremiumHistoryItem[] =>
+    state.premiumCodes
+      .filter(({ userId }) => userId === me.id)
+      .map(({ id, instituteId, code }) => {
+        const institute = instituteOf(state, instituteId);
+        return {
+          ...pick(institute, 'translations', 'logoUrl', 'isExpired'),
+          id,
+          instituteId,
+          code,
+          name: inLanguage(institute.translations, me.language).name,
+          isCodeActive: institute.isCodeActive && institute.premiumCode === code,
+        };
+      }),
+  'POST /users/premium-history': ({ state, me, body }) => {
+    const entered = { userId: me.id, ...pick(body(PremiumHistoryCreateDto), 'instituteId', 'code') };
+    const others = state.premiumCodes.filter(
+      ({ userId, instituteId }) => userId !== me.id || instituteId !== entered.instituteId,
+    );
+    state.premiumCodes = [...others, { id: newId(state), ...entered }];
+  },
+  'DELETE /users/premium-history/:id': ({ state, me, ids }) => {
+    state.premiumCodes = state.premiumCodes.filter(({ id, userId }) => id !== ids.id || userId !== me.id);
   },
 });

@@ -8,11 +8,13 @@ import {
   UserDeleteDto,
   UserUpdateDto,
 } from '../../src/wire/records/userBodies';
-import { VerificationQueryDto } from '../../src/wire/records/users';
+import { type UserCourseDto, VerificationQueryDto } from '../../src/wire/records/users';
+import { pick } from '../answers';
 import { partners } from '../demo/partners';
 import { partnerPage } from '../partnerPage';
 import { found, refuse } from '../refusal';
 import { routes } from '../route';
+import { instituteOf, participation } from '../school/members';
 import { newId } from '../state';
 import { customToken } from '../token';
 
@@ -49,6 +51,14 @@ export const user = routes({
   'POST /users/fcm': ({ me }) => void me,
   'DELETE /users/fcm': ({ me }) => void me,
   'GET /users/me/events': () => [],
+  'GET /users/v3/:id/courses': ({ state, me }): UserCourseDto[] =>
+    state.spaces.flatMap((space) => {
+      const mine = participation(space, me);
+      const institute = pick(instituteOf(state, space.instituteId), 'translations');
+      return mine
+        ? { ...pick(space, 'instituteId', 'translations', 'logoUrl'), institute, myMemberInfo: pick(mine, 'isOwner') }
+        : [];
+    }),
 
   'GET /users/agreement': ({ me }) => me.agreements,
   'POST /users/agreement': ({ me, now, body }) => {

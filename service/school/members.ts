@@ -40,6 +40,12 @@ export const isInstituteAdmin = (institute: Institute, { id }: Account) =>
 export const isAdmin = (state: State, space: Space, me: Account) =>
   isCourseAdmin(space, me) || isInstituteAdmin(instituteOf(state, space.instituteId), me);
 
+/** A space that this person administrates. */
+export function administrated(state: State, spaceId: number, me: Account): Space {
+  const space = spaceOf(state, spaceId);
+  return isAdmin(state, space, me) ? space : refuse(403, NoPermission);
+}
+
 /** Whoever joins a space belongs to its organisation from then on. */
 export function joinInstitute(state: State, institute: Institute, { id: userId, profile }: Account) {
   if (institute.members.some((member) => member.userId === userId)) return;

@@ -1,5 +1,7 @@
 import type { Permission } from '../../src/wire';
+import type { CheckEntryCodeResponseDto } from '../../src/wire/records/entryCodes';
 import type { InstituteSummaryItemDto } from '../../src/wire/records/institutes';
+import type { CourseIntegrationsResponseDto } from '../../src/wire/records/spaceIntegrations';
 import type { SpaceInvitationItem } from '../../src/wire/records/spaceInvitations';
 import type { MemberResponseDto } from '../../src/wire/records/spaceMembers';
 import type { SpaceDetailDto, SpaceSummaryDto } from '../../src/wire/records/spaces';
@@ -54,16 +56,27 @@ export function memberRecord(state: State, space: Space, member: SpaceMember): M
 
 const userIds = (members: { userId?: number }[]) => members.flatMap(({ userId }) => (userId ? [{ userId }] : []));
 
+/** What an entry code tells of its space. */
+export function spaceBehindCode(state: State, space: Space, me: Account): CheckEntryCodeResponseDto['course'] {
+  const institute = instituteOf(state, space.instituteId);
+  const mine = space.members.find(({ userId }) => userId === me.id);
+  return {
+    ...pick(space, 'id', 'logoUrl', 'translations', 'roles'),
+    institute: pick(institute, 'id', 'logoUrl', 'translations', 'useCoursework'),
+    participatingCount: participating(space),
+    myMemberInfo: mine && pick(mine, 'status'),
+  };
+}
+
 export function spaceDetail(state: State, space: Space, me: Account): SpaceDetailDto {
   const institute = instituteOf(state, space.instituteId);
   const { members } = space;
   return {
-    ...pick(space, 'id', 'translations', 'mainLanguage', 'subLanguage', 'logoUrl', 'roles', 'plan'),
-    institute: pick(institute, 'id', 'logoUrl', 'translations', 'useCoursework'),
+    ...spaceBehindCode(state, space, me),
+    ...pick(space, 'mainLanguage', 'subLanguage', 'plan'),
     instituteName: inLanguage(institute.translations, me.language).name,
     categories: space.tags,
     myMemberInfo: memberRecord(state, space, memberOf(space, me)),
-    participatingCount: participating(space),
     courseOwnerList: userIds(members.filter(({ isOwner }) => isOwner)),
     courseAdminList: userIds(members.filter((member) => roleOf(space, member).permission === 'ADMIN')),
     instituteAdmins: userIds(institute.members.filter(({ roleType }) => roleType === 'OWNER' || roleType === 'ADMIN')),
@@ -81,5 +94,22 @@ export function invitationRecord(state: State, space: Space, member: SpaceMember
       ...pick(institute, 'id', 'logoUrl', 'plan'),
       name: inLanguage(institute.translations, me.language).name,
     },
+  };
+}
+
+/** The accounts at the meeting service that host the meetings of a space. */
+export function zoomHosts(state: State, space: Space, me: Account): CourseIntegrationsResponseDto {
+  const mine = memberOf(space, me);
+  const others = space.members.filter(({ hostSince, userId }) => hostSince && userId !== me.id);
+  return {
+    myData: mine.hostSince && { email: mine.email, createdAt: mine.hostSince.toISOString(), isLicensed: true },
+    others: others.map((member) => ({
+      id: member.id,
+      email: member.email,
+      displayName: '',
+      pictureUrl: '0',
+      ...pick(memberRecord(state, space, member), 'isDeletedUser', 'isInactiveUser'),
+      ...memberRecord(state, space, member).profile,
+    })),
   };
 }
