@@ -17,14 +17,9 @@ export const files: Files = {
     await PermissionsAndroid.requestMultiple([READ_EXTERNAL_STORAGE, WRITE_EXTERNAL_STORAGE]).catch(() => {});
   },
 
-  async upload(uri, address, headers, onProgress) {
-    const report = thinned(onProgress);
-    const { status } = await new File(uri).upload(address, {
-      httpMethod: 'PUT',
-      uploadType: UploadType.BINARY_CONTENT,
-      headers,
-      onProgress: ({ bytesSent, totalBytes }) => report(bytesSent, totalBytes),
-    });
+  async upload(uri, address, headers) {
+    const options = { httpMethod: 'PUT', uploadType: UploadType.BINARY_CONTENT, headers } as const;
+    const { status } = await new File(uri).upload(address, options);
     if (status < 200 || status > 299) throw new Error(`The upload was answered ${status}`);
   },
 

@@ -26,20 +26,10 @@ async function fetchBlob(address: string, onProgress?: OnProgress): Promise<Blob
 export const files: Files = {
   askForStorage: async () => recorded('files', 'askForStorage'),
 
-  async upload(uri, address, headers, onProgress) {
+  async upload(uri, address, headers) {
     const body = await (await fetch(uri)).blob();
-    const report = thinned(onProgress);
-    // fetch tells nothing of an upload's progress.
-    const request = new XMLHttpRequest();
-    request.open('PUT', address);
-    for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value);
-    request.upload.onprogress = ({ loaded, total }) => report(loaded, total);
-    await new Promise((resolve, reject) => {
-      request.onload = resolve;
-      request.onerror = () => reject(new Error('The upload could not be sent'));
-      request.send(body);
-    });
-    if (request.status < 200 || request.status > 299) throw new Error(`The upload was answered ${request.status}`);
+    const { ok, status } = await fetch(address, { method: 'PUT', headers, body });
+    if (!ok) throw new Error(`The upload was answered ${status}`);
   },
 
   download: async (address, name, onProgress) => localFile(await fetchBlob(address, onProgress), name).uri,

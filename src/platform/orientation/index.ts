@@ -7,7 +7,8 @@ const lockTo = (lock: OrientationLock) => void lockAsync(lock).catch(() => {});
 
 export const orientation: Orientation = {
   lock: (turned) => lockTo(turned === 'portrait' ? OrientationLock.PORTRAIT_UP : OrientationLock.LANDSCAPE),
-  unlock: () => lockTo(OrientationLock.ALL),
+  // Not ALL: iPhones with a notch refuse to stand on their heads, and with it the whole request.
+  unlock: () => lockTo(OrientationLock.DEFAULT),
   onChange(listener) {
     const subscription = addOrientationChangeListener(({ orientationInfo: { orientation: side } }) =>
       listener(side === Side.LANDSCAPE_LEFT || side === Side.LANDSCAPE_RIGHT ? 'landscape' : 'portrait'),
