@@ -1,0 +1,55 @@
+import { expect, test, World } from './fixtures';
+
+test.beforeEach(({ signIn }) => signIn('admin'));
+
+const closed = {
+  isShutdownApp: true,
+  start: '2027-03-22T00:05:00.000Z',
+  end: '2027-03-22T03:00:00.000Z',
+  shutDownNote: { title: { en: 'We are moving' }, description: { en: 'New rooms{n}for everybody' } },
+};
+
+test('a shutdown covers the app while it lasts', async ({ page, world }) => {
+  await world.document('configs/shutdown', { isShutdownApp: false });
+  await page.goto('/');
+  const spaces = page.getByRole('button', { name: /Web Programming Studio/ });
+  await expect(spaces).toBeVisible();
+
+  await world.document('configs/shutdown', closed);
+  const notice = page.getByRole('dialog', { name: 'We are moving' });
+  await expect(notice).toContainText('New rooms\nfor everybody', { useInnerText: true });
+  await expect(notice).toContainText('Mar 22nd. 09:05-12:00 (KST)');
+
+  await world.document('configs/shutdown', { ...closed, isShutdownApp: false });
+  await expect(notice).toBeHidden();
+  await spaces.tap();
+  await expect(page).toHaveURL('/Community');
+});
+
+const updates = [
+  { what: 'A version that is too old', minimumVersion: '4.10.0', version: '4.10.0', button: 'Update Now', stays: true },
+  { what: 'A version that is not the newest', minimumVersion: '4.2.9', version: '4.3', button: 'Update', stays: false },
+];
+for (const { what, minimumVersion, version, button, stays } of updates)
+  test(`${what} leads to the store`, async ({ page, world, platformCalls }) => {
+    await world.document('configs/android', { minimumVersion, version });
+    await page.goto('/');
+    const dialog = page.getByRole('dialog', { name: 'QUORVEL is updated!' });
+    await dialog.getByRole('button', { name: button, exact: true }).tap();
+    await expect
+      .poll(() => platformCalls('links'))
+      .toMatchObject([{ call: 'open', args: ['https://play.example/quorvel'] }]);
+    await expect(dialog).toBeVisible({ visible: stays });
+  });
+
+test('the service moves the app to another server, with one restart', async ({ page, world }) => {
+  const other = await World.open();
+  let starts = 0;
+  page.on('load', () => starts++);
+  await world.document('configs/android', { dynamicConfig: { '4.2.9': { baseApiUrl: other.url } } });
+  await page.goto('/');
+  await other.request('GET', /^\/v4\/institutes\/summary$/);
+  await expect(page.getByRole('button', { name: /Web Programming Studio/ })).toBeVisible();
+  expect(starts).toBe(2);
+  await other.close();
+});
