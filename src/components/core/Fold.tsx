@@ -12,13 +12,20 @@ interface Props {
 /** Folds its content open and shut. What is open from the start simply stands there. */
 export function Fold({ isOpen, duration, children }: Props) {
   const [height, setHeight] = useState<number>();
+  /** Until it is shut for the first time, it only takes the height of its content. */
+  const [moves, setMoves] = useState(!isOpen);
+  if (!isOpen && !moves) setMoves(true);
   const isFree = isOpen && height === undefined;
   return (
     <Animated.View
       aria-hidden={!isOpen}
       style={[
         styles.window,
-        { height: isOpen ? height : 0, transitionProperty: 'height', transitionDuration: `${duration}ms` },
+        {
+          height: isOpen ? height : 0,
+          transitionProperty: 'height',
+          transitionDuration: moves ? `${duration}ms` : 0,
+        },
       ]}
     >
       <View style={!isFree && styles.content} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>

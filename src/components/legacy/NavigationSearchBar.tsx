@@ -1,8 +1,9 @@
 import { useImperativeHandle, useState, type Ref } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { t } from '../../i18n';
 import { picture } from '../../pictures';
+import { TextField } from '../../platform/textField';
 import { CImage, type IconSpec } from '../core/CImage';
 import { ButtonC } from './buttons';
 import { colorStyles } from './FlatStyles';
@@ -64,13 +65,13 @@ export function NavigationSearchBar({ attributes, delegate, ref }: Props) {
         <View style={styles.search}>
           <View style={styles.field}>
             {rightIconA !== undefined && <CImage src={rightIconA} />}
-            <TextInput
+            <TextField
               autoFocus
               autoCapitalize="none"
               returnKeyType="search"
               placeholder="Search"
               placeholderTextColor="#1314174d"
-              defaultValue={text}
+              initialText={text}
               onChangeText={setText}
               onSubmitEditing={() => delegate.onSubmitInput?.(text)}
               style={styles.input}
