@@ -1,3 +1,4 @@
+import { HomeSpaceInvitationScreen } from '../../screens/home/HomeSpaceInvitationScreen';
 import { useAtomValue } from '../../state';
 import { ScreenAtom } from '../../state/ScreenAtom';
 import { PlaceholderScreen } from '../PlaceholderScreen';
@@ -38,7 +39,7 @@ export function RootStack() {
         <Stack.Screen name="CreateSpaceTypeCodeFullScreenModal" component={PlaceholderScreen} />
         <Stack.Screen name="CreateSpaceSelectTypeFullScreenModal" component={PlaceholderScreen} />
         <Stack.Screen name="ShortcutOverallFullScreenModal" component={PlaceholderScreen} />
-        <Stack.Screen name="HomeSpaceInvitationScreen" component={PlaceholderScreen} />
+        <Stack.Screen name="HomeSpaceInvitationScreen" component={HomeSpaceInvitationScreen} />
         <Stack.Screen name="ExplainCourseworkFullScreenModal" component={PlaceholderScreen} />
       </Stack.Group>
       <Stack.Screen name="EmptyInstituteFullScreenModal" component={PlaceholderScreen} options={modalOption} />

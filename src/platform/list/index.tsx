@@ -7,9 +7,16 @@ export { useRecyclingState } from '@legendapp/list/react-native';
 export type { ListHandle, ListProps } from './types';
 
 /** A long list that draws only the rows near the window. */
-export const List = <Item,>({ recycleItems = false, ...props }: ListProps<Item>) => (
-  <LegendList {...props} recycleItems={recycleItems} />
+export const List = <Item,>({ recycleItems = false, contentContainerStyle, ...props }: ListProps<Item>) => (
+  <LegendList
+    {...props}
+    recycleItems={recycleItems}
+    contentContainerStyle={[props.data.length === 0 && fill, contentContainerStyle]}
+  />
 );
+
+/** What an empty list shows may use all of its height. */
+const fill = { flexGrow: 1 };
 
 /** Pull to refresh, as the `refreshControl` of a list or a scroll view. */
 export const Refresh: RefreshType = RefreshControl;

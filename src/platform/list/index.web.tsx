@@ -24,7 +24,7 @@ export function List<Item>({
       {...props}
       recycleItems={recycleItems}
       style={css(style)}
-      contentContainerStyle={css(contentContainerStyle)}
+      contentContainerStyle={css([props.data.length === 0 && column, contentContainerStyle])}
       ListHeaderComponentStyle={css(ListHeaderComponentStyle)}
       ListFooterComponentStyle={css(ListFooterComponentStyle)}
       data-testid={testID}
@@ -32,3 +32,6 @@ export function List<Item>({
     />
   );
 }
+
+/** What an empty list shows may use all of its height. */
+const column = { display: 'flex', flexDirection: 'column', minHeight: '100%' } as const;

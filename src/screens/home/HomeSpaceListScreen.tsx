@@ -9,6 +9,8 @@ import { t } from '../../i18n';
 import { deviceInfo } from '../../services/deviceInfo';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
 import { StateAtoms, useAtomValue } from '../../state';
+import { InstituteInvitationCard } from './invitations/InstituteInvitationCard';
+import { markInvitationsSeen } from './invitations/markInvitationsSeen';
 import { SpaceList } from './spaces/SpaceList';
 import { SpaceTabBar } from './spaces/SpaceTabBar';
 import { useInstitute } from './spaces/useInstitute';
@@ -27,12 +29,18 @@ export function HomeSpaceListScreen() {
   ]);
   const institutes = useAtomValue(InstitutesAtom.state);
   const chosen = useAtomValue(InstitutesAtom.selectedInstituteAtom)?.selectedInstitute;
+  const invited = useAtomValue(InstitutesAtom.invitedSpacesAtom);
   const institute = useInstitute(() => {});
   const spaces = useSpaces(institute.hasNone);
   const { reloadMeetings } = useStartUpWork(!institute.isLoading);
 
   useFocusEffect(useCallback(() => void SpacesAtom.getSpacesInvitation(), []));
 
+  const openSwitcher = () => {
+    if (spaces.isCardOn || invited?.otherInstitute.length) markInvitationsSeen();
+    spaces.turnOffCard();
+    navigate('MyInstituteListModal');
+  };
   const { refreshing, onRefresh } = chosen ? spaces.pull : institute.pull;
   const pull = {
     refreshing,
@@ -49,8 +57,9 @@ export function HomeSpaceListScreen() {
         icon={chosen?.logoUrl ?? undefined}
         title={{ value: chosen?.name, bold: 'bold' }}
         hasNewBadge={institutes?.some(({ hasNotiBadge }) => hasNotiBadge)}
-        onPress={() => navigate('MyInstituteListModal')}
+        onPress={openSwitcher}
       />
+      {spaces.isCardOn && Boolean(invited?.otherInstitute.length) && <InstituteInvitationCard delegate={spaces} />}
       <TabView
         lazy
         initialLayout={{ width }}

@@ -102,3 +102,8 @@ export interface ContentTarget {
 export type ParamsOf<N extends RouteName> = undefined extends RouteParams[N]
   ? [params?: RouteParams[N]]
   : [params: RouteParams[N]];
+
+/** What a screen gets from the route that shows it. */
+export interface RouteProps<N extends RouteName> {
+  route: { params: RouteParams[N] };
+}

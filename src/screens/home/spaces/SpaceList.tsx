@@ -7,6 +7,7 @@ import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
 import { StateAtoms, store, useAtomValue } from '../../../state';
 import { InstituteMemberRoleType } from '../../../wire/organisations';
 import type { SpaceSummaryDto } from '../../../wire/records/spaces';
+import { InvitedSpaceList } from '../invitations/InvitedSpaceList';
 import { SpaceRow } from './SpaceRow';
 
 const { InstitutesAtom, SpacesAtom } = StateAtoms;
@@ -29,7 +30,14 @@ interface Props {
 export function SpaceList({ isActive, isLoading, pull }: Props) {
   const all = useAtomValue(SpacesAtom.state);
   const spaces = useMemo(() => (all ?? []).filter((space) => space.isActive === isActive), [all, isActive]);
+  const hasActive = useMemo(() => Boolean(all?.some((space) => space.isActive)), [all]);
+  const isInvited = Boolean(useAtomValue(InstitutesAtom.invitedSpacesAtom)?.selectedInstitute.length);
   const renderItem = useCallback(({ item }: { item: SpaceSummaryDto }) => <SpaceRow space={item} onPress={open} />, []);
+
+  let empty = <NoSpaces isActive={isActive} />;
+  if (isLoading) empty = <Spinner />;
+  // The invitations at the head say enough.
+  else if (isInvited && !hasActive) empty = <></>;
   return (
     <List
       data={spaces}
@@ -38,7 +46,8 @@ export function SpaceList({ isActive, isLoading, pull }: Props) {
       recycleItems
       estimatedItemSize={72}
       refreshControl={<Refresh {...pull} />}
-      ListEmptyComponent={isLoading ? <Spinner /> : <NoSpaces isActive={isActive} />}
+      ListHeaderComponent={isInvited && (isActive || !hasActive) ? <InvitedSpaceList /> : null}
+      ListEmptyComponent={empty}
     />
   );
 }

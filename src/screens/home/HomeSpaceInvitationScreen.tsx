@@ -1,0 +1,113 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ApiModule } from '../../api';
+import { Icon } from '../../components/core/Icon';
+import { Bar, ButtonA, ButtonB, CImage, HeadlineM, LabelM, NeutralColor, TitleL } from '../../components/QuorvelDesign';
+import { t } from '../../i18n';
+import { picture } from '../../pictures';
+import { deviceInfo } from '../../services/deviceInfo';
+import { useOneAtATime } from '../../services/loading/useOneAtATime';
+import { popToTop } from '../../services/navigation/QuorvelNavigationModule';
+import { RouteManager } from '../../services/navigation/RouteManager';
+import type { RouteProps } from '../../services/navigation/routes';
+import { StateAtoms, store, useAtomValue } from '../../state';
+import type { SpaceInvitationItem } from '../../wire/records/spaceInvitations';
+import { confirmDecline } from './invitations/confirmDecline';
+
+const { InstitutesAtom } = StateAtoms;
+
+async function join({ id, institute }: SpaceInvitationItem) {
+  if (!store.get(InstitutesAtom.state)?.length) popToTop();
+  await ApiModule.Space.POST_invitation_accept(id);
+  await RouteManager.routeSpace({ spaceId: id, instituteId: institute.id, needGoBack: true, needRefresh: true });
+}
+
+/** One invitation into a space, to be joined or declined. */
+export function HomeSpaceInvitationScreen({ route }: RouteProps<'HomeSpaceInvitationScreen'>) {
+  const { invitationData } = route.params;
+  const { name, logoUrl, institute, invitedRole, adminCount, participantCount } = invitationData;
+  const hasInstitute = Boolean(useAtomValue(InstitutesAtom.state)?.length);
+  const { isBusy, run } = useOneAtATime();
+  return (
+    <View style={styles.page}>
+      {/* Who has no organisation yet has nowhere to go back to. */}
+      <Bar
+        size="large"
+        hasDivider
+        title={t('navigationBar_title_check_invitation')}
+        actionGroup={hasInstitute ? undefined : []}
+      />
+      <View style={styles.party}>
+        <CImage src={picture('Illustrations_Small_Event_Left')} size={{ width: 64, height: 64 }} />
+        <CImage src={picture('Illustrations_Small_Event_Right')} size={{ width: 64, height: 64 }} />
+      </View>
+      <HeadlineM bold="bold" textAlign="center" margin={{ top: -24 }}>
+        {t(invitedRole === 'ADMIN' ? 'headline_text_invited_admin' : 'headline_text_invited_participant')}
+      </HeadlineM>
+      <View style={styles.space}>
+        {logoUrl && (
+          <View style={styles.logo}>
+            <CImage src={logoUrl} size={{ width: 80, height: 80 }} resize="cover" />
+          </View>
+        )}
+        <TitleL bold="semi-bold" textAlign="center">
+          {name}
+        </TitleL>
+        <View style={styles.facts}>
+          <View style={styles.fact}>
+            {institute.logoUrl && <CImage src={institute.logoUrl} size={{ width: 24, height: 24 }} />}
+            <LabelM color="neutral-40">{t('word_organization')}</LabelM>
+            <LabelM bold="semi-bold" textAlign="center" numberOfLines={2}>
+              {institute.name}
+            </LabelM>
+          </View>
+          <View style={styles.fact}>
+            <Icon name="people" />
+            <LabelM color="neutral-40">{t('Word_Member')}</LabelM>
+            <LabelM bold="semi-bold">{String(adminCount + participantCount)}</LabelM>
+          </View>
+        </View>
+      </View>
+      <View style={styles.answers}>
+        <ButtonA
+          size="medium"
+          isFullWithBtn
+          state={isBusy ? 'progress' : 'enabled'}
+          text={t('button_text_join_space_invited')}
+          onPress={() => void run(() => join(invitationData).catch(() => {}))}
+        />
+        <ButtonB
+          size="medium"
+          isFullWithBtn
+          hasBorder
+          text={t('button_text_decline')}
+          onPress={() => confirmDecline(invitationData)}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    backgroundColor: NeutralColor['neutral-100'],
+    paddingTop: deviceInfo.safeAreaTopSpace,
+    paddingBottom: deviceInfo.safeAreaBottomSpace,
+  },
+  party: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 16, paddingTop: 16 },
+  space: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, paddingHorizontal: 16 },
+  logo: { borderRadius: 24, overflow: 'hidden' },
+  facts: { flexDirection: 'row', gap: 12 },
+  fact: {
+    width: 120,
+    height: 120,
+    padding: 8,
+    gap: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 16,
+    backgroundColor: NeutralColor['neutral-90'],
+  },
+  answers: { gap: 8, paddingHorizontal: 16, paddingVertical: 12 },
+});
