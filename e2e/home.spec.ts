@@ -1,12 +1,53 @@
 import { expect, test } from './fixtures';
+import { drag } from './touch';
 
-test('signs in with an e-mail address and lives through an outage', async ({ page }) => {
+const spaces = ['Physics I: Motion and Energy', 'Web Programming Studio'];
+
+test('signs in with an e-mail address, and an outage takes nothing away', async ({ page, world }) => {
   await page.goto('/');
   await page.getByRole('button', { name: 'Sign-in' }).tap();
   await page.getByRole('textbox', { name: 'Email' }).fill('member@example.com');
   await page.getByRole('textbox', { name: 'Password' }).fill('Passw0rd-12');
-  await page.screenshot({ path: '/tmp/signin.png' });
   await page.getByRole('button', { name: 'Sign-in', exact: true }).tap();
-  await page.waitForTimeout(3000);
-  await page.screenshot({ path: '/tmp/home.png' });
+  await expect(page.getByRole('tab', { name: 'My Space' })).toBeVisible();
+  for (const name of spaces) await expect(page.getByText(name)).toBeVisible();
+
+  const endOutage = await world.fault({ path: '/**', drop: true });
+  const asked = async () => (await world.requests('GET', /\/spaces\?isIA/)).length;
+  const before = await asked();
+  await drag(page, [200, 300], [200, 600]);
+  // The browser asks again by itself when a connection breaks.
+  await expect.poll(asked).toBeGreaterThan(before);
+  await expect(page.getByLabel('refresh')).toBeHidden();
+  await expect(page.getByText(spaces[0]!)).toBeVisible();
+
+  await endOutage();
+  await drag(page, [200, 300], [200, 600]);
+  await expect.poll(async () => (await world.requests('GET', /\/spaces\?isIA/)).at(-1)?.status).toBe(200);
+  await page.getByText(spaces[0]!).tap();
+  await expect(page.getByRole('tab', { name: 'Community' })).toBeVisible();
+});
+
+test('an invitation into the open organisation is read and declined', async ({ page, signIn, world }) => {
+  await signIn('member');
+  await page.addInitScript(() => localStorage.setItem('WORKSPACE_ID', '2'));
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Check Invitation' }).tap();
+  await expect(page.getByText("You've been invited to a Space as a Participant")).toBeVisible();
+  await page.getByRole('button', { name: 'Decline' }).tap();
+  await page.getByRole('dialog').getByRole('button', { name: 'Decline' }).tap();
+  await expect(page.getByText("You've been invited to a new Space!")).toBeHidden();
+  await expect(page.getByText('Everyday English Club')).toBeVisible();
+  expect(await world.request('POST', /invitation\/decline$/)).toMatchObject({ url: '/v4/spaces/5/invitation/decline' });
+});
+
+test('an invitation into another organisation is announced once', async ({ page, signIn, world }) => {
+  await signIn('admin');
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Later' }).tap();
+  await expect(page.getByText("You've been invited!")).toBeHidden();
+  expect((await world.request('PATCH', /check-time$/)).body).toEqual({ ids: [expect.any(Number)] });
+  await page.reload();
+  await expect(page.getByText(spaces[0]!)).toBeVisible();
+  await expect(page.getByText("You've been invited!")).toBeHidden();
 });

@@ -54,9 +54,9 @@ export function Menu(props: MenuProps) {
 
   return (
     <NewTouchableScale
-      disable={disable || !!buttonText}
-      onPress={onPress}
-      onLongPress={onLongPress}
+      disable={disable}
+      onPress={buttonText ? undefined : onPress}
+      onLongPress={buttonText ? undefined : onLongPress}
       testID={testID}
       containerStyle={[
         styles.box,

@@ -67,12 +67,14 @@ export function createPressable(look: PressLook) {
     ...rest
   }: PressableProps) {
     const { wave, press } = usePress(look, onPress);
+    const isControl = Boolean(onPress || onLongPress);
     return (
       <Box
-        accessibilityRole={onPress || onLongPress ? 'button' : undefined}
+        accessibilityRole={isControl ? 'button' : undefined}
+        focusable={isControl}
         {...rest}
         disabled={disable}
-        onPress={press}
+        onPress={isControl ? press : undefined}
         onLongPress={onLongPress}
         style={[
           {

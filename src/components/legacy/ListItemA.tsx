@@ -60,8 +60,8 @@ export function ListItemA({ title, subTitle, icons = [], size = 'large', state =
   };
   return (
     <TouchableScale
-      disable={state === 'disabled' || !!rightBtnProps}
-      onPress={onPress}
+      disable={state === 'disabled'}
+      onPress={rightBtnProps ? undefined : onPress}
       aria-selected={state === 'selected'}
       containerStyle={[
         styles.row,

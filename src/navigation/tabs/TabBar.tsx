@@ -43,7 +43,7 @@ export function TabBar({ tabs, state, navigation, onPressed }: Props) {
         return (
           <Pressable
             key={tab.name}
-            accessibilityRole="button"
+            accessibilityRole="tab"
             accessibilityLabel={tab.name}
             accessibilityState={{ selected: isFocused }}
             onPress={() => press(tab)}

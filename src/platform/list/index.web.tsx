@@ -23,8 +23,8 @@ export function List<Item>({
     <LegendList
       {...props}
       recycleItems={recycleItems}
-      style={css(style)}
-      contentContainerStyle={css([props.data.length === 0 && column, contentContainerStyle])}
+      style={css([styles.scroller, style])}
+      contentContainerStyle={css([props.data.length === 0 && styles.column, contentContainerStyle])}
       ListHeaderComponentStyle={css(ListHeaderComponentStyle)}
       ListFooterComponentStyle={css(ListFooterComponentStyle)}
       data-testid={testID}
@@ -33,5 +33,9 @@ export function List<Item>({
   );
 }
 
-/** What an empty list shows may use all of its height. */
-const column = { display: 'flex', flexDirection: 'column', minHeight: '100%' } as const;
+const styles = {
+  /** As every scroll view of a phone does it. */
+  scroller: { flexGrow: 1, flexShrink: 1 },
+  /** What an empty list shows may use all of its height. */
+  column: { display: 'flex', flexDirection: 'column', minHeight: '100%' },
+} as const;

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Menu, TitleS } from '../../../components/QuorvelDesign';
 import { t } from '../../../i18n';
@@ -11,25 +11,28 @@ import { spaceMenu } from '../spaces/spaceMenu';
 export function InvitedSpaceList() {
   const invited = useAtomValue(StateAtoms.InstitutesAtom.invitedSpacesAtom)?.selectedInstitute ?? [];
   return (
-    <Gradient colors={['#ecf6fe', '#f4effe', '#fdf0f6']} angle={135} style={styles.card}>
-      <TitleS bold="semi-bold" margin={{ left: 12, bottom: 4 }}>
-        {t('menu_header_title_invited_new_space')}
-      </TitleS>
-      {invited.map((invitationData) => (
-        <Menu
-          key={invitationData.invitationId}
-          {...spaceMenu(invitationData)}
-          button={{
-            text: t('button_text_check_invitation'),
-            overwriteBackgroundColor: 'transparent',
-            onPress: () => navigate('HomeSpaceInvitationScreen', { invitationData }),
-          }}
-        />
-      ))}
-    </Gradient>
+    <View style={styles.room}>
+      <Gradient colors={['#ecf6fe', '#f4effe', '#fdf0f6']} angle={135} style={styles.card}>
+        <TitleS bold="semi-bold" margin={{ left: 12, bottom: 4 }}>
+          {t('menu_header_title_invited_new_space')}
+        </TitleS>
+        {invited.map((invitationData) => (
+          <Menu
+            key={invitationData.invitationId}
+            {...spaceMenu(invitationData)}
+            button={{
+              text: t('button_text_check_invitation'),
+              overwriteBackgroundColor: 'transparent',
+              onPress: () => navigate('HomeSpaceInvitationScreen', { invitationData }),
+            }}
+          />
+        ))}
+      </Gradient>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { margin: 12, paddingTop: 16, paddingBottom: 4, borderRadius: 16 },
+  room: { padding: 12 },
+  card: { paddingTop: 16, paddingBottom: 4, borderRadius: 16 },
 });

@@ -10,5 +10,5 @@ interface Props {
 }
 
 export const SpaceRow = memo(function SpaceRow({ space, onPress }: Props) {
-  return <Menu {...spaceMenu(space)} hasNewBadge={space.hasNotiBadge} onPress={() => onPress(space)} />;
+  return <Menu {...spaceMenu(space)} state="enabled" hasNewBadge={space.hasNotiBadge} onPress={() => onPress(space)} />;
 });

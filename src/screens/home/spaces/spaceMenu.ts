@@ -13,7 +13,6 @@ interface Space {
 export const spaceMenu = ({ name, logoUrl, adminCount, participantCount }: Space) =>
   ({
     size: 'medium',
-    state: 'enabled',
     title: { value: name, bold: 'bold', numberOfLine: 1 },
     subTitle: { value: `${t('Word_Admin')} ${adminCount} • ${t('Word_Participant')} ${participantCount}` },
     icon: { src: logoUrl || picture('IMG_VISUAL_FREE_COURSE_LOGO_767x767'), shape: 'squircle' },

@@ -1,0 +1,15 @@
+import type { Page } from '@playwright/test';
+
+type Point = readonly [x: number, y: number];
+
+/** Moves one finger in a straight line, as a pull, a swipe or a drag. */
+export async function drag(page: Page, [x1, y1]: Point, [x2, y2]: Point, steps = 10) {
+  const session = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', points: Point[]) =>
+    session.send('Input.dispatchTouchEvent', { type, touchPoints: points.map(([x, y]) => ({ x, y })) });
+  await touch('touchStart', [[x1, y1]]);
+  for (let step = 1; step <= steps; step++)
+    await touch('touchMove', [[x1 + ((x2 - x1) * step) / steps, y1 + ((y2 - y1) * step) / steps]]);
+  await touch('touchEnd', []);
+  await session.detach();
+}
