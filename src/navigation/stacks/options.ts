@@ -6,6 +6,8 @@ export const cardOptions: StackNavigationOptions = {
   headerShown: false,
   gestureEnabled: true,
   freezeOnBlur: true,
+  // In a browser a card would grow with its content, and a page with buttons at its bottom would push them off.
+  cardStyle: { flex: 1 },
 };
 
 /** Laid over the screen below, which stays drawn. */

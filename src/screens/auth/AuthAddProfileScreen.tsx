@@ -2,17 +2,17 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ApiModule } from '../../api';
-import { BodyText2, ContainerColors, SubtitleText1, SubtitleText2, TextInputA } from '../../components/legacy';
+import { BodyText2, ContainerColors, SubtitleText1, SubtitleText2 } from '../../components/legacy';
 import { currentLanguage, t } from '../../i18n';
 import { auth } from '../../platform/auth';
 import { script } from '../../platform/script';
 import { getRandomProfile } from '../../services/files/defaultProfiles';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
-import { RootViewManager } from '../../services/overlays/RootViewManager';
 import { PolicyValue } from '../../wire';
 import { AuthPage } from './page/AuthPage';
 import { MainButton } from './page/buttons';
-import { Caption } from './page/fields';
+import { Caption, Field } from './page/fields';
+import { tell } from './tell';
 
 const fields = {
   firstName: {
@@ -49,7 +49,7 @@ export function AuthAddProfileScreen() {
         await ApiModule.User.POST_userProfile(profile);
         await script.restart();
       } catch {
-        RootViewManager.showToastAlert({ message: t('total_alert_serverError') });
+        tell('total_alert_serverError');
       }
     });
 
@@ -80,19 +80,18 @@ export function AuthAddProfileScreen() {
         const { caption, example, autoComplete, limit } = fields[name];
         const submits = index === 1 && isComplete;
         return (
-          <View key={name}>
-            <Caption isRequired text={t(caption)} />
-            <TextInputA
-              size="medium"
-              maxCharacter={limit}
-              accessibilityLabel={t(caption)}
-              placeholder={t(example)}
-              autoComplete={autoComplete}
-              onChangeText={(text) => setNames((typed) => ({ ...typed, [name]: text }))}
-              returnKeyType={submits ? 'done' : 'default'}
-              onSubmitEditing={submits ? save : undefined}
-            />
-          </View>
+          <Field
+            key={name}
+            isRequired
+            size="medium"
+            maxCharacter={limit}
+            caption={t(caption)}
+            placeholder={t(example)}
+            autoComplete={autoComplete}
+            onChangeText={(text) => setNames((typed) => ({ ...typed, [name]: text }))}
+            returnKeyType={submits ? 'done' : 'default'}
+            onSubmitEditing={submits ? save : undefined}
+          />
         );
       })}
       <Caption text={t('Word_Email')} />
@@ -104,5 +103,5 @@ export function AuthAddProfileScreen() {
 }
 
 const styles = StyleSheet.create({
-  email: { padding: 12, borderRadius: 8, backgroundColor: ContainerColors.f2f3f7 },
+  email: { marginTop: 4, padding: 12, borderRadius: 8, backgroundColor: ContainerColors.f2f3f7 },
 });

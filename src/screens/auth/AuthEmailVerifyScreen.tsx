@@ -1,17 +1,14 @@
 import { ApiModule } from '../../api';
 import { BodyText3, ButtonC } from '../../components/legacy';
-import { currentLanguage, t, type TextKey } from '../../i18n';
+import { currentLanguage, t } from '../../i18n';
 import { auth } from '../../platform/auth';
 import { settings } from '../../platform/settings';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
-import { RootViewManager } from '../../services/overlays/RootViewManager';
 import { AuthPage } from './page/AuthPage';
 import { MainButton, SecondButton } from './page/buttons';
 import { EmailMessage } from './page/EmailMessage';
-
-const tell = (type: 'complete' | 'warning', text: TextKey) =>
-  RootViewManager.showToastAlert({ type, message: t(text) });
+import { tell } from './tell';
 
 async function check() {
   try {
@@ -21,18 +18,18 @@ async function check() {
     return;
   }
   const { emailVerified, email } = auth.currentUser ?? {};
-  if (!emailVerified || !email) return tell('warning', 'B030_040_A030_toast_text_email_not_verified');
+  if (!emailVerified || !email) return tell('B030_040_A030_toast_text_email_not_verified', 'warning');
   navigate('AuthTermsScreen');
-  tell('complete', 'B030_040_A030_toast_text_email_verified');
+  tell('B030_040_A030_toast_text_email_verified', 'complete');
 }
 
 async function sendAgain() {
   try {
     if (!auth.currentUser) throw new Error('nobody is signed in');
     await ApiModule.User.GET_verification(currentLanguage());
-    tell('complete', 'B030_040_A030_toast_text_email_sent');
+    tell('B030_040_A030_toast_text_email_sent', 'complete');
   } catch {
-    tell('warning', 'B030_040_A030_toast_text_email_already_sent');
+    tell('B030_040_A030_toast_text_email_already_sent', 'warning');
   }
 }
 
@@ -48,7 +45,6 @@ export function AuthEmailVerifyScreen() {
   return (
     <AuthPage
       title={t('Word_Email_Verify')}
-      isCentred
       footer={
         <>
           <MainButton

@@ -1,14 +1,13 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
-import { BodyText2, CImage } from '../../components/legacy';
+import { BodyText2 } from '../../components/legacy';
 import { t } from '../../i18n';
-import { picture } from '../../pictures';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
 import { goBack } from '../../services/navigation/QuorvelNavigationModule';
 import { privacy } from '../../services/privacy';
 import { AuthPage } from './page/AuthPage';
 import { MainButton } from './page/buttons';
+import { Illustration } from './page/EmailMessage';
 import { EmailField, Fault } from './page/fields';
 import { resetPassword } from './resetPassword';
 
@@ -29,16 +28,12 @@ export function AuthResetPasswordCheckEmailScreen() {
         />
       }
     >
-      <View style={styles.introduction}>
-        <CImage src={picture('ILLUSTRATIONS_BLANK_SEARCH')} size={{ width: 120, height: 120 }} />
-        <BodyText2 color="primary" textAlign="center" margin={{ top: 16 }}>
-          {t('B010_010_text_auth_reset_password_description1')}
-        </BodyText2>
-      </View>
+      <Illustration name="ILLUSTRATIONS_BLANK_SEARCH" />
+      <BodyText2 color="primary" textAlign="center" margin={{ top: 16, bottom: 12 }}>
+        {t('B010_010_text_auth_reset_password_description1')}
+      </BodyText2>
       <EmailField onChangeText={setEmail} onSubmitEditing={() => isValid && submit()} />
       {email !== '' && !isValid && <Fault text={t('email_invalid')} />}
     </AuthPage>
   );
 }
-
-const styles = StyleSheet.create({ introduction: { alignItems: 'center', marginVertical: 12 } });

@@ -5,17 +5,17 @@ import { auth } from '../../platform/auth';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
 import type { RouteParams } from '../../services/navigation/routes';
-import { RootViewManager } from '../../services/overlays/RootViewManager';
 import { AuthPage } from './page/AuthPage';
 import { MainButton, SecondButton } from './page/buttons';
 import { EmailMessage } from './page/EmailMessage';
+import { tell } from './tell';
 
 async function sendAgain(email: string) {
   try {
     await auth.sendPasswordReset(email);
-    RootViewManager.showToastAlert({ type: 'complete', message: t('resetPassword_toast_sendEmail') });
+    tell('resetPassword_toast_sendEmail', 'complete');
   } catch {
-    RootViewManager.showToastAlert({ type: 'warning', message: t('resetPassword_toast_failSendEmail') });
+    tell('resetPassword_toast_failSendEmail', 'warning');
   }
 }
 
@@ -30,7 +30,6 @@ export function AuthResetPasswordCompleteScreen({
     <AuthPage
       title={t('B010_010_text_auth_reset_password_header')}
       onBack={signIn}
-      isCentred
       footer={
         <>
           <MainButton text={t('Word_SignIn')} onPress={signIn} />

@@ -31,7 +31,6 @@ export function AuthResetPasswordThirdPartyScreen({
     <AuthPage
       title={t('B010_010_text_auth_reset_password_header')}
       onBack={signIn}
-      isCentred
       footer={<MainButton text={t('Word_Return_wArgs', { args: t('Word_SignIn') })} onPress={signIn} />}
     >
       <EmailMessage
@@ -54,4 +53,6 @@ export function AuthResetPasswordThirdPartyScreen({
   );
 }
 
-const styles = StyleSheet.create({ provider: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 16 } });
+const styles = StyleSheet.create({
+  provider: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, marginTop: 16 },
+});

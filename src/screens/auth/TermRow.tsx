@@ -30,7 +30,7 @@ export function TermRow({ text, page = '', isChecked, isRequired, isHeading, onT
       >
         <CImage src={picture(isChecked ? 'IC_SELECTORS_CHECKER_ACTIVE' : 'IC_SELECTORS_CHECKER_INACTIVE')} />
       </TouchableScale>
-      <BodyText3 color="primary" bold={isHeading ? 'semi-bold' : undefined} shrinkWidth>
+      <BodyText3 color="primary" bold={isHeading ? 'semi-bold' : undefined} fillWidth shrinkWidth>
         {[
           { value: before },
           { value: term, bold: 'semi-bold', textDecorationLine: 'underline', onPress: open },

@@ -1,10 +1,10 @@
 import { ApiModule } from '../../api';
 import { refusalOf } from '../../api/request';
-import { currentLanguage, t } from '../../i18n';
+import { currentLanguage } from '../../i18n';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
-import { RootViewManager } from '../../services/overlays/RootViewManager';
+import { tell } from './tell';
 
-const sayUnknown = () => RootViewManager.showToastAlert({ message: t('resetPassword_error_unregisteredEmail') });
+const sayUnknown = () => tell('resetPassword_error_unregisteredEmail');
 
 /** Has the mail sent to an address that signs in with a password, and tells every other how it signs in. */
 export async function resetPassword(email: string) {

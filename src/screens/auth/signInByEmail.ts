@@ -1,10 +1,10 @@
 import { ApiModule } from '../../api';
-import { t, type TextKey } from '../../i18n';
+import type { TextKey } from '../../i18n';
 import { auth } from '../../platform/auth';
 import { script } from '../../platform/script';
 import { Crypto } from '../../services/Crypto';
-import { RootViewManager } from '../../services/overlays/RootViewManager';
 import { greetInactiveUser } from './greetInactiveUser';
+import { tell } from './tell';
 
 const messages: Record<string, TextKey> = {
   'auth/invalid-email': 'emailStart_toast_wrongEmailPassword',
@@ -15,7 +15,6 @@ const messages: Record<string, TextKey> = {
 };
 
 const codeOf = (error: unknown) => (error instanceof Error && 'code' in error ? String(error.code) : '');
-const warn = (text: TextKey) => RootViewManager.showToastAlert({ type: 'warning', message: t(text) });
 
 /** Where the service holds a salt for the address, the sign-in server knows only the password's hash. */
 async function passwordOf(email: string, typed: string): Promise<string> {
@@ -33,13 +32,13 @@ export async function signInByEmail(email: string, typed: string): Promise<{ isR
   try {
     password = await passwordOf(email, typed);
   } catch {
-    warn('emailStart_toast_wrongEmailPassword');
+    tell('emailStart_toast_wrongEmailPassword', 'warning');
     return { isRefused: false };
   }
   try {
     await auth.signIn({ provider: 'password', email, password });
   } catch (error) {
-    warn(messages[codeOf(error)] ?? 'total_alert_serverError');
+    tell(messages[codeOf(error)] ?? 'total_alert_serverError', 'warning');
     return { isRefused: true };
   }
   await script.restart();

@@ -1,12 +1,10 @@
 import { ApiModule } from '../../api';
 import { refusalOf } from '../../api/request';
-import { currentLanguage, t, type TextKey } from '../../i18n';
+import { currentLanguage } from '../../i18n';
 import { auth } from '../../platform/auth';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
-import { RootViewManager } from '../../services/overlays/RootViewManager';
 import { greetInactiveUser } from './greetInactiveUser';
-
-const warn = (text: TextKey) => RootViewManager.showToastAlert({ type: 'warning', message: t(text) });
+import { tell } from './tell';
 
 async function register(email: string, password: string) {
   await greetInactiveUser(email.trim());
@@ -25,7 +23,7 @@ export async function signUpByEmail(email: string, password: string): Promise<{ 
     isNew = await register(email, password);
   } catch (error) {
     const code = refusalOf(error)?.data.code;
-    if (code === 'auth/operation-not-allowed') warn('signup_error_blockEmail');
+    if (code === 'auth/operation-not-allowed') tell('signup_error_blockEmail', 'warning');
     return { isTaken: code === 'auth/email-already-in-use' || code === 'auth/registered-user' };
   }
   if (isNew) await enter(email, password);
@@ -37,7 +35,7 @@ async function enter(email: string, password: string) {
   try {
     await auth.signIn({ provider: 'password', email, password });
   } catch {
-    return warn('total_alert_serverError');
+    return tell('total_alert_serverError', 'warning');
   }
   // The next screen sends the mail again for whoever doesn't get it.
   ApiModule.User.GET_verification(currentLanguage()).catch(() => {});

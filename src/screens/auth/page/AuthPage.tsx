@@ -12,15 +12,13 @@ interface Props {
   title: string;
   /** Without it there is no way back from here. */
   onBack?: () => void;
-  /** The content stands in the middle of the free space. */
-  isCentred?: boolean;
   children: ReactNode;
   /** The buttons that stay in their place. */
   footer: ReactNode;
 }
 
 /** A page of signing in and up. */
-export function AuthPage({ title, onBack, isCentred, children, footer }: Props) {
+export function AuthPage({ title, onBack, children, footer }: Props) {
   return (
     <View style={styles.page}>
       <NavigationTitleBarA title={title} onPressNavigate={onBack} />
@@ -28,7 +26,7 @@ export function AuthPage({ title, onBack, isCentred, children, footer }: Props) 
         // A tap on a button works at once while the keyboard is open.
         keyboardShouldPersistTaps="handled"
         bottomOffset={ABOVE_FOOTER}
-        contentContainerStyle={[styles.content, isCentred && styles.centred]}
+        contentContainerStyle={styles.content}
       >
         {children}
       </KeyboardScrollView>
@@ -47,6 +45,5 @@ const styles = StyleSheet.create({
     paddingBottom: deviceInfo.safeAreaBottomSpace,
   },
   content: { flexGrow: 1, paddingHorizontal: 16, paddingVertical: 12 },
-  centred: { alignItems: 'center', justifyContent: 'center' },
   footer: { paddingHorizontal: 16, paddingVertical: 8, gap: 16, backgroundColor: ContainerColors.white },
 });

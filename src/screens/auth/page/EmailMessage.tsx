@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { BodyText2, CImage, HeadingText6 } from '../../../components/legacy';
 import { picture, type DrawingName } from '../../../pictures';
@@ -12,8 +13,8 @@ interface Props {
 
 /** What became of an address, in the middle of the page. */
 export const EmailMessage = ({ illustration, email, text, children }: Props) => (
-  <>
-    <CImage src={picture(illustration)} size={{ width: 120, height: 120 }} />
+  <View style={styles.page}>
+    <Illustration name={illustration} />
     <HeadingText6 bold="bold" color="primary" textAlign="center" margin={{ top: 24, bottom: 24 }}>
       {email}
     </HeadingText6>
@@ -21,5 +22,16 @@ export const EmailMessage = ({ illustration, email, text, children }: Props) => 
       {text}
     </BodyText2>
     {children}
-  </>
+  </View>
 );
+
+export const Illustration = ({ name }: { name: DrawingName }) => (
+  <View style={styles.illustration}>
+    <CImage src={picture(name)} size={{ width: 120, height: 120 }} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, justifyContent: 'center' },
+  illustration: { alignItems: 'center' },
+});

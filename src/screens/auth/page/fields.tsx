@@ -6,9 +6,15 @@ import { t } from '../../../i18n';
 import { picture } from '../../../pictures';
 import { settings } from '../../../platform/settings';
 
-type FieldProps = ComponentProps<typeof TextInputA>;
+/** The ring around a focused field lies outside the lines of the page. */
+const ring = { left: -4, right: -4 };
 
-export const Caption = ({ text, isRequired }: { text: string; isRequired?: boolean }) => (
+interface CaptionProps {
+  text: string;
+  isRequired?: boolean;
+}
+
+export const Caption = ({ text, isRequired }: CaptionProps) => (
   <View style={styles.caption}>
     <SubtitleText2 bold="semi-bold" color="secondary">
       {text}
@@ -17,53 +23,52 @@ export const Caption = ({ text, isRequired }: { text: string; isRequired?: boole
   </View>
 );
 
-export const EmailField = (props: FieldProps) => (
-  <>
-    <Caption text={t('Word_Email')} />
-    <TextInputA
-      size="large"
-      accessibilityLabel={t('Word_Email')}
-      placeholder={settings.SAMPLE_EMAIL}
-      keyboardType="email-address"
-      autoCapitalize="none"
-      autoComplete="email"
-      spellCheck={false}
-      {...props}
-    />
-  </>
-);
-
-interface PasswordProps extends FieldProps {
+interface FieldProps extends ComponentProps<typeof TextInputA> {
   caption: string;
-  /** The person makes it up here. */
-  isNew?: boolean;
+  isRequired?: boolean;
 }
 
-export const PasswordField = ({ caption, isNew, ...props }: PasswordProps) => (
-  <>
-    <Caption text={caption} isRequired={isNew} />
-    <TextInputA
-      size="large"
-      accessibilityLabel={caption}
-      placeholder="••••••••••"
-      secureTextEntry
-      autoCapitalize="none"
-      autoComplete={isNew ? 'new-password' : 'current-password'}
-      spellCheck={false}
-      {...props}
-    />
-  </>
+export const Field = ({ caption, isRequired, ...props }: FieldProps) => (
+  <View>
+    <Caption text={caption} isRequired={isRequired} />
+    <TextInputA size="large" accessibilityLabel={caption} margin={ring} {...props} />
+  </View>
+);
+
+export const EmailField = (props: Omit<FieldProps, 'caption'>) => (
+  <Field
+    caption={t('Word_Email')}
+    placeholder={settings.SAMPLE_EMAIL}
+    keyboardType="email-address"
+    autoCapitalize="none"
+    autoComplete="email"
+    spellCheck={false}
+    {...props}
+  />
+);
+
+/** For a password of one's own, or for a new one. */
+export const PasswordField = ({ isNew, ...props }: FieldProps & { isNew?: boolean }) => (
+  <Field
+    isRequired={isNew}
+    placeholder="••••••••••"
+    secureTextEntry
+    autoCapitalize="none"
+    autoComplete={isNew ? 'new-password' : 'current-password'}
+    spellCheck={false}
+    {...props}
+  />
 );
 
 /** What is wrong with the field above. */
 export const Fault = ({ text }: { text: string }) => (
   <View accessibilityRole="alert">
-    <CaptionText1 color="abnormal" margin={{ top: 4, left: 4 }}>
+    <CaptionText1 color="abnormal" margin={{ top: 4 }}>
       {text}
     </CaptionText1>
   </View>
 );
 
 const styles = StyleSheet.create({
-  caption: { flexDirection: 'row', alignItems: 'center', marginTop: 12, marginBottom: 4, marginLeft: 4 },
+  caption: { flexDirection: 'row', alignItems: 'center', marginTop: 12 },
 });
