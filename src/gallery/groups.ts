@@ -3,6 +3,7 @@ import { bars } from './entries/bars';
 import { buttons } from './entries/buttons';
 import { fields } from './entries/fields';
 import { forms } from './entries/forms';
+import { hints } from './entries/hints';
 import { lists } from './entries/lists';
 import { notices } from './entries/notices';
 import { overlays } from './entries/overlays';
@@ -27,4 +28,5 @@ export const groups: Group[] = [
   overlays,
   pictures,
   notices,
+  hints,
 ];

@@ -8,8 +8,8 @@ import { useAtomValue } from '../state';
 import { overlayDrawings } from './overlayDrawings';
 
 function draw<Name extends keyof NamedViews>({ name, props }: { name: Name; props: NamedViews[Name] }) {
-  const Drawing = overlayDrawings[name]?.();
-  return Drawing && <Drawing {...props} />;
+  const Drawing = overlayDrawings[name]();
+  return <Drawing {...props} />;
 }
 
 const isNamed = (view: RootView['view']): view is NamedView => !isValidElement(view);

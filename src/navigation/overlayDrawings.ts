@@ -3,17 +3,19 @@ import type { ComponentType } from 'react';
 import { NewActionSheet } from '../components/legacy/NewActionSheet';
 import { NewBasicAlert, NewBasicAlertWithChildren } from '../components/legacy/NewBasicAlert';
 import { NewToastAlert } from '../components/legacy/NewToastAlert';
+import { NewImageSlideView } from '../components/shared/images/NewImageSlideView';
 import { PreZoomStartDialog, UpdateDialog, WelcomeBackDialog } from '../components/shared/notices/ServiceDialogs';
 import { ShutDownModal } from '../components/shared/notices/ShutDownModal';
 import { UnderMaintenanceModal } from '../components/shared/notices/UnderMaintenanceModal';
 import type { NamedViews } from '../services/overlays/types';
 
 /** What the overlays that code asks for by name look like. Functions, so that each module runs on its first use. */
-export const overlayDrawings: { [name in keyof NamedViews]?: () => ComponentType<NamedViews[name]> } = {
+export const overlayDrawings: { [name in keyof NamedViews]: () => ComponentType<NamedViews[name]> } = {
   toast: () => NewToastAlert,
   basicAlert: () => NewBasicAlert,
   basicAlertWithChildren: () => NewBasicAlertWithChildren,
   actionSheet: () => NewActionSheet,
+  imageSlide: () => NewImageSlideView,
   welcomeBack: () => WelcomeBackDialog,
   preZoomStart: () => PreZoomStartDialog,
   update: () => UpdateDialog,

@@ -70,7 +70,12 @@ function Layer({ isOpen, motion, time, backdrop, place = 'center', label, childr
           style={[StyleSheet.absoluteFill, { backgroundColor: backdrop.color }]}
         />
       )}
-      <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={() => dismiss('backdrop')} />
+      <Pressable
+        accessible={false}
+        focusable={false}
+        style={StyleSheet.absoluteFill}
+        onPress={() => dismiss('backdrop')}
+      />
       <Appear isOpen={isOpen} motion={motion} time={time} style={[styles.room, styles[place]]} pointerEvents="box-none">
         {children}
       </Appear>

@@ -34,6 +34,7 @@ export { CImage, type IconSpec } from '../core/CImage';
 export type { TextSegment } from '../core/text';
 export { TouchableScale } from '../core/touchables';
 export { BadgeA } from './BadgeA';
+export { BottomSheetWrapperA, type BottomSheetHandle } from './BottomSheetWrapperA';
 export { ButtonA, ButtonB, ButtonC } from './buttons';
 export { colorStyles, textStyles, viewStyles } from './FlatStyles';
 export { IconButton } from './IconButton';

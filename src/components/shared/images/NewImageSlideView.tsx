@@ -1,0 +1,125 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { t } from '../../../i18n';
+import { files } from '../../../platform/files';
+import { ImagePager } from '../../../platform/imagePager';
+import { orientation } from '../../../platform/orientation';
+import { systemBars } from '../../../platform/systemBars';
+import { deviceInfo } from '../../../services/deviceInfo';
+import { ImagePickerHelper } from '../../../services/ImagePickerHelper';
+import { useOneAtATime } from '../../../services/loading/useOneAtATime';
+import { RootViewManager } from '../../../services/overlays/RootViewManager';
+import type { ImageSlideOptions } from '../../../services/overlays/types';
+import { Icon } from '../../core/Icon';
+import { ModalLayer } from '../../core/ModalLayer';
+import { useClosing } from '../../core/useClosing';
+import { colorStyles, textStyles } from '../../legacy';
+import { photoName } from './photoName';
+
+/** For as long as pictures fill the screen, it turns with the phone and shows none of the system's bars. */
+function useWholeScreen() {
+  const [isTurned, setTurned] = useState(false);
+  useEffect(() => {
+    systemBars.setStatusBarHidden(true);
+    systemBars.paintNavigationBar('black');
+    orientation.unlock();
+    const stopListening = orientation.onChange((turned) => setTurned(turned === 'landscape'));
+    return () => {
+      stopListening();
+      orientation.lock('portrait');
+      systemBars.paintNavigationBar('white');
+      systemBars.setStatusBarHidden(false);
+    };
+  }, []);
+  return isTurned;
+}
+
+async function save(address: string) {
+  try {
+    await files.savePhoto(address, photoName(address, Date.now()));
+    RootViewManager.showToastAlert({ message: t('postView_toast_photoSaved') });
+  } catch {
+    // The picture stays in view, and can be saved again.
+  }
+}
+
+/** Shows pictures one at a time over the whole screen, to be zoomed, swiped through and saved. */
+export function NewImageSlideView({ index: firstIndex, imageUrlList }: ImageSlideOptions) {
+  const isTurned = useWholeScreen();
+  const { isOpen, close } = useClosing(() => orientation.lock('portrait'));
+  const [index, setIndex] = useState(firstIndex);
+  const { isBusy: isSaving, run } = useOneAtATime();
+  const [uris] = useState(() => imageUrlList.map(({ url }) => url));
+  const current = uris[index];
+
+  const saveCurrent = async () => {
+    if (current !== undefined && (await ImagePickerHelper.checkPhotoLibraryPermission())) await save(current);
+  };
+  const top = deviceInfo.isIphoneX && !isTurned ? 60 : 20;
+  return (
+    <ModalLayer
+      isOpen={isOpen}
+      motion="fade"
+      time={{ in: 300, out: 300 }}
+      onDismiss={() => !isSaving && close()}
+      onGone={() => RootViewManager.clearRootView()}
+      label={t('name_picture', { number: index + 1, count: uris.length })}
+    >
+      <View style={styles.ground}>
+        <ImagePager uris={uris} firstIndex={firstIndex} onIndexChange={setIndex} onPullDown={close} />
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={t('name_back')}
+          hitSlop={12}
+          onPress={close}
+          style={[styles.corner, { top, left: isTurned ? 40 : 0 }]}
+        >
+          <Icon name="arrowLeft" color="neutral-100" />
+        </TouchableOpacity>
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={t('name_save_picture')}
+          activeOpacity={0.8}
+          hitSlop={12}
+          onPress={() => void run(saveCurrent)}
+          style={[styles.corner, { top, right: isTurned ? 50 : 10 }]}
+        >
+          <Icon name="downArrowDash" color="neutral-100" />
+        </TouchableOpacity>
+        <View style={[styles.position, { bottom: isTurned ? 24 : spaceBelow }]} pointerEvents="none">
+          <Text style={textStyles.r_12}>{`${Math.max(0, index) + 1}/${uris.length}`}</Text>
+        </View>
+        {isSaving && (
+          <View style={styles.saving}>
+            <ActivityIndicator size="large" color={colorStyles.white} />
+          </View>
+        )}
+      </View>
+    </ModalLayer>
+  );
+}
+
+const spaceBelow = deviceInfo.isAndroid ? deviceInfo.navigationBarHeight + 24 : deviceInfo.safeAreaBottomSpace + 32;
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: colorStyles.black },
+  corner: { position: 'absolute', paddingHorizontal: 5 },
+  position: {
+    position: 'absolute',
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: 40,
+    height: 25,
+    paddingHorizontal: 8,
+    borderRadius: 20,
+    backgroundColor: 'rgba(255, 255, 255, 0.8)',
+  },
+  saving: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0,0,0,0.4)',
+  },
+});
