@@ -1,4 +1,4 @@
-export interface CrashUser {
+interface CrashUser {
   id: string;
   email: string;
   name: string;

@@ -5,16 +5,15 @@ const loadSdk = () => import('./sdk');
 
 export const documents: Documents = {
   async read<T extends object>(path: string) {
-    const { doc, firestore, getDoc, Timestamp } = await loadSdk();
-    const snapshot = await getDoc(doc(firestore, path));
-    return plain(snapshot.data(), Timestamp) as Partial<T> | undefined;
+    const { doc, firestore, getDoc } = await loadSdk();
+    return withDates((await getDoc(doc(firestore, path))).data()) as Partial<T> | undefined;
   },
   watch<T extends object>(path: string, onChange: (document: Partial<T> | undefined) => void) {
     loadSdk().then(
-      ({ doc, firestore, onSnapshot, Timestamp }) =>
+      ({ doc, firestore, onSnapshot }) =>
         onSnapshot(
           doc(firestore, path),
-          (snapshot) => onChange(plain(snapshot.data(), Timestamp) as Partial<T> | undefined),
+          (snapshot) => onChange(withDates(snapshot.data()) as Partial<T> | undefined),
           () => {},
         ),
       () => {},
@@ -22,9 +21,10 @@ export const documents: Documents = {
   },
 };
 
-function plain(value: unknown, Timestamp: Awaited<ReturnType<typeof loadSdk>>['Timestamp']): unknown {
-  if (value instanceof Timestamp) return value.toDate();
-  if (Array.isArray(value)) return value.map((one) => plain(one, Timestamp));
+/** The SDK has a class of its own for points in time. */
+function withDates(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(withDates);
   if (typeof value !== 'object' || value === null) return value;
-  return Object.fromEntries(Object.entries(value).map(([name, one]) => [name, plain(one, Timestamp)]));
+  if ('toDate' in value && typeof value.toDate === 'function') return value.toDate();
+  return Object.fromEntries(Object.entries(value).map(([name, one]) => [name, withDates(one)]));
 }

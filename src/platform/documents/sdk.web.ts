@@ -3,7 +3,7 @@ import { connectFirestoreEmulator, getFirestore } from 'firebase/firestore';
 import { firebaseApp } from '../firebaseApp';
 import { settings } from '../settings';
 
-export { doc, getDoc, onSnapshot, Timestamp } from 'firebase/firestore';
+export { doc, getDoc, onSnapshot } from 'firebase/firestore';
 export const firestore = getFirestore(firebaseApp);
 if (settings.DOCUMENTS_EMULATOR_URL !== 'none') {
   const { hostname, port } = new URL(settings.DOCUMENTS_EMULATOR_URL);

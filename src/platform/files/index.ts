@@ -4,7 +4,6 @@ import { Asset, requestPermissionsAsync } from 'expo-media-library';
 import { PermissionsAndroid, Platform } from 'react-native';
 
 import { localName } from './localName';
-import { thinned } from './progress';
 import type { Files } from './types';
 
 export type { OnProgress } from './types';
@@ -24,10 +23,9 @@ export const files: Files = {
   },
 
   async download(address, name, onProgress) {
-    const report = thinned(onProgress);
     const file = await File.downloadFileAsync(address, new File(Paths.document, localName(name)), {
       idempotent: true,
-      onProgress: ({ bytesWritten, totalBytes }) => report(bytesWritten, totalBytes),
+      onProgress: ({ bytesWritten, totalBytes }) => onProgress?.(bytesWritten, Math.max(totalBytes, 0)),
     });
     return file.uri;
   },

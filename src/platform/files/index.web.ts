@@ -1,6 +1,5 @@
 import { recorded } from '../record';
 import { localFile } from './localFile';
-import { thinned } from './progress';
 import type { Files, OnProgress } from './types';
 
 export type { OnProgress } from './types';
@@ -8,14 +7,13 @@ export type { OnProgress } from './types';
 async function fetchBlob(address: string, onProgress?: OnProgress): Promise<Blob> {
   const answer = await fetch(address);
   if (!answer.ok || !answer.body) throw new Error(`The download was answered ${answer.status}`);
-  const report = thinned(onProgress);
   const total = Number(answer.headers.get('content-length'));
   let done = 0;
   const counted = answer.body.pipeThrough(
     new TransformStream<Uint8Array, Uint8Array>({
       transform(part, controller) {
         done += part.length;
-        report(done, total);
+        onProgress?.(done, total);
         controller.enqueue(part);
       },
     }),

@@ -1,4 +1,4 @@
-export type Turned = 'portrait' | 'landscape';
+type Turned = 'portrait' | 'landscape';
 
 export interface Orientation {
   lock(turned: Turned): void;

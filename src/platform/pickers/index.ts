@@ -5,7 +5,7 @@ import { device } from '../device';
 import { pickedDocument, pickedPhoto } from './picked';
 import type { Pickers } from './types';
 
-export type { PhotoPermission, PickedPhoto } from './types';
+export type { PickedPhoto } from './types';
 
 /** Android's own photo picker needs no permission; there the app asks for the camera. */
 const isAndroid = device.os === 'android';

@@ -8,7 +8,7 @@ export interface PickedPhoto {
 }
 
 /** "blocked": the user refused for good, and only the system settings can change it. */
-export type PhotoPermission = 'granted' | 'denied' | 'blocked';
+type PhotoPermission = 'granted' | 'denied' | 'blocked';
 
 /** The system's own pickers; a cancelled one gives nothing. */
 export interface Pickers {
