@@ -4,6 +4,7 @@ import { category } from './category';
 import { chat } from './chat';
 import { course } from './course';
 import { courseMembers } from './courseMembers';
+import { feedback } from './feedback';
 import { file } from './file';
 import { general } from './general';
 import { institute } from './institute';
@@ -20,6 +21,7 @@ export const allRoutes: Record<string, Handler> = {
   ...chat,
   ...course,
   ...courseMembers,
+  ...feedback,
   ...file,
   ...general,
   ...institute,

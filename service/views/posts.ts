@@ -1,9 +1,11 @@
 import type { MemberAuthor } from '../../src/wire/records/authors';
 import type { ChatResponseDto, ReplyToResponseDto } from '../../src/wire/records/chats';
+import type { FeedbackRoomPreview } from '../../src/wire/records/feedbacks';
 import type { PostResponseCommon } from '../../src/wire/records/posts';
 import { pick } from '../answers';
 import { instituteOf, roleOf, spaceOf } from '../school/members';
-import type { Account, Chat, Post, State } from '../state';
+import { nicknameFor } from '../school/nicknames';
+import type { Account, Chat, Post, Room, State } from '../state';
 
 /** A person as the author of something in a space, also after he left it. */
 function authorOf(state: State, spaceId: number, userId: number): MemberAuthor {
@@ -95,4 +97,24 @@ export function chatRecord(state: State, post: Post, thread: Chat[], chat: Chat,
     updatedAt: updatedAt.toISOString(),
     deletedAt: deletedAt?.toISOString() ?? null,
   };
+}
+
+export function roomRecord(state: State, post: Post, { id, initiatorId, chats, seen }: Room, me: Account) {
+  const { displayName, pictureUrl, role } = authorOf(state, post.spaceId, initiatorId);
+  const fate = fateOf(state, initiatorId);
+  const last = chats.at(-1);
+  const isNamed = !post.isAnonymousFeedback && !fate.isDeletedUser;
+  return {
+    ...fate,
+    roomId: id,
+    index: id,
+    initiatorProfile: isNamed ? { displayName, pictureUrl } : null,
+    initiatorRole: isNamed ? role : null,
+    nickname: post.isAnonymousFeedback ? nicknameFor(post.id + initiatorId) : null,
+    latestChat: {
+      ...(last ? remains(last) : { content: '', attachments: [] }),
+      createdAt: (last?.createdAt ?? post.createdAt).toISOString(),
+    },
+    hasNewChat: last !== undefined && last.authorId !== me.id && last.id > (seen.get(me.id) ?? 0),
+  } satisfies FeedbackRoomPreview;
 }
