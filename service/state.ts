@@ -5,6 +5,7 @@ import type {
   InstitutePlan,
   InstituteType,
   Language,
+  NotificationSettingType,
   Permission,
   PostType,
   Status,
@@ -13,15 +14,13 @@ import type {
 import type { AttachmentDto } from '../src/wire/records/attachments';
 import type { AnonymousNickname } from '../src/wire/records/authors';
 import type { CategoryResponseDto } from '../src/wire/records/categories';
+import type { NotificationCenterTarget } from '../src/wire/records/notifications';
 import type { QuillDeltaText } from '../src/wire/records/richText';
 import type { RoleResponseDto } from '../src/wire/records/roles';
 import type { ShortcutDto } from '../src/wire/records/shortcuts';
 import type { CourseTranslationResponse } from '../src/wire/records/spaces';
 import type { TranslationDto } from '../src/wire/records/translations';
-import { identities } from './demo/identities';
-import { people } from './demo/people';
-import { writePosts } from './demo/posts';
-import { openInstitutes, openSpaces } from './demo/school';
+import type { NoticeKind } from './school/noticeKinds';
 
 export interface Account {
   id: number;
@@ -33,6 +32,8 @@ export interface Account {
   profile?: { firstName: string; lastName: string; pictureUrl: string; message?: string };
   agreements: { topic: TopicEnum; version: number; createdAt: Date }[];
   lastSignInTime?: Date;
+  /** The notices that he has switched off. */
+  mutedNotices: Set<NotificationSettingType>;
 }
 
 /** The profile that a person has inside one organisation. */
@@ -156,6 +157,21 @@ export interface Post extends Thread {
   updatedAt: Date;
 }
 
+/** What somebody is told of another's act. */
+export interface Notice {
+  id: number;
+  /** To whom it goes. */
+  userId: number;
+  kind: NoticeKind;
+  who: string;
+  spaceId: number;
+  /** The beginning of what was written. */
+  text: string;
+  target: NotificationCenterTarget;
+  isRead: boolean;
+  createdAt: Date;
+}
+
 /** All that one world remembers. */
 export interface State {
   accounts: Account[];
@@ -166,27 +182,10 @@ export interface State {
   spaces: Space[];
   /** Oldest first. */
   posts: Post[];
+  /** Oldest first. */
+  notices: Notice[];
   lastId: number;
 }
 
 /** A number for something new; nothing else in the world has it, whatever its kind. */
 export const newId = (state: Pick<State, 'lastId'>) => ++state.lastId;
-
-/** The living school of the demo data, as it stands at the given time. */
-export function createState(now: Date): State {
-  const spaces = openSpaces(now);
-  return {
-    accounts: people.map(({ firstName, lastName, pictureUrl, ...person }) => ({
-      ...person,
-      isInactive: false,
-      profile: { firstName, lastName, pictureUrl },
-      agreements: [{ topic: 'SERVICE', version: 1, createdAt: now }],
-    })),
-    salts: new Map(identities.flatMap((identity) => ('salt' in identity ? [[identity.email, identity.salt]] : []))),
-    premiumCodes: [],
-    institutes: openInstitutes(),
-    spaces,
-    posts: writePosts(spaces, now),
-    lastId: 1_000_000,
-  };
-}

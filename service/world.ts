@@ -4,6 +4,7 @@ import cors from '@fastify/cors';
 import Fastify, { type FastifyRequest } from 'fastify';
 
 import { check, checkList } from './check';
+import { createState } from './demo/createState';
 import { startDocuments, type Documents } from './documents';
 import { type Fault, StandingFault } from './faults';
 import { Files, serveFiles } from './files';
@@ -12,7 +13,7 @@ import { Refusal, refuse } from './refusal';
 import type { Call } from './route';
 import { allRoutes } from './routes';
 import { SignInServer } from './signInServer';
-import { createState, type State } from './state';
+import type { State } from './state';
 import { readToken } from './token';
 
 export interface JournalEntry {

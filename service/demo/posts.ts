@@ -62,12 +62,18 @@ function writePost(space: Space, index: number, lesson: Lesson, form: Form, crea
         .filter((userId) => userId !== authorId && chance(id, userId, seed) < 0.05 + 0.6 * chance(id, seed) ** 4),
     );
 
+  const hidesRooms = type === 'Feedback' && index % 20 > 10;
+  const nicknameOf = (writer: number) => {
+    if (writer === authorId) return form.isAnonymous ? nicknameFor(id) : null;
+    return hidesRooms ? nicknameFor(id + writer) : null;
+  };
+
   const write = (number: number, writer: number, text: string): Chat => {
     const writtenOn = new Date(createdAt.getTime() + (Math.min(age, 30 * HOUR) * number) / 9);
     return {
       id: id * 100 + number,
       authorId: writer,
-      nickname: form.isAnonymous && writer === authorId ? nicknameFor(id) : null,
+      nickname: nicknameOf(writer),
       content: richText(text),
       attachments: [],
       likes: students.filter((userId) => chance(id, number, userId) < 0.1),
@@ -96,6 +102,9 @@ function writePost(space: Space, index: number, lesson: Lesson, form: Form, crea
     }));
 
   const isNew = age < 30 * HOUR;
+  const readers = participating.map(({ userId }) => userId).filter((userId) => !isNew || chance(id, userId) < 0.4);
+  /** Of a longer talk they have seen the first comments only. */
+  const seen = chats.length > 3 ? chats[1] : chats.at(-1);
   return {
     id,
     spaceId: space.id,
@@ -112,21 +121,21 @@ function writePost(space: Space, index: number, lesson: Lesson, form: Form, crea
       ...(form.paper ? [{ url: `demo/papers/${form.paper}`, size: 84_000 }] : []),
     ],
     authorId,
-    nickname: form.isAnonymous ? nicknameFor(id) : null,
+    nickname: nicknameOf(authorId),
     pinnedAt: form.paper && age < 200 * HOUR ? createdAt : null,
     isResolved: type === 'Question' && chance(id, 6) < 0.7,
     isEmergency: false,
-    isAnonymousFeedback: type === 'Feedback' && index % 20 > 10,
+    isAnonymousFeedback: hidesRooms,
     permission: type === 'Feedback' ? 'COURSE_ADMIN' : null,
     chats: type === 'Feedback' ? [] : chats,
     rooms: type === 'Feedback' ? rooms : [],
-    seen: new Map(),
+    seen: new Map(seen && readers.map((userId) => [userId, seen.id])),
     reactions: {
       clap: type === 'Feedback' ? new Set() : some(7),
       curious: type === 'Question' ? some(8) : new Set(),
       interest: type === 'Note' ? some(9) : new Set(),
     },
-    readers: new Set(participating.map(({ userId }) => userId).filter((userId) => !isNew || chance(id, userId) < 0.4)),
+    readers: new Set(readers),
     mutedBy: new Set(),
     createdAt,
     updatedAt: createdAt,

@@ -9,6 +9,7 @@ import { found } from '../refusal';
 import { routes } from '../route';
 import { chatOf, deleteChat, editChat, latest, likeChat, postOf, writeChat } from '../school/chats';
 import { nicknameFor } from '../school/nicknames';
+import { tellOfChat } from '../school/notices';
 import type { Account, Post, State } from '../state';
 import { chatRecord } from '../views/posts';
 
@@ -26,7 +27,9 @@ export const chat = routes({
   'POST /chats': ({ state, me, now, body }) => {
     const written = body(ChatCreateDto);
     const post = postOf(state, me, written.postId);
-    return chatRecord(state, post, post.chats, writeChat(state, post.chats, me, now, written));
+    const comment = writeChat(state, post.chats, me, now, written);
+    tellOfChat(state, post, comment);
+    return chatRecord(state, post, post.chats, comment);
   },
   'PATCH /chats/:id': ({ state, me, now, ids, body }) =>
     editChat(chatOf(postWith(state, me, ids.id).chats, ids.id), me, now, body(ChatUpdateDto).content),

@@ -18,6 +18,7 @@ import {
   memberByEmail,
   membersOf,
 } from '../school/membership';
+import { tellOfInvitation } from '../school/notices';
 import { newId } from '../state';
 import { memberRecord, spaceDetail, spaceBehindCode } from '../views/spaces';
 
@@ -56,9 +57,11 @@ export const courseMembers = routes({
     const code = hindrance(administrated(state, ids.id, me), body(CourseInviteCheckDto).email);
     return { isAbleToBeInvited: !code, code };
   },
-  'POST /courses/:id/invitation': ({ state, me, ids, bodyList }) => {
+  'POST /courses/:id/invitation': ({ state, me, now, ids, bodyList }) => {
     const space = administrated(state, ids.id, me);
-    return invite(state, space, bodyList(CourseInviteDto)).map((invited) => ({
+    const all = invite(state, space, bodyList(CourseInviteDto));
+    for (const invited of all) tellOfInvitation(state, space, invited, me.id, now);
+    return all.map((invited) => ({
       ...pick(invited, 'id', 'email'),
       role: roleOf(space, invited),
       inviterId: me.id,

@@ -13,6 +13,7 @@ import { routes } from '../route';
 import { chatOf, deleteChat, editChat, latest, likeChat, postOf, writeChat } from '../school/chats';
 import { spaceOf } from '../school/members';
 import { nicknameFor } from '../school/nicknames';
+import { tellOfChat } from '../school/notices';
 import { answersIn, roomForMessage, roomOf, roomsFor, withoutRoom } from '../school/rooms';
 import type { Account, Chat, Post, State } from '../state';
 import { chatRecord, roomRecord } from '../views/posts';
@@ -60,8 +61,9 @@ export const feedback = routes({
   'POST /feedbacks/:postId/chats': ({ state, me, now, ids, body }) => {
     const post = postOf(state, me, ids.postId);
     const written = body(FeedbackChatCreateDto);
-    const { id, chats } = roomForMessage(state, post, me, written.roomId, written.initiorId);
+    const { id, chats, initiatorId } = roomForMessage(state, post, me, written.roomId, written.initiorId);
     const chat = writeChat(state, chats, me, now, written);
+    tellOfChat(state, post, chat, [post.authorId, initiatorId], id);
     return { data: { chats: [chatRecord(state, post, chats, chat, id)] } };
   },
   'PATCH /feedbacks/:postId/chats/:id': ({ state, me, now, ids, body }) =>

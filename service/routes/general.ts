@@ -1,7 +1,10 @@
 import { OpenGraphQueryDto } from '../../src/wire/records/common';
+import { MailContactDto } from '../../src/wire/records/mails';
 import { routes } from '../route';
 
 export const general = routes({
+  'POST /mails/contact': ({ body }) => void body(MailContactDto),
+
   'GET /og-data': ({ url, query }) => {
     const page = new URL(query(OpenGraphQueryDto).url);
     return {

@@ -8,6 +8,7 @@ import { feedback } from './feedback';
 import { file } from './file';
 import { general } from './general';
 import { institute } from './institute';
+import { notification } from './notification';
 import { post } from './post';
 import { section } from './section';
 import { space } from './space';
@@ -25,6 +26,7 @@ export const allRoutes: Record<string, Handler> = {
   ...file,
   ...general,
   ...institute,
+  ...notification,
   ...post,
   ...section,
   ...space,

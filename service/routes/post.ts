@@ -1,13 +1,18 @@
 import { type Handler, routes } from '../route';
 import { postOf } from '../school/chats';
+import { tellOfReaction } from '../school/notices';
 import type { Reaction } from '../state';
 
 type OnPost = Handler<'/:id'>;
 
 const react =
   (kind: Reaction): OnPost =>
-  ({ state, me, ids }) =>
-    void postOf(state, me, ids.id).reactions[kind].add(me.id);
+  ({ state, me, now, ids }) => {
+    const reacted = postOf(state, me, ids.id);
+    if (reacted.reactions[kind].has(me.id)) return;
+    reacted.reactions[kind].add(me.id);
+    tellOfReaction(state, reacted, kind, me, now);
+  };
 
 const takeBack =
   (kind: Reaction): OnPost =>

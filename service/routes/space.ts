@@ -6,6 +6,7 @@ import { found } from '../refusal';
 import { routes } from '../route';
 import { inLanguage, instituteOf, memberOf, spaceOf } from '../school/members';
 import { join } from '../school/membership';
+import { forgetInvitation } from '../school/notices';
 import { type Account, newId, type Space, type SpaceMember, type State } from '../state';
 import { invitationRecord, spaceDetail } from '../views/spaces';
 
@@ -41,11 +42,13 @@ export const space = routes({
   'POST /v4/spaces/:id/invitation/accept': ({ state, me, ids }) => {
     const { space: joined, member } = invitationTo(state, me, ids.id);
     join(state, joined, me, member.roleId);
+    forgetInvitation(state, joined, me);
   },
 
   'POST /v4/spaces/:id/invitation/decline': ({ state, me, ids }) => {
     const { space: declined, member } = invitationTo(state, me, ids.id);
     declined.members = declined.members.filter((other) => other !== member);
+    forgetInvitation(state, declined, me);
   },
 
   'GET /users/premium-history': ({ state, me }): PremiumHistoryItem[] =>

@@ -8,7 +8,7 @@ import {
   UserDeleteDto,
   UserUpdateDto,
 } from '../../src/wire/records/userBodies';
-import { type UserCourseDto, VerificationQueryDto } from '../../src/wire/records/users';
+import { type CurrentUserDto, type UserCourseDto, VerificationQueryDto } from '../../src/wire/records/users';
 import { pick } from '../answers';
 import { partners } from '../demo/partners';
 import { partnerPage } from '../partnerPage';
@@ -24,13 +24,25 @@ class ResetPasswordDto {
 }
 
 export const user = routes({
-  'GET /users/current': ({ me }) => me,
+  'GET /users/current': ({ me }): CurrentUserDto => ({
+    ...pick(me, 'id', 'language', 'isInactive'),
+    email: me.email ?? null,
+    profile: me.profile ?? null,
+  }),
   'POST /users': ({ state, identity, now, body }) => {
     const { uuid, email, language, terms } = body(UserCreateDto);
     if (uuid !== identity.uid) refuse(403, { message: 'Only for oneself' });
     if (state.accounts.some((account) => account.uuid === uuid)) refuse(409, { message: 'User already exists' });
     const agreements = terms.map(({ topic, version }) => ({ topic, version, createdAt: now }));
-    state.accounts.push({ id: newId(state), uuid, email, language, isInactive: false, agreements });
+    state.accounts.push({
+      id: newId(state),
+      uuid,
+      email,
+      language,
+      isInactive: false,
+      agreements,
+      mutedNotices: new Set(),
+    });
   },
   'PATCH /users/current': ({ me, body }) => void Object.assign(me, body(UserUpdateDto)),
   'DELETE /users/': async ({ state, signIn, me, body }) => {

@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
 import { beforeEach, test } from 'node:test';
 
-import { createState, type Space, type State } from '../state';
+import { createState } from '../demo/createState';
+import type { Space, State } from '../state';
 import { participation } from './members';
 import { behindCode, changeMember, invite, join, leave, memberByEmail } from './membership';
 

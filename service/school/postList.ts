@@ -1,6 +1,7 @@
 import type { PostFilter } from '../../src/wire';
 import type { Account, Post, State } from '../state';
 import { authorName, isTop } from '../views/posts';
+import { plainText } from './text';
 
 const filters: Record<PostFilter, (post: Post, me: Account) => boolean> = {
   all: () => true,
@@ -42,11 +43,10 @@ export function findPosts(state: State, me: Account, spaceId: number, wanted: Wa
 
 /** By topic, by author unless he hides, or by the post's number. */
 function isAbout(state: State, post: Post, word: string): boolean {
-  const { ops } = JSON.parse(post.content) as { ops: { insert: unknown }[] };
-  const text = ops.map(({ insert }) => (typeof insert === 'string' ? insert : '')).join('');
   const author = post.nickname ? [post.nickname.ko, post.nickname.en] : [authorName(state, post)];
   return (
-    String(post.index) === word || [post.title ?? '', text, ...author].some((part) => part.toLowerCase().includes(word))
+    String(post.index) === word ||
+    [post.title ?? '', plainText(post.content), ...author].some((part) => part.toLowerCase().includes(word))
   );
 }
 

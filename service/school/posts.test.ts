@@ -2,7 +2,8 @@ import assert from 'node:assert/strict';
 import { beforeEach, test } from 'node:test';
 
 import type { IPost } from '../../src/wire/records/posts';
-import { createState, type Post, type State } from '../state';
+import { createState } from '../demo/createState';
+import type { Post, State } from '../state';
 import { postRecord } from '../views/posts';
 import { deleteChat, writeChat } from './chats';
 import { findPosts, pageOf, rankFor } from './postList';

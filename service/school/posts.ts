@@ -6,6 +6,7 @@ import { type Account, newId, type Post, type Space, type State } from '../state
 import { postOf } from './chats';
 import { isAdmin, memberOf, spaceOf } from './members';
 import { nicknameById } from './nicknames';
+import { tellOfPost } from './notices';
 
 const denied = (errCode: string = PostExceptionCode.PermissionDenied) =>
   refuse(403, { errCode, message: 'No permission' });
@@ -74,5 +75,6 @@ export function writePost(state: State, spaceId: number, me: Account, now: Date,
     updatedAt: now,
   };
   state.posts.push(post);
+  tellOfPost(state, post);
   return { post };
 }

@@ -7,12 +7,21 @@ import type { MemberResponseDto } from '../../src/wire/records/spaceMembers';
 import type { SpaceDetailDto, SpaceSummaryDto } from '../../src/wire/records/spaces';
 import { pick } from '../answers';
 import { inLanguage, instituteOf, isAdmin, isCourseAdmin, memberOf, participation, roleOf } from '../school/members';
+import { noticesFor } from '../school/notices';
 import type { Account, Institute, Space, SpaceMember, State } from '../state';
 
 const participating = (space: Space, permission?: Permission) =>
   space.members.filter(
     (member) => member.status === 'PARTICIPATING' && (!permission || roleOf(space, member).permission === permission),
   ).length;
+
+/** Somebody was told something that happened in the space since he was last there. */
+function hasNews(state: State, space: Space, me: Account) {
+  const visitedAt = participation(space, me)?.visitedAt ?? new Date(0);
+  return noticesFor(state, me).some(
+    ({ spaceId, isRead, createdAt }) => spaceId === space.id && !isRead && createdAt > visitedAt,
+  );
+}
 
 /** A space as the list of an organisation shows it to one person. */
 export function spaceSummary(state: State, space: Space, me: Account): SpaceSummaryDto {
@@ -24,7 +33,7 @@ export function spaceSummary(state: State, space: Space, me: Account): SpaceSumm
     isAdmin: isAdmin(state, space, me),
     isCourseAdmin: isCourseAdmin(space, me),
     isOwner: participation(space, me)?.isOwner ?? false,
-    hasNotiBadge: false,
+    hasNotiBadge: hasNews(state, space, me),
     adminCount: participating(space, 'ADMIN'),
     participantCount: participating(space, 'PARTICIPANT'),
   };

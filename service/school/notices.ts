@@ -1,0 +1,96 @@
+import type { Account, Chat, Notice, Post, Reaction, Space, SpaceMember, State } from '../state';
+import { newId } from '../state';
+import { instituteOf, spaceOf } from './members';
+import { plainText } from './text';
+
+const SOMEBODY = 'Somebody';
+
+/** The name that a person has in the organisation of a space. */
+const nameIn = (state: State, { instituteId }: Space, userId: number) =>
+  instituteOf(state, instituteId).members.find((member) => member.userId === userId)?.displayName ?? SOMEBODY;
+
+type Told = Omit<Notice, 'id' | 'userId' | 'isRead'>;
+
+function tell(state: State, userIds: (number | undefined)[], told: Told) {
+  for (const userId of userIds) if (userId) state.notices.push({ ...told, id: newId(state), userId, isRead: false });
+}
+
+const excerpt = (content: string) => plainText(content).trim().slice(0, 120).replaceAll('\n', '[n]');
+
+export function tellOfPost(state: State, post: Post) {
+  const { type, isEmergency, authorId, spaceId, createdAt, index, id } = post;
+  const space = spaceOf(state, spaceId);
+  const kind = { Note: 'NEW_NOTE', Question: 'NEW_QUESTION', Feedback: 'NEW_REAL_FEEDBACK' } as const;
+  const others = space.members.filter(({ userId, status }) => status === 'PARTICIPATING' && userId !== authorId);
+  tell(
+    state,
+    others.map(({ userId }) => userId),
+    {
+      kind: isEmergency ? 'URGENT_POST' : kind[type],
+      who: post.nickname?.en ?? nameIn(state, space, authorId),
+      spaceId,
+      text: post.title || excerpt(post.content),
+      target: { courseId: spaceId, postIndex: index, postId: id },
+      createdAt,
+    },
+  );
+}
+
+/** Tells those who wait for an answer, unless they have silenced the post. */
+export function tellOfChat(state: State, post: Post, chat: Chat, readers = [post.authorId], roomId?: number) {
+  const space = spaceOf(state, post.spaceId);
+  tell(
+    state,
+    readers.filter((userId) => userId !== chat.authorId && !post.mutedBy.has(userId)),
+    {
+      kind: roomId ? 'NEW_FEEDBACK_ANSWER' : 'NEW_ANSWER_IN_MY_POST',
+      who: chat.nickname?.en ?? nameIn(state, space, chat.authorId),
+      spaceId: space.id,
+      text: excerpt(chat.content),
+      target: { courseId: space.id, postIndex: post.index, postId: post.id, roomId },
+      createdAt: chat.createdAt,
+    },
+  );
+}
+
+export function tellOfReaction(state: State, post: Post, reaction: Reaction, me: Account, createdAt: Date) {
+  const kind = { clap: 'CLAP', curious: 'CURIOUS', interest: 'INTERESTED' } as const;
+  const space = spaceOf(state, post.spaceId);
+  if (post.authorId === me.id) return;
+  tell(state, [post.authorId], {
+    kind: kind[reaction],
+    who: nameIn(state, space, me.id),
+    spaceId: space.id,
+    text: post.title || excerpt(post.content),
+    target: { courseId: space.id, postIndex: post.index, postId: post.id },
+    createdAt,
+  });
+}
+
+export function tellOfInvitation(state: State, space: Space, invited: SpaceMember, inviterId: number, createdAt: Date) {
+  tell(state, [invited.userId], {
+    kind: 'COURSE_INVITATION',
+    who: nameIn(state, space, inviterId),
+    spaceId: space.id,
+    text: '',
+    target: { courseId: space.id, instituteId: space.instituteId },
+    createdAt,
+  });
+}
+
+/** An answered invitation asks nothing more. */
+export function forgetInvitation(state: State, space: Space, me: Account) {
+  state.notices = state.notices.filter(
+    ({ kind, spaceId, userId }) => kind !== 'COURSE_INVITATION' || spaceId !== space.id || userId !== me.id,
+  );
+}
+
+/** Invitations show in every organisation: whoever is invited may not belong to theirs yet. */
+export const noticesFor = (state: State, me: Account, instituteId?: number) =>
+  state.notices.filter(
+    ({ userId, kind, spaceId }) =>
+      userId === me.id &&
+      (!instituteId ||
+        kind === 'COURSE_INVITATION' ||
+        state.spaces.some((space) => space.id === spaceId && space.instituteId === instituteId)),
+  );
