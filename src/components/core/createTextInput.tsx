@@ -187,7 +187,7 @@ function FieldButton({ name, src, onPress }: FieldButtonProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  text: { flex: 1, color: '#131417', fontFamily: 'Pretendard-Regular', fontSize: 14 },
+  text: { flex: 1, minWidth: 0, color: '#131417', fontFamily: 'Pretendard-Regular', fontSize: 14 },
   centred: { textAlign: 'center', paddingHorizontal: 0, paddingLeft: 0, paddingRight: 0 },
   button: { marginRight: 12 },
 });
