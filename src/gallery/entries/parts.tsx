@@ -6,6 +6,7 @@ import { DraggableList } from '../../platform/draggableList';
 import { Formula } from '../../platform/formula';
 import { ImagePager } from '../../platform/imagePager';
 import { VerticalPager } from '../../platform/verticalPager';
+import { AuthProvider } from '../../services/AuthProvider';
 import { openNewDocumentPicker } from '../../services/documentPicker';
 import { FileHelper } from '../../services/FileHelper';
 import { ImagePickerHelper } from '../../services/ImagePickerHelper';
@@ -99,6 +100,13 @@ function Uploads() {
 const drawn = (colour: string) =>
   `data:image/svg+xml,${encodeURIComponent(`<svg xmlns="http://www.w3.org/2000/svg" width="400" height="300"><rect width="400" height="300" fill="${colour}"/></svg>`)}`;
 
+const styles = StyleSheet.create({
+  room: { height: 300 },
+  screen: { height: 844, backgroundColor: 'black' },
+  row: { height: 48, padding: 14, backgroundColor: '#f2f3f7' },
+  page: { flex: 1, padding: 24, backgroundColor: '#e9e5ff' },
+});
+
 /** Parts whose inner working differs from phone to browser. */
 export const parts: Group = {
   name: 'parts',
@@ -115,14 +123,17 @@ export const parts: Group = {
     },
     { name: 'DraggableList', states: { sections: <Sections /> } },
     { name: 'VerticalPager', states: { quiz: <Quiz /> } },
+    {
+      name: 'AuthProvider',
+      states: {
+        'sign out': (
+          <Text role="button" style={styles.row} onPress={() => void AuthProvider.signOut()}>
+            {say('Sign out', '로그아웃')}
+          </Text>
+        ),
+      },
+    },
     { name: 'FileHelper', states: { uploads: <Uploads /> } },
     { name: 'ImagePager', states: { pictures: <Pictures /> } },
   ],
 };
-
-const styles = StyleSheet.create({
-  room: { height: 300 },
-  screen: { height: 844, backgroundColor: 'black' },
-  row: { height: 48, padding: 14, backgroundColor: '#f2f3f7' },
-  page: { flex: 1, padding: 24, backgroundColor: '#e9e5ff' },
-});
