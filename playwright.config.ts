@@ -1,13 +1,8 @@
-import fs from 'node:fs';
-
 import { defineConfig } from '@playwright/test';
 
+import { executablePath } from './scripts/browser.mjs';
 import { portBase } from './scripts/ports.mjs';
 
-// The headless shell does the same with half the work.
-const executablePath = [process.env.CHROME, '/usr/bin/chromium-headless-shell', '/usr/bin/chromium'].find(
-  (file) => file && fs.existsSync(file),
-);
 const ports = { control: portBase + 6, app: portBase + 7 };
 
 export default defineConfig({
@@ -28,7 +23,7 @@ export default defineConfig({
     serviceWorkers: 'block',
     reuseContext: true,
     trace: process.env.TRACE ? 'on' : 'off',
-    launchOptions: { executablePath, args: ['--disable-gpu'] },
+    launchOptions: { executablePath: executablePath(), args: ['--disable-gpu'] },
   },
   webServer: [
     {

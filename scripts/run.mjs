@@ -1,29 +1,50 @@
-// Runs steps side by side; a step starts when those it names in `after` have passed. Prints the output of what failed.
-import { spawn } from 'node:child_process';
+// Runs steps side by side; a step starts when those that it names in `after` have ended, and only if they have passed.
+// Prints the output of what failed.
 import fs from 'node:fs';
 
+import { end, start } from './children.mjs';
+import { clearLine, waitFor } from './progress.mjs';
+
+const logs = '.dev/log';
+
 export async function run(steps) {
-  const t0 = Date.now();
-  const took = (t) => `${((Date.now() - t) / 1000).toFixed(1)} s`;
-  fs.mkdirSync('.dev/log', { recursive: true });
-  const done = {};
-  const one = async (name, { cmd, after = [], env }) => {
-    if ((await Promise.all(after.map((a) => done[a]))).includes(false)) return false;
-    const t = Date.now();
-    const log = fs.openSync(`.dev/log/${name}.txt`, 'w');
-    const child = spawn(cmd, {
-      shell: true,
-      stdio: ['ignore', log, log],
-      env: { ...process.env, NO_COLOR: '1', PATH: `node_modules/.bin:${process.env.PATH}`, ...env },
-    });
-    const ok = (await new Promise((r) => child.on('close', r))) === 0;
-    const out = fs.readFileSync(`.dev/log/${name}.txt`, 'utf8').trimEnd();
-    console.log(`${ok ? 'ok    ' : 'FAILED'} ${name} (${took(t)})${ok ? '' : `\n${out.slice(-6000)}`}`);
-    return ok;
+  fs.mkdirSync(logs, { recursive: true });
+  const running = new Set();
+  const results = {};
+  const runOne = async (name, { after = [], ...step }) => {
+    if ((await Promise.all(after.map((other) => results[other]))).includes(false)) {
+      console.log(`FAILED ${name}: not run`);
+      return false;
+    }
+    running.add(name);
+    const begin = Date.now();
+    const fault = await runCommand(name, step);
+    running.delete(name);
+    clearLine();
+    console.log(`${fault ? 'FAILED' : 'ok    '} ${name} (${Math.round((Date.now() - begin) / 1000)} s)`);
+    if (fault) console.log(`${fs.readFileSync(`${logs}/${name}.txt`, 'utf8').trim().slice(-8000)}\n${fault}`);
+    return !fault;
   };
-  for (const [name, step] of Object.entries(steps)) done[name] = one(name, step);
-  const all = await Promise.all(Object.values(done));
-  const failed = all.filter((ok) => !ok).length;
-  console.log(`${took(t0)}\n${all.length - failed} passed, ${failed} failed`);
+  for (const [name, step] of Object.entries(steps)) results[name] = runOne(name, step);
+  const passed = await waitFor(() => [...running].join(', '), Promise.all(Object.values(results)));
+  const failed = passed.filter((ok) => !ok).length;
+  console.log(`${passed.length - failed} passed, ${failed} failed`);
   process.exitCode = failed ? 1 : 0;
+}
+
+/** What was wrong with it, if anything. */
+async function runCommand(name, { command, minutes = 5 }) {
+  const log = fs.openSync(`${logs}/${name}.txt`, 'w');
+  const env = { ...process.env, PATH: `node_modules/.bin:${process.env.PATH}`, NO_COLOR: '1' };
+  const child = start('sh', ['-c', command], { stdio: ['ignore', log, log], env });
+  let isLate = false;
+  const limit = setTimeout(() => {
+    isLate = true;
+    end(child, 'SIGKILL');
+  }, minutes * 60_000);
+  const status = await new Promise((resolve) => child.once('close', resolve));
+  clearTimeout(limit);
+  fs.closeSync(log);
+  if (isLate) return `${name} was ended after ${minutes} minutes`;
+  return status === 0 ? undefined : `${name} ended with ${status}`;
 }

@@ -1,17 +1,30 @@
-// `npm test` checks everything; with --quick only what needs no build (under 20 s).
+// `npm test` checks all that the app promises; with --quick only what needs no build.
+import { ensureBrowser } from './browser.mjs';
 import { ensurePackages } from './install.mjs';
 import { run } from './run.mjs';
 
-ensurePackages();
+await ensurePackages();
 Object.assign(process.env, { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' });
-const quick = process.argv.includes('--quick');
-await run({
-  format: { cmd: 'oxfmt --check' },
-  lint: { cmd: 'oxlint --type-aware --deny-warnings' },
-  types: { cmd: 'tsc' },
-  typesWeb: { cmd: 'tsc -p tsconfig.web.json' },
-  unit: { cmd: 'node --env-file=.env --import tsx --test-reporter=dot test/unit.ts' },
-  ...(!quick && {
-    web: { cmd: 'expo export -p web --output-dir dist-web' },
-  }),
-});
+
+const quick = {
+  format: { command: 'oxfmt --check' },
+  lint: { command: 'oxlint --type-aware --deny-warnings' },
+  types: { command: 'tsc' },
+  typesWeb: { command: 'tsc -p tsconfig.web.json' },
+  unit: { command: 'node --env-file=.env --import tsx --test-reporter=dot test/unit.ts' },
+};
+const slow = {
+  deadCode: { command: 'knip' },
+  web: { command: 'expo export -p web --output-dir dist-web' },
+  browser: { command: 'playwright test', after: ['web'], minutes: 15 },
+  nativeProjects: { command: 'node scripts/nativeProjects.mjs' },
+  // Keeps all cores busy, which the browser tests would suffer from.
+  phoneBundles: {
+    command: 'expo export -p android -p ios --output-dir dist-phones && rm -r dist-phones',
+    after: ['browser'],
+    minutes: 10,
+  },
+};
+const isQuick = process.argv.includes('--quick');
+if (!isQuick) await ensureBrowser();
+await run(isQuick ? quick : { ...quick, ...slow });

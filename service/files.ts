@@ -50,7 +50,7 @@ export function serveFiles(app: FastifyInstance, files: Files): void {
 }
 
 /** The part of a file that a Range header asks for, as [first, last]; undefined for the whole. */
-export function readRange(header: string | undefined, length: number): [number, number] | undefined {
+function readRange(header: string | undefined, length: number): [number, number] | undefined {
   const asked = /^bytes=(\d*)-(\d*)$/.exec(header ?? '');
   if (!asked || (!asked[1] && !asked[2])) return undefined;
   if (!asked[1]) return [Math.max(0, length - Number(asked[2])), length - 1];

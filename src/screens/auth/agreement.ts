@@ -6,7 +6,7 @@ const { Service, Privacy, Age, Marketing, PersonalInformation } = TopicEnum;
 /** What was agreed to, in the order in which it was ticked. */
 export type Agreement = readonly TopicEnum[];
 
-export const required: Agreement = [Service, Privacy, Age];
+const required: Agreement = [Service, Privacy, Age];
 const everything: Agreement = [...required, Marketing];
 
 export const isWhole = (agreed: Agreement) => agreed.length === everything.length;
