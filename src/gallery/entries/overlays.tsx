@@ -40,7 +40,7 @@ const question: DialogProps = {
       size: 'medium',
       text: { value: say('Delete', '삭제'), bold: 'bold' },
       backgroundColor: '#ff4438',
-      onPress: press,
+      onPress: () => RootViewManager.showToastAlert({ message: say('Deleted', '삭제했어요') }),
     },
     { type: 'B', size: 'medium', text: { value: say('Cancel', '취소'), bold: 'bold' } },
   ],
@@ -94,6 +94,11 @@ export const overlays: Group = {
       states: {
         actions: sheet([{ data: actions }]),
         sections: sheet(filters),
+        'under a dialog and a toast': opens(() => {
+          RootViewManager.showRootView(<ActionSheet actionList={filters} />);
+          RootViewManager.showToastAlert({ message: long });
+          RootViewManager.showRootView(<Dialog {...question} />);
+        }),
         'too long': sheet(Array.from({ length: 8 }, () => ({ title: { value: long }, data: actions }))),
       },
     },

@@ -1,0 +1,185 @@
+import type { Locator, Page } from '@playwright/test';
+
+import { expect, test } from './fixtures';
+
+/** Opens a sample of the gallery with a clock that stands still. */
+async function show(page: Page, group: string, sample: string) {
+  await page.clock.install();
+  await page.goto(`/?gallery=${group}`);
+  const button = page.getByTestId(sample).getByRole('button', { name: 'Show' });
+  await expect(button).toBeVisible();
+  await page.clock.pauseAt(Date.now() + 3_600_000);
+  await press(page, button);
+}
+
+const PRESS = 150;
+const EXIT = 150;
+
+/** Lets time pass, and then lets what it has changed be drawn, for which the clock need not run. */
+async function pass(page: Page, time: number) {
+  await page.clock.runFor(time);
+  await page.evaluate(async () => {
+    const { port1, port2 } = new MessageChannel();
+    for (let turn = 0; turn < 10; turn++)
+      await new Promise((resolve) => {
+        port1.onmessage = resolve;
+        port2.postMessage(turn);
+      });
+  });
+}
+
+async function press(page: Page, button: Locator) {
+  await button.tap();
+  await pass(page, PRESS);
+}
+
+const toast = (page: Page) => page.getByRole('alert');
+const dialog = (page: Page) => page.getByRole('dialog', { name: 'Delete the post?' });
+const beside = (page: Page) => page.touchscreen.tap(195, 20);
+
+test('a toast stays two seconds, and its way out three tenths more', async ({ page }) => {
+  await show(page, 'overlays', 'NewToastAlert complete');
+  await pass(page, 2000);
+  await pass(page, 299);
+  await expect(toast(page)).toBeVisible();
+  await pass(page, 1);
+  await expect(toast(page)).toBeHidden();
+  await press(page, page.getByTestId('Dialog question').getByRole('button'));
+  await expect(dialog(page)).toBeVisible();
+});
+
+test('a tap anywhere closes a toast and reaches nothing under it', async ({ page }) => {
+  await show(page, 'overlays', 'NewToastAlert complete');
+  const under = await page.getByTestId('Dialog question').getByRole('button').boundingBox();
+  await page.touchscreen.tap(under!.x + 10, under!.y + 10);
+  await pass(page, 300);
+  await expect(toast(page)).toBeHidden();
+  await expect(dialog(page)).toBeHidden();
+});
+
+test('a snack bar waits for its button', async ({ page }) => {
+  await show(page, 'overlays', 'NewToastAlert snack bar');
+  await pass(page, 60_000);
+  await toast(page).getByRole('button', { name: 'Confirm' }).tap();
+  await pass(page, 300);
+  await expect(toast(page)).toBeHidden();
+});
+
+test('a toast lies above a newer dialog; then the back button closes the newest first', async ({ page }) => {
+  await show(page, 'overlays', 'ActionSheet under a dialog and a toast');
+  const row = page.getByRole('button', { name: 'Pin to the top' });
+  await pass(page, 500);
+  await beside(page);
+  await pass(page, 300);
+  await expect(toast(page)).toBeHidden();
+  await expect(dialog(page)).toBeVisible();
+  await page.keyboard.press('Escape');
+  await pass(page, EXIT);
+  await expect(dialog(page)).toBeHidden();
+  await expect(row).toBeVisible();
+  await page.keyboard.press('Escape');
+  await pass(page, 200);
+  await expect(row).toBeHidden();
+});
+
+const ways: [sample: string, way: string, act: (page: Page) => Promise<void>, closes: boolean][] = [
+  ['question', 'a tap beside it', beside, true],
+  ['question', 'its close button', (page) => press(page, page.getByRole('button', { name: 'Close' })), true],
+  ['question', 'a button', (page) => press(page, page.getByRole('button', { name: 'Cancel' })), true],
+  ['mandatory', 'a tap beside it', beside, false],
+  ['mandatory', 'the back button', (page) => page.keyboard.press('Escape'), false],
+  ['mandatory', 'a button', (page) => press(page, page.getByRole('button', { name: 'Cancel' })), false],
+];
+for (const [sample, way, act, closes] of ways)
+  test(`${way} ${closes ? 'closes' : 'does not close'} a ${sample} dialog`, async ({ page }) => {
+    await show(page, 'overlays', `Dialog ${sample}`);
+    await pass(page, EXIT);
+    await act(page);
+    await pass(page, EXIT);
+    await expect(dialog(page)).toBeVisible({ visible: !closes });
+  });
+
+test('a nervous finger deletes once', async ({ page }) => {
+  await show(page, 'overlays', 'Dialog question');
+  await pass(page, EXIT);
+  const button = page.getByRole('button', { name: 'Delete' });
+  await button.tap();
+  await pass(page, 50);
+  await button.tap();
+  await pass(page, 500);
+  await expect(dialog(page)).toBeHidden();
+  await expect(page.getByText('Deleted')).toHaveCount(1);
+});
+
+test('a sheet higher than its part of the screen scrolls to its last row', async ({ page }) => {
+  await show(page, 'overlays', 'ActionSheet too long');
+  await pass(page, 1000);
+  const last = page.getByRole('button', { name: 'Delete' }).last();
+  await expect(last).not.toBeInViewport();
+  await press(page, last);
+  await pass(page, 200);
+  await expect(last).toBeHidden();
+});
+
+/** Moves a finger down from the sheet's handle, or up, and lets go. */
+async function drag(page: Page, distance: number) {
+  const box = await page.getByRole('dialog').getByRole('button', { name: 'Close' }).boundingBox();
+  const [x, from] = [195, Math.round(box!.y + 16)];
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove', y: number) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x, y }] });
+  await touch('touchStart', from);
+  for (const part of [0.5, 0.9, 1]) await touch('touchMove', from + Math.round(distance * part));
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  await pass(page, 1000);
+}
+
+for (const [sample, snapPoint] of [
+  ['short', 30],
+  ['usual', 200],
+] as const)
+  test(`a sheet dragged down ${snapPoint} points closes`, async ({ page }) => {
+    await show(page, 'hints', `BottomSheetWrapperA ${sample}`);
+    await pass(page, 1000);
+    const sheet = page.getByRole('dialog');
+    const row = sheet.getByRole('button', { name: '1.5x' });
+    const atRest = await row.boundingBox();
+    for (const distance of [-60, snapPoint - 1]) {
+      await drag(page, distance);
+      expect(await row.boundingBox()).toEqual(atRest);
+    }
+    await drag(page, snapPoint);
+    await expect(sheet).toBeHidden();
+
+    await press(page, page.getByTestId(`BottomSheetWrapperA ${sample}`).getByRole('button'));
+    await pass(page, 1000);
+    expect(await row.boundingBox()).toEqual(atRest);
+  });
+
+test('a hint that was dismissed does not come back', async ({ page }) => {
+  await page.goto('/?gallery=hints');
+  const hint = page.getByTestId('OnboardingTooltip pages');
+  await hint.getByRole('button', { name: 'Next' }).tap();
+  await hint.getByRole('button', { name: 'Next' }).tap();
+  await hint.getByRole('button', { name: 'Got it' }).tap();
+  await expect(hint).toBeEmpty();
+  await page.reload();
+  await expect(page.getByTestId('OnboardingTooltip one page')).not.toBeEmpty();
+  await expect(hint).toBeEmpty();
+});
+
+test('the pictures of a comment open where they were tapped and can be saved', async ({ page, world }) => {
+  await page.goto('/?gallery=hints');
+  await page.getByRole('button', { name: 'Picture 4 of 9' }).tap();
+  await expect(page.getByText('4/9')).toBeVisible();
+  const save = page.getByRole('button', { name: 'Save picture' });
+  await save.tap();
+  await world.request('GET', /cdn\/gallery\/3.png$/);
+  await expect(toast(page)).toBeHidden();
+
+  await fetch(`${world.url}/uploads/gallery/3.png`, { method: 'PUT', headers: { 'content-type': 'png' }, body: 'png' });
+  const download = page.waitForEvent('download');
+  await save.tap();
+  expect((await download).suggestedFilename()).toMatch(/^\d+\.png$/);
+  await expect(toast(page)).toHaveText('Saved');
+});
