@@ -1,4 +1,5 @@
 import type {
+  AttachmentType,
   CoursePlan,
   FeedbackPermission,
   InstituteMemberRoleType,
@@ -14,7 +15,10 @@ import type {
 import type { AttachmentDto } from '../src/wire/records/attachments';
 import type { AnonymousNickname } from '../src/wire/records/authors';
 import type { CategoryResponseDto } from '../src/wire/records/categories';
+import type { ZoomSettingDto } from '../src/wire/records/contentBodies';
+import type { ContentAttachmentResponseDto } from '../src/wire/records/contentDetails';
 import type { NotificationCenterTarget } from '../src/wire/records/notifications';
+import type { QuizQuestionDto } from '../src/wire/records/quizzes';
 import type { QuillDeltaText } from '../src/wire/records/richText';
 import type { RoleResponseDto } from '../src/wire/records/roles';
 import type { ShortcutDto } from '../src/wire/records/shortcuts';
@@ -105,9 +109,11 @@ export interface Chat {
   /** Set when it was written anonymously. */
   nickname: AnonymousNickname | null;
   content: QuillDeltaText;
-  attachments: AttachmentDto[];
-  /** Ids of those who like it. */
+  attachments: (AttachmentDto & { type?: AttachmentType })[];
+  /** Ids of those who like it, or clap for it. */
   likes: number[];
+  /** Ids of those who wonder about it: only comments of contents are marked so. */
+  curiousBy: number[];
   replyToId: number | null;
   createdAt: Date;
   updatedAt: Date;
@@ -157,6 +163,57 @@ export interface Post extends Thread {
   updatedAt: Date;
 }
 
+export interface Quiz {
+  version: number;
+  showScoreAfterFinish: boolean;
+  scorePerQuestion: number;
+  questions: QuizQuestionDto[];
+  /** By user: the options that he chose for each question. */
+  submissions: Map<number, { chosen: Map<number, number[]>; completedAt: Date }>;
+}
+
+export interface Video {
+  hasUserProgress: boolean;
+  isSpeedRestricted: boolean;
+  /** Seconds. */
+  duration: number;
+  link: string | null;
+  /** By user: the seconds that he has reached. */
+  reached: Map<number, number>;
+}
+
+/** The kinds that a phone can write. */
+export type WrittenKind = 'NOTE' | 'URL' | 'ZOOM_EXTERNAL';
+
+/** A piece of a space's coursework; the service also calls it a lecture. */
+export interface Content extends Thread {
+  id: number;
+  spaceId: number;
+  sectionId: number;
+  /** With a `video` or a `quiz` it is of that kind. */
+  writtenAs: WrittenKind;
+  title: string;
+  description: QuillDeltaText;
+  lecturerId: number;
+  /** The planned start; without one it is open at once and for ever. */
+  reservedAt: Date | null;
+  /** Minutes from the start to the end. */
+  duration: number | null;
+  startedAt: Date | null;
+  isNotificationEnabled: boolean;
+  isVisibleForParticipants: boolean;
+  attachments: ContentAttachmentResponseDto[];
+  urls: string[];
+  meeting: ZoomSettingDto;
+  video?: Video;
+  quiz?: Quiz;
+  pinnedChatId: number | null;
+  /** By user: when he first opened it. */
+  hits: Map<number, Date>;
+  createdAt: Date;
+  updatedAt: Date;
+}
+
 /** What somebody is told of another's act. */
 export interface Notice {
   id: number;
@@ -182,6 +239,8 @@ export interface State {
   spaces: Space[];
   /** Oldest first. */
   posts: Post[];
+  /** In the order in which their sections show them. */
+  contents: Content[];
   /** Oldest first. */
   notices: Notice[];
   lastId: number;

@@ -1,4 +1,5 @@
 import type { State } from '../state';
+import { writeContents } from './contents';
 import { identities } from './identities';
 import { recallNotices } from './notices';
 import { people } from './people';
@@ -21,6 +22,7 @@ export function createState(now: Date): State {
     institutes: openInstitutes(),
     spaces,
     posts: writePosts(spaces, now),
+    contents: writeContents(spaces, now),
     notices: [],
     lastId: 1_000_000,
   };

@@ -76,6 +76,7 @@ function writePost(space: Space, index: number, lesson: Lesson, form: Form, crea
       nickname: nicknameOf(writer),
       content: richText(text),
       attachments: [],
+      curiousBy: [],
       likes: students.filter((userId) => chance(id, number, userId) < 0.1),
       replyToId: null,
       createdAt: writtenOn,

@@ -2,14 +2,17 @@ import type { Handler } from '../route';
 import { auth } from './auth';
 import { category } from './category';
 import { chat } from './chat';
+import { content } from './content';
 import { course } from './course';
 import { courseMembers } from './courseMembers';
 import { feedback } from './feedback';
 import { file } from './file';
 import { general } from './general';
 import { institute } from './institute';
+import { lecture } from './lecture';
 import { notification } from './notification';
 import { post } from './post';
+import { quiz } from './quiz';
 import { section } from './section';
 import { space } from './space';
 import { spacePosts } from './spacePosts';
@@ -20,14 +23,17 @@ export const allRoutes: Record<string, Handler> = {
   ...auth,
   ...category,
   ...chat,
+  ...content,
   ...course,
   ...courseMembers,
   ...feedback,
   ...file,
   ...general,
   ...institute,
+  ...lecture,
   ...notification,
   ...post,
+  ...quiz,
   ...section,
   ...space,
   ...spacePosts,

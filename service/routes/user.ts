@@ -8,13 +8,19 @@ import {
   UserDeleteDto,
   UserUpdateDto,
 } from '../../src/wire/records/userBodies';
-import { type CurrentUserDto, type UserCourseDto, VerificationQueryDto } from '../../src/wire/records/users';
+import {
+  type CurrentUserDto,
+  type UserCourseDto,
+  type UserEventItem,
+  VerificationQueryDto,
+} from '../../src/wire/records/users';
 import { pick } from '../answers';
 import { partners } from '../demo/partners';
 import { partnerPage } from '../partnerPage';
 import { found, refuse } from '../refusal';
 import { routes } from '../route';
-import { instituteOf, participation } from '../school/members';
+import { joinUrlOf, runningMeetings } from '../school/contents';
+import { inLanguage, instituteOf, participation, spaceOf } from '../school/members';
 import { newId } from '../state';
 import { customToken } from '../token';
 
@@ -62,7 +68,14 @@ export const user = routes({
 
   'POST /users/fcm': ({ me }) => void me,
   'DELETE /users/fcm': ({ me }) => void me,
-  'GET /users/me/events': () => [],
+  'GET /users/me/events': ({ state, me, now }): UserEventItem[] =>
+    runningMeetings(state, me, now).map(({ id, title, spaceId }) => ({
+      data: {
+        courseName: inLanguage(spaceOf(state, spaceId).translations, me.language).name,
+        liveSessionTitle: title,
+        meeting: { joinUrl: joinUrlOf(id) },
+      },
+    })),
   'GET /users/v3/:id/courses': ({ state, me }): UserCourseDto[] =>
     state.spaces.flatMap((space) => {
       const mine = participation(space, me);

@@ -18,14 +18,14 @@ export function postOf(state: State, me: Account, id: number): Post {
 
 interface Written {
   content: string;
-  files: AttachmentDto[];
-  images: AttachmentDto[];
+  files?: AttachmentDto[];
+  images?: AttachmentDto[];
   nicknameId?: number | null;
   replyToId?: number | null;
 }
 
 export function writeChat(state: State, thread: Chat[], me: Account, now: Date, written: Written): Chat {
-  const { content, files, images, nicknameId, replyToId = null } = written;
+  const { content, files = [], images = [], nicknameId, replyToId = null } = written;
   const attachments = [...images, ...files];
   if (!content && attachments.length === 0)
     refuse(400, { errCode: ChatExceptionCode.TooMany, message: 'Neither text nor files' });
@@ -36,6 +36,7 @@ export function writeChat(state: State, thread: Chat[], me: Account, now: Date, 
     content,
     attachments,
     likes: [],
+    curiousBy: [],
     replyToId,
     createdAt: now,
     updatedAt: now,
@@ -58,19 +59,30 @@ export function editChat(chat: Chat, me: Account, now: Date, content?: string) {
 }
 
 /** A fresh comment vanishes; an older one keeps its place and says that it is gone. */
-export function deleteChat(state: State, post: Post, thread: Chat[], id: number, me: Account, now: Date) {
+export function deleteChat(
+  state: State,
+  { spaceId }: Pick<Post, 'spaceId'>,
+  thread: Chat[],
+  id: number,
+  me: Account,
+  now: Date,
+) {
   const chat = chatOf(thread, id);
   const isMine = chat.authorId === me.id;
-  if (!isMine && !isAdmin(state, spaceOf(state, post.spaceId), me))
+  if (!isMine && !isAdmin(state, spaceOf(state, spaceId), me))
     refuse(403, { message: 'Only its author and administrators delete a comment' });
   if (now.getTime() - chat.createdAt.getTime() <= PolicyValue.CHAT_DELETION_TIME_LIMIT)
     thread.splice(thread.indexOf(chat), 1);
   else Object.assign(chat, { deletedAt: now, isDeletedByAdmin: !isMine });
 }
 
+export const toggle = (userIds: number[], id: number, isSet: boolean) => {
+  const others = userIds.filter((userId) => userId !== id);
+  return isSet ? [...others, id] : others;
+};
+
 export function likeChat(chat: Chat, { id }: Account, isLiked: boolean) {
-  const others = chat.likes.filter((userId) => userId !== id);
-  chat.likes = isLiked ? [...others, id] : others;
+  chat.likes = toggle(chat.likes, id, isLiked);
 }
 
 /** The newest ones, oldest first. */

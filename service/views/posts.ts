@@ -8,7 +8,7 @@ import { nicknameFor } from '../school/nicknames';
 import type { Account, Chat, Post, Room, State } from '../state';
 
 /** A person as the author of something in a space, also after he left it. */
-function authorOf(state: State, spaceId: number, userId: number): MemberAuthor {
+export function authorOf(state: State, spaceId: number, userId: number): MemberAuthor {
   const space = spaceOf(state, spaceId);
   const member = space.members.find((one) => one.userId === userId);
   const profile = instituteOf(state, space.instituteId).members.find((one) => one.userId === userId);
@@ -24,7 +24,7 @@ function authorOf(state: State, spaceId: number, userId: number): MemberAuthor {
 export const authorName = (state: State, { spaceId, authorId }: Post) => authorOf(state, spaceId, authorId).displayName;
 
 /** What became of an author's account. */
-function fateOf(state: State, userId: number) {
+export function fateOf(state: State, userId: number) {
   const account = state.accounts.find(({ id }) => id === userId);
   return { isDeletedUser: !account, isInactiveUser: account?.isInactive ?? false };
 }
@@ -65,7 +65,7 @@ export function postRecord(state: State, post: Post, me: Account): PostResponseC
 }
 
 /** A comment that is gone leaves neither text nor files behind. */
-const remains = ({ content, attachments, deletedAt }: Chat) =>
+export const remains = ({ content, attachments, deletedAt }: Chat) =>
   deletedAt ? { content: '', attachments: [] } : { content, attachments };
 
 function replyRecord(state: State, post: Post, thread: Chat[], id: number | null): ReplyToResponseDto | null {
