@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+
+import { icon } from '../../components/core/Icon';
+import { Bar, BodyL, ButtonA, ButtonB, CImage, NeutralColor } from '../../components/QuorvelDesign';
+import { t } from '../../i18n';
+import { picture } from '../../pictures';
+import { settings } from '../../platform/settings';
+import { deviceInfo } from '../../services/deviceInfo';
+import { navigate } from '../../services/navigation/QuorvelNavigationModule';
+import { UniversalManager } from '../../services/UniversalManager';
+import { showAccountSheet } from './account/showAccountSheet';
+import { PartyHeadline } from './PartyHeadline';
+
+const openGuide = () => void UniversalManager.showInnAppBrowser(`${settings.GUIDE_URL}/ko`, true);
+
+/** Where somebody without an organisation arrives: his first space is one step away. */
+export function EmptyInstituteFullScreenModal() {
+  return (
+    <View style={styles.page}>
+      <Bar
+        size="small"
+        actionGroup={[
+          { src: icon('book'), accessibilityLabel: t('menu_title_guide'), onPress: openGuide },
+          {
+            src: icon('personInCircle'),
+            accessibilityLabel: t('menu_header_title_manage_account'),
+            onPress: () => showAccountSheet(() => navigate('MySettingsScreen')),
+          },
+        ]}
+      />
+      <View style={styles.welcome}>
+        <PartyHeadline>{t('headline_text_welcome_quorvel')}</PartyHeadline>
+        <BodyL color="neutral-40" textAlign="center" margin={{ top: 8 }}>
+          {t('body_text_make_space_together')}
+        </BodyL>
+      </View>
+      <View style={styles.drawing}>
+        <CImage src={picture('Illustrations_Large_Blank_Emoji_Quorvel_Color')} size={{ width: 120, height: 120 }} />
+      </View>
+      <View style={styles.ways}>
+        <ButtonA
+          size="medium"
+          isFullWithBtn
+          text={{ value: t('button_text_create_space'), bold: 'bold' }}
+          onPress={() => navigate('CreateSpaceSelectPlanFullScreenModal', { hasFreeWorkspace: false })}
+        />
+        <ButtonB
+          size="medium"
+          isFullWithBtn
+          hasBorder
+          text={{ value: t('button_text_join_space'), bold: 'bold' }}
+          onPress={() => navigate('CreateSpaceTypeCodeFullScreenModal')}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    backgroundColor: NeutralColor['neutral-100'],
+    paddingTop: deviceInfo.safeAreaTopSpace,
+    paddingBottom: deviceInfo.safeAreaBottomSpace,
+  },
+  welcome: { paddingHorizontal: 16, paddingTop: 16 },
+  drawing: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  ways: { gap: 8, paddingHorizontal: 16, paddingVertical: 12 },
+});

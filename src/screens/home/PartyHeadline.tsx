@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+
+import { CImage, HeadlineM } from '../../components/QuorvelDesign';
+import { picture } from '../../pictures';
+
+const drawing = { width: 64, height: 64 };
+
+/** A welcome between two drawings of a party. */
+export function PartyHeadline({ children }: { children: string }) {
+  return (
+    <>
+      <View style={styles.party}>
+        <CImage src={picture('Illustrations_Small_Event_Left')} size={drawing} />
+        <CImage src={picture('Illustrations_Small_Event_Right')} size={drawing} />
+      </View>
+      <HeadlineM bold="bold" textAlign="center" margin={{ top: -24 }}>
+        {children}
+      </HeadlineM>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  party: { flexDirection: 'row', justifyContent: 'space-between' },
+});

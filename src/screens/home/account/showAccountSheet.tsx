@@ -1,0 +1,32 @@
+import { icon, type IconName } from '../../../components/core/Icon';
+import { ActionSheet } from '../../../components/QuorvelDesign';
+import { t } from '../../../i18n';
+import { AuthProvider } from '../../../services/AuthProvider';
+import { RootViewManager } from '../../../services/overlays/RootViewManager';
+
+/** The sheet has gone by then. */
+const SIGN_OUT_MS = 500;
+
+const row = (name: IconName, text: string, onPress: () => void) => ({
+  icon: { src: icon(name) },
+  title: { value: text, bold: 'bold' as const },
+  onPress,
+});
+
+/** Settings and sign-out, for the screens outside an organisation. */
+export function showAccountSheet(openSettings: () => void) {
+  const signOut = () => void setTimeout(() => void AuthProvider.signOut().catch(() => {}), SIGN_OUT_MS);
+  RootViewManager.showRootView(
+    <ActionSheet
+      actionList={[
+        {
+          title: { value: t('menu_header_title_manage_account') },
+          data: [
+            row('personWithGear', t('menu_title_settings'), openSettings),
+            row('signOut', t('menu_title_logout'), signOut),
+          ],
+        },
+      ]}
+    />,
+  );
+}
