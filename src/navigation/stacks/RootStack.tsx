@@ -1,3 +1,4 @@
+import { EmptyInstituteFullScreenModal } from '../../screens/home/EmptyInstituteFullScreenModal';
 import { HomeSpaceInvitationScreen } from '../../screens/home/HomeSpaceInvitationScreen';
 import { useAtomValue } from '../../state';
 import { ScreenAtom } from '../../state/ScreenAtom';
@@ -42,7 +43,11 @@ export function RootStack() {
         <Stack.Screen name="HomeSpaceInvitationScreen" component={HomeSpaceInvitationScreen} />
         <Stack.Screen name="ExplainCourseworkFullScreenModal" component={PlaceholderScreen} />
       </Stack.Group>
-      <Stack.Screen name="EmptyInstituteFullScreenModal" component={PlaceholderScreen} options={modalOption} />
+      <Stack.Screen
+        name="EmptyInstituteFullScreenModal"
+        component={EmptyInstituteFullScreenModal}
+        options={modalOption}
+      />
       <Stack.Group screenOptions={bottomSheetOption}>
         <Stack.Screen name="ToastModal" component={PlaceholderScreen} />
         <Stack.Screen name="DialogModal" component={PlaceholderScreen} />

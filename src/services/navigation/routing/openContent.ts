@@ -1,4 +1,5 @@
 import { ApiModule } from '../../../api';
+import { refusalOf } from '../../../api/request';
 import { t, type TextKey } from '../../../i18n';
 import { links } from '../../../platform/links';
 import { StateAtoms, store } from '../../../state';
@@ -8,7 +9,7 @@ import type { SpaceSummaryDto } from '../../../wire/records/spaces';
 import { RootViewManager } from '../../overlays/RootViewManager';
 import { navigate, navigateToTab, replace, sendScreenEvent } from '../QuorvelNavigationModule';
 import type { ContentTarget } from '../routes';
-import { setOut } from './enterSpace';
+import { refuse, setOut } from './enterSpace';
 
 export interface ContentToOpen extends ContentTarget {
   lectureType: LectureType;
@@ -37,15 +38,19 @@ function joinMeeting({ id, status, zoomMeeting }: ContentDetailZoomExternalDto) 
   return openAddress(zoomMeeting.joinUrl);
 }
 
+function tellWhyNot(error: unknown) {
+  const isGone = (refusalOf(error)?.status ?? 500) < 500;
+  if (isGone) warn('toast_message_warning_deleted_content');
+  else refuse('total_alert_serverError');
+}
+
 /** Meetings are held outside the app. What turns out to be another content is shown like one. */
 async function openMeeting(space: SpaceSummaryDto, target: ContentToOpen) {
   const isLatest = setOut();
-  const contentId = target.contentId ?? target.currentCursor;
-  const answer = contentId && (await ApiModule.Content.GET_content_detail(space.id, contentId).catch(() => null));
-  if (!isLatest()) return;
-  if (!answer || answer.data.data?.deletedAt) return warn('toast_message_warning_deleted_content');
-  const { success, data: content } = answer.data;
-  if (!success) return;
+  const contentId = target.contentId ?? target.currentCursor ?? 0;
+  const { success, data: content } = (await ApiModule.Content.GET_content_detail(space.id, contentId)).data;
+  if (!isLatest() || !success) return;
+  if (content.deletedAt) return warn('toast_message_warning_deleted_content');
 
   if (content.contentType !== LectureType.ZoomExternal || !content.zoomMeeting)
     return openScreen(space, { ...target, lectureType: content.contentType });
@@ -69,6 +74,6 @@ function openScreen({ isAdmin }: SpaceSummaryDto, target: ContentToOpen) {
 
 export function openContent(space: SpaceSummaryDto, target: ContentToOpen) {
   if (!target.isContentItemFlow) navigateToTab('global_navigation_bar_my_space');
-  if (target.lectureType === LectureType.ZoomExternal) void openMeeting(space, target);
+  if (target.lectureType === LectureType.ZoomExternal) void openMeeting(space, target).catch(tellWhyNot);
   else openScreen(space, target);
 }
