@@ -1,5 +1,6 @@
 import { EmptyInstituteFullScreenModal } from '../../screens/home/EmptyInstituteFullScreenModal';
 import { HomeSpaceInvitationScreen } from '../../screens/home/HomeSpaceInvitationScreen';
+import { MySpaceListFullScreenModal } from '../../screens/home/MySpaceListFullScreenModal';
 import { useAtomValue } from '../../state';
 import { ScreenAtom } from '../../state/ScreenAtom';
 import { PlaceholderScreen } from '../PlaceholderScreen';
@@ -32,7 +33,7 @@ export function RootStack() {
       {createSpaceRoutes}
       <Stack.Group screenOptions={transparentModalOption}>
         <Stack.Screen name="MyInstituteListModal" component={PlaceholderScreen} />
-        <Stack.Screen name="MySpaceListFullScreenModal" component={PlaceholderScreen} />
+        <Stack.Screen name="MySpaceListFullScreenModal" component={MySpaceListFullScreenModal} />
         <Stack.Screen name="SelectContentFullScreenModal" component={PlaceholderScreen} />
         <Stack.Screen name="SectionOverallFullScreenModal" component={PlaceholderScreen} />
         <Stack.Screen name="TypeDescriptionFullScreenModal" component={PlaceholderScreen} />

@@ -2,9 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { ApiModule } from '../../api';
 import { Icon } from '../../components/core/Icon';
-import { Bar, ButtonA, ButtonB, CImage, HeadlineM, LabelM, NeutralColor, TitleL } from '../../components/QuorvelDesign';
+import { Bar, ButtonA, ButtonB, CImage, LabelM, NeutralColor, TitleL } from '../../components/QuorvelDesign';
 import { t } from '../../i18n';
-import { picture } from '../../pictures';
 import { deviceInfo } from '../../services/deviceInfo';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
 import { popToTop } from '../../services/navigation/QuorvelNavigationModule';
@@ -13,6 +12,7 @@ import type { RouteProps } from '../../services/navigation/routes';
 import { StateAtoms, store, useAtomValue } from '../../state';
 import type { SpaceInvitationItem } from '../../wire/records/spaceInvitations';
 import { confirmDecline } from './invitations/confirmDecline';
+import { PartyHeadline } from './PartyHeadline';
 
 const { InstitutesAtom } = StateAtoms;
 
@@ -37,13 +37,11 @@ export function HomeSpaceInvitationScreen({ route }: RouteProps<'HomeSpaceInvita
         title={t('navigationBar_title_check_invitation')}
         actionGroup={hasInstitute ? undefined : []}
       />
-      <View style={styles.party}>
-        <CImage src={picture('Illustrations_Small_Event_Left')} size={{ width: 64, height: 64 }} />
-        <CImage src={picture('Illustrations_Small_Event_Right')} size={{ width: 64, height: 64 }} />
+      <View style={styles.headline}>
+        <PartyHeadline>
+          {t(invitedRole === 'ADMIN' ? 'headline_text_invited_admin' : 'headline_text_invited_participant')}
+        </PartyHeadline>
       </View>
-      <HeadlineM bold="bold" textAlign="center" margin={{ top: -24 }}>
-        {t(invitedRole === 'ADMIN' ? 'headline_text_invited_admin' : 'headline_text_invited_participant')}
-      </HeadlineM>
       <View style={styles.space}>
         {logoUrl && (
           <View style={styles.logo}>
@@ -95,7 +93,7 @@ const styles = StyleSheet.create({
     paddingTop: deviceInfo.safeAreaTopSpace,
     paddingBottom: deviceInfo.safeAreaBottomSpace,
   },
-  party: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 16, paddingTop: 16 },
+  headline: { paddingHorizontal: 16, paddingTop: 16 },
   space: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, paddingHorizontal: 16 },
   logo: { borderRadius: 24, overflow: 'hidden' },
   facts: { flexDirection: 'row', gap: 12 },

@@ -58,7 +58,7 @@ function Strip({ meeting, onPressNext, onPressClose }: StripProps) {
       >
         <LabelM color="neutral-100">{t('word_join')}</LabelM>
       </TouchableOpacity>
-      {onPressNext && <IconButton icon="arrowRight" label={t('Word_Next')} onPress={onPressNext} />}
+      {onPressNext && <IconButton icon="arrowRight" label={t('name_next')} onPress={onPressNext} />}
       <IconButton icon="xMark" label={t('name_close')} onPress={onPressClose} />
     </View>
   );
@@ -90,8 +90,16 @@ function MovingGround() {
 }
 
 const styles = StyleSheet.create({
-  strip: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 48, paddingHorizontal: 16, overflow: 'hidden' },
-  ground: { position: 'absolute', top: 0, bottom: 0, left: 0, width: '200%' },
+  strip: {
+    zIndex: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: 48,
+    paddingHorizontal: 16,
+    overflow: 'hidden',
+  },
+  ground: { position: 'absolute', zIndex: -1, top: 0, bottom: 0, left: 0, width: '200%' },
   button: {
     width: 32,
     height: 32,

@@ -4,21 +4,14 @@ import { Blank, Spinner } from '../../../components/QuorvelDesign';
 import { t } from '../../../i18n';
 import { List, Refresh } from '../../../platform/list';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
-import { StateAtoms, store, useAtomValue } from '../../../state';
+import { StateAtoms, useAtomValue } from '../../../state';
 import { InstituteMemberRoleType } from '../../../wire/organisations';
 import type { SpaceSummaryDto } from '../../../wire/records/spaces';
 import { InvitedSpaceList } from '../invitations/InvitedSpaceList';
+import { openSpace } from './openSpace';
 import { SpaceRow } from './SpaceRow';
 
 const { InstitutesAtom, SpacesAtom } = StateAtoms;
-
-function open(space: SpaceSummaryDto) {
-  store.set(SpacesAtom.state, (spaces) =>
-    (spaces ?? []).map((one) => (one.id === space.id ? { ...one, hasNotiBadge: false } : one)),
-  );
-  store.set(SpacesAtom.selectedSpace, space);
-  navigate('LocalNavigationBar');
-}
 
 interface Props {
   isActive: boolean;
@@ -32,7 +25,10 @@ export function SpaceList({ isActive, isLoading, pull }: Props) {
   const spaces = useMemo(() => (all ?? []).filter((space) => space.isActive === isActive), [all, isActive]);
   const hasActive = useMemo(() => Boolean(all?.some((space) => space.isActive)), [all]);
   const isInvited = Boolean(useAtomValue(InstitutesAtom.invitedSpacesAtom)?.selectedInstitute.length);
-  const renderItem = useCallback(({ item }: { item: SpaceSummaryDto }) => <SpaceRow space={item} onPress={open} />, []);
+  const renderItem = useCallback(
+    ({ item }: { item: SpaceSummaryDto }) => <SpaceRow space={item} onPress={openSpace} />,
+    [],
+  );
 
   let empty = <NoSpaces isActive={isActive} />;
   if (isLoading) empty = <Spinner />;

@@ -6,9 +6,17 @@ import { spaceMenu } from './spaceMenu';
 
 interface Props {
   space: SpaceSummaryDto;
+  isOpen?: boolean;
   onPress: (space: SpaceSummaryDto) => void;
 }
 
-export const SpaceRow = memo(function SpaceRow({ space, onPress }: Props) {
-  return <Menu {...spaceMenu(space)} state="enabled" hasNewBadge={space.hasNotiBadge} onPress={() => onPress(space)} />;
+export const SpaceRow = memo(function SpaceRow({ space, isOpen, onPress }: Props) {
+  return (
+    <Menu
+      {...spaceMenu(space)}
+      state={isOpen ? 'selected' : 'enabled'}
+      hasNewBadge={space.hasNotiBadge}
+      onPress={() => onPress(space)}
+    />
+  );
 });

@@ -1,0 +1,35 @@
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Bar, NeutralColor } from '../../components/QuorvelDesign';
+import { t } from '../../i18n';
+import { List } from '../../platform/list';
+import { deviceInfo } from '../../services/deviceInfo';
+import { StateAtoms, useAtomValue } from '../../state';
+import { openSpace } from './spaces/openSpace';
+import { SpaceRow } from './spaces/SpaceRow';
+
+const { SpacesAtom } = StateAtoms;
+
+/** From one space into another of the same organisation. */
+export function MySpaceListFullScreenModal() {
+  const all = useAtomValue(SpacesAtom.state);
+  const spaces = useMemo(() => (all ?? []).filter(({ isActive }) => isActive), [all]);
+  const open = useAtomValue(SpacesAtom.selectedSpace)?.id;
+  return (
+    <View style={styles.page}>
+      <Bar size="large" hasDivider title={t('global_navigation_bar_my_space')} />
+      <List
+        data={spaces}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => <SpaceRow space={item} isOpen={item.id === open} onPress={openSpace} />}
+        recycleItems
+        estimatedItemSize={72}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: NeutralColor['neutral-100'], paddingTop: deviceInfo.safeAreaTopSpace },
+});

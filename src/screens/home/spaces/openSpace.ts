@@ -1,0 +1,15 @@
+import { navigate, popToTop } from '../../../services/navigation/QuorvelNavigationModule';
+import { StateAtoms, store } from '../../../state';
+import type { SpaceSummaryDto } from '../../../wire/records/spaces';
+
+const { SpacesAtom } = StateAtoms;
+
+/** Opens a space in place of the one that is open. What was new in it no longer is. */
+export function openSpace(space: SpaceSummaryDto) {
+  store.set(SpacesAtom.state, (spaces) =>
+    (spaces ?? []).map((one) => (one.id === space.id ? { ...one, hasNotiBadge: false } : one)),
+  );
+  popToTop();
+  store.set(SpacesAtom.selectedSpace, space);
+  navigate('LocalNavigationBar');
+}
