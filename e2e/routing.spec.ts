@@ -77,10 +77,7 @@ async function expectToBeAt(page: Page, { screen, place }: Arrival) {
 
 const addressOf = (link: string) => `https://quorvel.example${link}`;
 
-test.beforeEach(async ({ page, signIn }) => {
-  await signIn('member');
-  await page.addInitScript(() => localStorage.setItem('LANGUAGE_CODE', 'en'));
-});
+test.beforeEach(({ signIn }) => signIn('member'));
 
 for (const arrival of arrivals)
   test(`${arrival.what} starts the app where it leads`, async ({ page }) => {
@@ -94,7 +91,7 @@ for (const arrival of arrivals)
 
 test('notifications and links lead from anywhere to anywhere while the app runs', async ({ page }) => {
   await page.goto('/');
-  await expect(page.getByRole('button', { name: /물리학/ })).toBeVisible();
+  await expect(page.getByText('Web Programming Studio')).toBeVisible();
   for (const arrival of arrivals)
     await test.step(arrival.what, async () => {
       const { link, notification } = arrival;

@@ -1,6 +1,7 @@
 import type { Fault } from '../service/faults';
 import { expect, test } from './fixtures';
 
+const space = 'Web Programming Studio';
 const ACCOUNT = { method: 'GET', path: '/users/current' };
 
 test('a fresh start offers to sign in, and asks the service for nothing', async ({ page, world }) => {
@@ -9,24 +10,27 @@ test('a fresh start offers to sign in, and asks the service for nothing', async 
   expect(await world.requests()).toEqual([]);
 });
 
-for (const [locale, signIn] of [
-  ['ko-KR', '로그인'],
-  ['ja-JP', 'Sign-in'],
-] as const)
-  test.describe(locale, () => {
-    test.use({ locale });
-    test(`a phone in ${locale} reads "${signIn}"`, async ({ page }) => {
-      await page.goto('/');
-      await expect(page.getByRole('button', { name: signIn })).toBeVisible();
-    });
+test.describe('on a Korean phone', () => {
+  test.use({ locale: 'ko-KR' });
+  test('everything is Korean', async ({ page }) => {
+    await page.goto('/');
+    await expect(page.getByRole('button', { name: '로그인' })).toBeVisible();
   });
+  test('a session brings its spaces and the language of its account', async ({ page, world, signIn }) => {
+    await signIn('member');
+    await page.goto('/');
+    await expect(page.getByRole('tab', { name: 'My Space' })).toBeVisible();
+    await expect(page.getByText(space)).toBeVisible();
+    expect(await world.request('POST', /^\/users\/fcm$/)).toMatchObject({ user: 'member', body: { token: 'browser' } });
+  });
+});
 
-test('a start with a session shows the spaces in the language of the account', async ({ page, world, signIn }) => {
-  await signIn('member');
-  await page.goto('/');
-  await expect(page.getByRole('button', { name: '내 공간' })).toBeVisible();
-  await expect(page.getByRole('button', { name: /물리학/ })).toBeVisible();
-  expect(await world.request('POST', /^\/users\/fcm$/)).toMatchObject({ user: 'member', body: { token: 'browser' } });
+test.describe('on a Japanese phone', () => {
+  test.use({ locale: 'ja-JP' });
+  test('everything is English', async ({ page }) => {
+    await page.goto('/');
+    await expect(page.getByRole('button', { name: 'Sign-in' })).toBeVisible();
+  });
 });
 
 const outages: [what: string, Fault, isAnnounced: boolean][] = [
@@ -45,5 +49,5 @@ for (const [what, fault, isAnnounced] of outages)
 
     await endOutage();
     await page.goto('/');
-    await expect(page.getByRole('button', { name: /물리학/ })).toBeVisible();
+    await expect(page.getByText(space)).toBeVisible();
   });

@@ -1,6 +1,6 @@
 import { expect, test, World } from './fixtures';
 
-test.beforeEach(({ signIn }) => signIn('admin'));
+test.beforeEach(({ signIn }) => signIn('member'));
 
 const closed = {
   isShutdownApp: true,
@@ -12,7 +12,7 @@ const closed = {
 test('a shutdown covers the app while it lasts', async ({ page, world }) => {
   await world.document('configs/shutdown', { isShutdownApp: false });
   await page.goto('/');
-  const spaces = page.getByRole('button', { name: /Web Programming Studio/ });
+  const spaces = page.getByText('Web Programming Studio');
   await expect(spaces).toBeVisible();
 
   await world.document('configs/shutdown', closed);
@@ -49,7 +49,7 @@ test('the service moves the app to another server, with one restart', async ({ p
   await world.document('configs/android', { dynamicConfig: { '4.2.9': { baseApiUrl: other.url } } });
   await page.goto('/');
   await other.request('GET', /^\/v4\/institutes\/summary$/);
-  await expect(page.getByRole('button', { name: /Web Programming Studio/ })).toBeVisible();
+  await expect(page.getByText('Web Programming Studio')).toBeVisible();
   expect(starts).toBe(2);
   await other.close();
 });
