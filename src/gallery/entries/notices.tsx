@@ -10,7 +10,7 @@ const press = () => {};
 const hour = 3_600_000;
 const long = say(
   'This space has members, posts and contents. Whoever deletes it deletes them all, and nobody can bring them back.',
-  '이 스페이스에는 참여자와 게시글, 콘텐츠가 있어요. 삭제하면 모두 사라지고 되돌릴 수 없어요.',
+  '이 공간에는 참여자와 게시글, 콘텐츠가 있어요. 삭제하면 모두 사라지고 되돌릴 수 없어요.',
 );
 
 export const notices: Group = {
@@ -25,7 +25,7 @@ export const notices: Group = {
         'too long': opens(() => RootViewManager.showBasicAlert({ alertMessage: long.repeat(12) })),
         children: opens(() =>
           RootViewManager.showBasicAlertWithChildren({
-            alertTitle: say('Space code', '스페이스 코드'),
+            alertTitle: say('Space code', '공간 코드'),
             children: <Text>{long}</Text>,
             cancelText: say('Later', '나중에'),
           }),

@@ -29,7 +29,7 @@ const sheet = (actionList: ActionSheetSection[]) =>
 const press = () => {};
 const long = say(
   'This space has members, posts and contents. Whoever deletes it deletes them all, and nobody can bring them back.',
-  '이 스페이스에는 참여자와 게시글, 콘텐츠가 있어요. 삭제하면 모두 사라지고 되돌릴 수 없어요.',
+  '이 공간에는 참여자와 게시글, 콘텐츠가 있어요. 삭제하면 모두 사라지고 되돌릴 수 없어요.',
 );
 const question: DialogProps = {
   title: { value: say('Delete the post?', '게시글을 삭제할까요?') },

@@ -35,7 +35,8 @@ export const coursework = {
     "You can provide rich learning experiences through different types of content. We have expanded our platform's functionalities to not only store learning content but also include tool integration, notifications, and analytics features. Please check below to learn more about the benefits of using Content.",
   D050_040_dialog_explain_sub_1_description:
     "Did you have to manually send out Zoom links before every meeting? Was there a need to call each participant who did not join the meeting on time? With QUORVEL, participants can receive notifications before the start of each lecture so that they don't miss out.",
-  D050_040_dialog_explain_sub_2_description: 'Upload video files',
+  D050_040_dialog_explain_sub_2_description:
+    'Upload video files and check view progress. Use it for a variety of purposes such as attendance check and flipped learning.',
   D050_040_dialog_explain_sub_3_description:
     'If you use external tools to accompany your learning, connect them via uploading links. You can view Google Meets, blogs, and Notion links all in one place!',
   D050_040_dialog_explain_sub_4_description:

@@ -53,8 +53,8 @@ export const account: Record<keyof typeof English, string> = {
   menu_title_delete_account: '계정 삭제하기',
   title_bar_edit_user_master_info: '사용자 정보 수정하기',
   H010_010_dialog_title_change_password: '비밀번호를 변경할 수 없어요',
-  H010_010_dialog_content_change_password_sso: '은 기관을 통해 가입한 계정이라 비밀번호를 변경할 수 없어요.',
-  H010_010_dialog_content_change_password_social: '은 소셜 계정으로 가입한 계정이라 비밀번호를 변경할 수 없어요.',
+  H010_010_dialog_content_change_password_sso: ' 계정은 기관 계정으로 가입해서 비밀번호를 변경할 수 없어요.',
+  H010_010_dialog_content_change_password_social: ' 계정은 소셜 계정으로 가입해서 비밀번호를 변경할 수 없어요.',
   toast_message_edited_user_information: '사용자 정보를 수정했어요.',
   maintain_saved_account: '이 기기에 계정 저장하기',
   remove_saved_account: '이 기기에서 계정 지우기',
@@ -76,10 +76,10 @@ export const account: Record<keyof typeof English, string> = {
     '운영 중인 기관이 있어 바로 탈퇴할 수 없습니다.\n탈퇴를 원하시면 쿼르벨으로 문의해주세요. ',
   infoBox_title_account_delete_space:
     '운영 중인 공간이 있어 바로 탈퇴할 수 없습니다. \n공간 삭제 혹은 소유자 변경 후 다시 시도해주세요.',
-  H010_070_A090_1_description_1: '이름, 이메일 등 모든 개인 정보가 삭제되고, 다시 되돌릴 수 없어요.',
+  H010_070_A090_1_description_1: '이름, 이메일 등 개인정보가 모두 삭제되고, 되돌릴 수 없어요.',
   H010_070_A090_1_description_2:
     '내가 쓴 게시글과 댓글은 공간에 그대로 남아요. 지우거나 고치고 싶은 게시글, 댓글, 반응이 있다면 계정을 삭제하기 전에 정리해주세요.',
-  H010_070_A090_1_description_3: '계정을 삭제한 뒤에는 남아 있는 게시글을 지우거나 고쳐달라는 요청을 받을 수 없어요.',
+  H010_070_A090_1_description_3: '계정을 삭제한 뒤에는 남아 있는 게시글을 지우거나 고쳐달라고 요청할 수 없어요.',
   H010_070_A090_1_checkBox: '쿼르벨 계정을 삭제하겠습니다.',
   H010_070_A090_3_title: '쿼르벨을 탈퇴하려는 이유가 무엇인가요? (복수응답)',
   H010_070_A090_3_input_placeholder: '어떤 이유인지 알려주시겠어요?',
@@ -98,5 +98,5 @@ export const account: Record<keyof typeof English, string> = {
   H010_020_dialog_marketing_refuse_title: '정말 거부하시겠어요?',
   H010_020_dialog_marketing_refuse_description:
     '거부 즉시 쿼르벨의 뉴스레터, 에듀테크 백서, 웨비나와 프로모션을 받을 수 없어요.',
-  H010_020_dialog_marketing_continue_agree_button: '계속 동의하기',
+  H010_020_dialog_marketing_continue_agree_button: '계속 받기',
 };

@@ -36,7 +36,8 @@ export const coursework: Record<keyof typeof English, string> = {
     '여러 종류의 콘텐츠로 풍성한 학습 경험을 만들 수 있어요. 콘텐츠를 모아두는 것은 물론, 외부 도구 연결과 알림, 통계까지 함께 쓸 수 있어요. 어떤 점이 좋은지 아래에서 확인해보세요.',
   D050_040_dialog_explain_sub_1_description:
     '매번 줌 링크를 알려야 했나요? 접속하지 않은 학습자를 찾아 전화했나요? 쿼르벨에서는 학습자가 시작 알림을 받을 수 있어 강의를 놓치지 않아요.',
-  D050_040_dialog_explain_sub_2_description: '동영상 파일을 올려보세요.',
+  D050_040_dialog_explain_sub_2_description:
+    '동영상을 올리고 시청 현황을 확인해보세요. 출석 확인, 거꾸로 수업 등 다양하게 활용할 수 있어요.',
   D050_040_dialog_explain_sub_3_description:
     '수업에 외부 도구를 함께 쓴다면 링크로 연결해보세요. 구글 미트, 블로그, 노션 링크를 한곳에서 볼 수 있어요!',
   D050_040_dialog_explain_sub_4_description:
@@ -116,14 +117,14 @@ export const coursework: Record<keyof typeof English, string> = {
   // Times and Zoom settings
   F030_010_text_set_start_time_sub: '콘텐츠에 참여할 수 있는 기간을 정해주세요.',
   F030_010_nudge_zoom_settings: '콘텐츠를 만든 뒤에는 설정을 바꿀 수 없어요.',
-  F030_010_text_waiting_room_sub: '대기실을 열고 승인한 참여자만 들어오게 하기',
+  F030_010_text_waiting_room_sub: '대기실에서 승인한 참여자만 들어오게 하기',
   F030_010_text_mute_entry: '참여자가 들어올 때 음소거하기',
   F030_010_text_do_not_save: '저장하지 않기',
   F030_010_text_auto_save: '녹화 영상을 콘텐츠에 자동으로 올리기',
   F030_010_text_auto_save_sub: '줌 유료 계정이 있어야 이용할 수 있어요.',
   F030_010_on_boarding_tooltip_title: '줌 녹화 영상을 콘텐츠에 자동으로 올리기',
   F030_010_on_boarding_tooltip_content:
-    "'줌 녹화 영상을 콘텐츠에 자동으로 올리기'를 선택하면, 줌 강의가 끝난 뒤 녹화 영상이 콘텐츠에 자동으로 올라가요!",
+    "'녹화 영상을 콘텐츠에 자동으로 올리기'를 선택하면, 줌 강의가 끝난 뒤 녹화 영상이 콘텐츠에 자동으로 올라가요!",
 
   // Sections
   titleBar_title_reorder: '순서 변경하기',

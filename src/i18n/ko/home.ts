@@ -22,7 +22,7 @@ export const home: Record<keyof typeof English, string> = {
   button_text_join_space_invited: '공간 참여하기',
   button_text_decline: '거절하기',
   dialog_title_decline_invitation: '초대를 거절할까요?',
-  dialog_content_decline_invitation: '거절한 뒤 공간에 들어오려면 다시 초대받아야 해요. 정말 거절할까요?',
+  dialog_content_decline_invitation: '거절하면 다시 초대받아야 공간에 참여할 수 있어요.',
   dialog_button_1_decline_invitation: '거절하기',
 
   // Banner of a live session

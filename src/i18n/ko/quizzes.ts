@@ -26,7 +26,7 @@ export const quizzes: Record<keyof typeof English, string> = {
   // Results
   F050_040_navigation_title_quiz_result: '개인별 결과',
   F050_040_blank_title_not_submitted: '아직 퀴즈를 풀지 않았어요',
-  F050_040_blank_description_not_submitted: '참여자가 퀴즈를 풀 수 있게 응원해주세요.',
+  F050_040_blank_description_not_submitted: '참여자에게 퀴즈를 풀어보라고 알려주세요.',
   E030_031_text_video_view_progress_not_started: '아직 시작하지 않았어요.',
   F050_040_text_doing_greate: '잘하고 있어요',
   F050_040_text_golden_time: '지금이 퀴즈 결과를 복습하기 가장 좋은 때예요!',

@@ -197,7 +197,7 @@ export const shared: Record<keyof typeof English, string> = {
   Word_Update_Now: '설치할게요',
   Word_URL: '링크',
   Word_Version: '버전',
-  Word_View_Progress: '진도 보기',
+  Word_View_Progress: '진도',
   Word_Visible: '공개',
   Word_VOD: '동영상',
   Word_Wednesday: '수요일',

@@ -7,8 +7,8 @@ export const spaceCreation: Record<keyof typeof English, string> = {
   title_text_invitation_code: '초대 코드',
   toast_message_error_block_member: '참여가 제한된 공간이에요. 관리자에게 문의해주세요.',
   D010_010_A020_toast_invalid_enter_code: '올바르지 않은 코드예요.',
-  headline_text_join_participant: '공간에\n참여자로 참여해요',
-  headline_text_join_admin: '공간에\n관리자로 참여해요',
+  headline_text_join_participant: '공간에\n참여자로 들어가요',
+  headline_text_join_admin: '공간에\n관리자로 들어가요',
   navigationBar_title_select_role: '내 역할 선택하기',
 
   // Create a space
@@ -32,13 +32,13 @@ export const spaceCreation: Record<keyof typeof English, string> = {
   course_name: '공간 이름',
   textInput_placeholder_write_space_name: '공간 이름을 입력해주세요.',
   textInput_placeholder_write_space_representative: '공간 대표자의 이름을 입력해주세요.',
-  dialog_title_allow_content_permission: '콘텐츠 올리기 권한을 허용할까요?',
-  dialog_content_allow_content_permission: '이 권한을 허용하고 공간을 만들면 설정을 되돌릴 수 없어요.',
+  dialog_title_allow_content_permission: '콘텐츠 업로드를 허용할까요?',
+  dialog_content_allow_content_permission: '허용한 상태로 공간을 만들면 되돌릴 수 없어요.',
   subTitle_text_allow_participant_upload: '참여자도 콘텐츠를 올릴 수 있게 할까요?',
-  menu_title_allow_participant_content_upload: '콘텐츠 올리기 권한 허용하기',
+  menu_title_allow_participant_content_upload: '콘텐츠 업로드 허용하기',
   menu_subTitle_allow_participant_content_upload: '참여자도 콘텐츠를 올릴 수 있어요.',
   nudge_allow_participant_content_upload:
-    '권한은 나중에도 허용할 수 있어요. 다만 허용한 상태로 공간을 만들면 되돌릴 수 없어요.',
+    '나중에도 허용할 수 있어요. 다만 허용한 상태로 공간을 만들면 되돌릴 수 없어요.',
   subTitle_text_what_is_role: '역할이 무엇인가요?',
   nudge_allow_what_is_role:
     '공간에서 구성원이 맡을 역할을 만들어보세요! 공간 설정에서 언제든지 추가하고 수정할 수 있어요.',
@@ -74,15 +74,14 @@ export const spaceCreation: Record<keyof typeof English, string> = {
     '공간 생성 코드를 사용할 수 없어요.\n코드를 다시 사용하려면 기관 관리자에게 문의해주세요.',
   dialog_title_delete_org: '기관을 삭제할까요?',
   dialog_title_change_space_creation_code: '공간 생성 코드가 변경됐어요',
-  dialog_content_change_space_creation_code:
-    '공간 생성 코드가 변경됐어요.\n새 코드를 입력해주세요.\n코드를 모른다면 기관 관리자에게 문의해주세요.',
-  dialog_button_1_change_space_creation_code: '다시 입력하기',
+  dialog_content_change_space_creation_code: '새 코드를 입력해주세요.\n코드를 모른다면 기관 관리자에게 문의해주세요.',
+  dialog_button_1_change_space_creation_code: '새 코드 입력하기',
   dialog_title_can_not_create_space: '공간을 만들 수 없어요',
   dialog_content_can_not_create_space:
     '기관의 이용 기간이 끝나 공간을 만들 수 없어요. 기간을 연장하려면 [관리자 콘솔 > 요금제 상세]를 확인해주세요.',
   dialog_button_1_can_not_create_space: '관리자 콘솔로 이동하기',
   navigationBar_title_create_premium_space: '프리미엄 공간 만들기',
-  navigationBar_title_reset_space_creation_code: '공간 생성 코드 다시 입력하기',
+  navigationBar_title_reset_space_creation_code: '새 공간 생성 코드 입력하기',
   body_text_write_org_code: '관리자에게 받은 공간 생성 코드를 입력해주세요.',
   title_text_create_space_org_code: '공간 생성 코드',
   button_text_create_premium_space: '프리미엄 공간 만들기',
@@ -91,7 +90,7 @@ export const spaceCreation: Record<keyof typeof English, string> = {
 
   // Ready
   headline_text_invite_member_new_space: '새로운 공간에\n구성원을\n초대해볼까요?',
-  label_text_later: '다음에 하기',
+  label_text_later: '다음에 할래요',
   label_text_invite_email: '이메일로 초대하기',
   label_text_invite_code: '코드/링크로 초대하기',
 };

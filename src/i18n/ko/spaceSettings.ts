@@ -36,30 +36,30 @@ export const spaceSettings: Record<keyof typeof English, string> = {
   freeActive_title_active: '공간 상태',
   freeActive_sub_active: '활동 중인 공간이에요.',
   freeActive_sub_inactive: '종료된 공간이에요.',
-  dialog_title_active_space: '공간을 다시 활동 상태로 바꿀까요?',
-  dialog_content_active_space: '활동 상태로 바꾸면 요금이 청구돼요. 계속할까요?',
+  dialog_title_active_space: '공간 활동을 다시 시작할까요?',
+  dialog_content_active_space: '활동을 다시 시작하면 요금이 청구돼요.',
   dialog_button_1_active_space: '확인',
   dialog_title_inactive_space: '공간을 종료할까요?',
-  dialog_content_inactive_space: '종료된 공간에서는 읽기만 할 수 있어요. 정말 종료할까요?',
+  dialog_content_inactive_space: '종료된 공간에서는 읽기만 할 수 있어요.',
   dialog_button_1_inactive_space: '확인',
-  freeActive_toast_beActive: '활동 상태로 바꿨어요.',
+  freeActive_toast_beActive: '공간 활동을 다시 시작했어요.',
   freeActive_toast_beInactive: '공간을 종료했어요.',
 
   // Content and surveys on or off
-  D050_040_switch_title: '콘텐츠와 설문 추가하기',
-  D050_040_switch_description_on: '사용 중인 기능이에요. 끄면 사용이 중지돼요.',
-  D050_040_switch_description_off: '사용하지 않는 기능이에요. 켜면 사용할 수 있어요.',
+  D050_040_switch_title: '콘텐츠와 설문 사용하기',
+  D050_040_switch_description_on: '지금 사용하고 있어요. 끄면 사용할 수 없어요.',
+  D050_040_switch_description_off: '지금은 사용하지 않아요. 켜면 사용할 수 있어요.',
   D050_040_dialog_title: '기능을 끌까요?',
   D050_040_dialog_description:
     '콘텐츠와 설문은 그대로 보관돼요. 다만 이제부터 참여자에게는 콘텐츠 탭과 설문 탭이 보이지 않아요.',
   D050_040_dialog_confirm: '끄기',
 
   // What participants may upload
-  toast_message_warning_participants_permission: '주의해주세요! 한번 허용한 권한은 되돌릴 수 없어요.',
-  D050_040_switch_title_permission: '콘텐츠 올리기 권한 허용하기',
+  toast_message_warning_participants_permission: '한번 허용한 권한은 되돌릴 수 없어요!',
+  D050_040_switch_title_permission: '콘텐츠 업로드 허용하기',
   D050_040_switch_description_permission: '참여자도 콘텐츠를 올리고 대시보드를 볼 수 있어요.',
   D050_040_dialog_input_placeHolder: '권한 허용',
-  D050_040_dialog_title_spaceName: '콘텐츠 올리기 권한을 허용할까요?',
+  D050_040_dialog_title_spaceName: '콘텐츠 업로드를 허용할까요?',
   D050_040_dialog_description_spaceName:
     '이제부터 참여자도 콘텐츠를 올릴 수 있어요. 한번 허용한 권한은 되돌릴 수 없으니 주의해주세요.',
   D050_040_dialog_input_title_1: '계속하려면',
@@ -87,8 +87,7 @@ export const spaceSettings: Record<keyof typeof English, string> = {
   freeMember_alert_changeAuthority:
     '%{newAuthority}로 변경하면, 다시 %{presentAuthority}로 변경할 권한이 사라집니다. 그래도 진행하겠습니까?',
   D060_dialog_cancel_invitation_title: '초대를 취소할까요?',
-  D060_dialog_cancel_invitation_description:
-    '보낸 초대를 취소할까요? 다시 초대하려면 [설정 > 구성원 초대]를 이용해주세요.',
+  D060_dialog_cancel_invitation_description: '취소한 뒤 다시 초대하려면 [설정 > 구성원 초대]를 이용해주세요.',
   D060_dialog_remove_member_title: '구성원을 내보낼까요?',
   D060_dialog_remove_member_description:
     '%{name} 님을 내보낼까요? 차단 해제는 [설정 > 차단 목록 관리]에서 수정할 수 있어요.',
@@ -102,7 +101,7 @@ export const spaceSettings: Record<keyof typeof English, string> = {
   invite_toast_alreadyParticipating: '이미 참여하고 있는 구성원이에요.',
   freeInvite_toast_block: '차단된 구성원은 공간에 참여할 수 없어요.',
   roleFree_toast_authority: '권한을 선택해주세요.',
-  Invite_toast_alreadyAdded: '이미 초대한 사용자예요.',
+  Invite_toast_alreadyAdded: '이미 추가한 이메일이에요.',
   freeInvite_button_inviteComplete: '초대를 보냈어요.',
   invite_placeholder_authority: '역할/권한 선택',
   invite_placeholder_email: '이메일',
@@ -158,6 +157,6 @@ export const spaceSettings: Record<keyof typeof English, string> = {
   copy_participant_entrance: '참여자 코드/링크 복사하기',
   leak_link_question: '코드/링크를 새로 만들어야 하나요?',
   refresh_text: '코드 새로 만들기',
-  freeCode_alert_refresh: '코드/링크를 새로 만들면 이전 코드/링크는 쓸 수 없어요. 그래도 새로 만들까요?',
+  freeCode_alert_refresh: '새로 만들면 이전 코드와 링크는 쓸 수 없어요.',
   dialog_title_switch_entry_code: '초대 코드를 새로 만들까요?',
 };

@@ -6,7 +6,7 @@ export const surveys: Record<keyof typeof English, string> = {
   label_text_survey_drafts: '임시저장',
   F010_020_free_surveys_left: '무료 설문이 %{surveyCount}회 남았어요!',
   blank_subTitle_1_survey_admin: '아직 설문이 없어요!\n새로운 설문을 만들어보세요.',
-  blank_subTitle_1_survey_participant: '아직 설문이 없어요!\n진행 중인 설문이 생기면 여기에 보여요.',
+  blank_subTitle_1_survey_participant: '아직 설문이 없어요!\n진행 중인 설문이 생기면 여기에서 볼 수 있어요.',
   unknown_email: '이메일 없음',
 
   // Survey card
@@ -49,7 +49,7 @@ export const surveys: Record<keyof typeof English, string> = {
   confirm_button: '확인',
 
   // Answer a survey
-  F010_020_header_myAnswer: '내 응답',
+  F010_020_header_myAnswer: '내 답변',
   F010_020_header_submit: '제출하기',
   F010_020_text_closeSurvey_notSubmit: '%{date}에\n종료된 설문입니다. (미제출)',
   F010_020_text_closeSurvey_submit: '%{date}에\n종료된 설문입니다.',

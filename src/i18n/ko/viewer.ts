@@ -8,7 +8,7 @@ export const viewer: Record<keyof typeof English, string> = {
   F040_010_modal_information_all_blank_title: '참여자가 없어요.',
   F040_010_modal_information_all_blank_description: '공간에 참여자가 들어온 뒤에 대시보드를 확인해주세요.',
   F050_040_blank_title_incomplete: '모두 콘텐츠를 완료했어요!',
-  F050_040_blank_description_incomplete: '남은 참여자가 없어요!',
+  F050_040_blank_description_incomplete: '한 명도 빠짐없이 끝냈어요!',
   F050_040_blank_title_complete: '아직 아무도 콘텐츠를 완료하지 않았어요',
   F050_040_blank_description_complete: "'미완료 참여자에게 다시 알리기'를 눌러\n참여자에게 알려주세요.",
   menu_title_ongoing_view: '진행 화면',
@@ -33,7 +33,7 @@ export const viewer: Record<keyof typeof English, string> = {
   // Video
   F040_010_video_session_over_title: '강의가 끝났어요!',
   F040_010_video_toast_restrict_skipping: '처음 볼 때는 건너뛸 수 없어요.',
-  F040_010_video_toast_restrict_playback: '처음 볼 때는 재생 속도를 바꿀 수 없도록 관리자가 제한했어요.',
+  F040_010_video_toast_restrict_playback: '처음 볼 때는 재생 속도를 바꿀 수 없어요.',
 
   // Head of a content
   F050_040_blank_title_session_over: '강의가 끝났어요',
