@@ -2,6 +2,7 @@ import Fastify from 'fastify';
 
 import type { Fields } from './documents';
 import type { Fault } from './faults';
+import { SignInServer } from './signInServer';
 import { World } from './world';
 
 /**
@@ -60,10 +61,10 @@ control.put<{ Body: { path: string; fields?: Fields } }>('/worlds/:world/documen
 });
 
 async function main() {
-  const { CONTROL_PORT, SERVICE_PORT, DOCUMENTS_PORT, SIGN_IN_PORT } = process.env;
-  if (SERVICE_PORT) {
-    const ports = { service: Number(SERVICE_PORT), documents: Number(DOCUMENTS_PORT), signIn: Number(SIGN_IN_PORT) };
-    worlds.set(0, await World.open({ ports }));
+  const { CONTROL_PORT, SERVICE_PORT, DOCUMENTS_PORT, SIGN_IN_URL } = process.env;
+  if (SIGN_IN_URL) {
+    const ports = { service: Number(SERVICE_PORT), documents: Number(DOCUMENTS_PORT) };
+    worlds.set(0, await World.open({ ports, signIn: await SignInServer.at(SIGN_IN_URL) }));
   }
   await control.listen({ port: Number(CONTROL_PORT), host: '127.0.0.1' });
 }

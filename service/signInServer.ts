@@ -1,8 +1,6 @@
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 
-import { createApp } from 'firebase-tools/lib/emulator/auth/server';
-
 import { identities, type Identity, passwordAtSignIn } from './demo/identities';
 
 const project = process.env.EXPO_PUBLIC_FIREBASE_PROJECT_ID ?? '';
@@ -19,23 +17,41 @@ export class SignInServer {
   /** Starting one takes a fifth of a second, so those that are no longer needed wait here for the next world. */
   static readonly #idle: SignInServer[] = [];
 
-  readonly url: string;
+  private constructor(
+    readonly url: string,
+    private readonly server?: Server,
+  ) {}
 
-  private constructor(readonly server: Server) {
-    this.url = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
-  }
-
-  static async open(port = 0): Promise<SignInServer> {
-    const idle = port ? undefined : SignInServer.#idle.pop();
-    const server = idle ?? (await SignInServer.#start(port));
-    await Promise.all(identities.map((identity) => server.#enter(identity)));
+  /** One for a world of its own. */
+  static async open(): Promise<SignInServer> {
+    const server = SignInServer.#idle.pop() ?? (await SignInServer.start());
+    await server.#settle();
     return server;
   }
 
-  static async #start(port: number): Promise<SignInServer> {
+  /** One that runs in another process, and so keeps the sessions while the service restarts. */
+  static async at(url: string): Promise<SignInServer> {
+    const server = new SignInServer(url);
+    await server.#settle();
+    return server;
+  }
+
+  static async start(port = 0): Promise<SignInServer> {
+    const { createApp } = await import('firebase-tools/lib/emulator/auth/server');
     const server = createServer(await createApp(project));
     await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, '127.0.0.1', resolve));
-    return new SignInServer(server);
+    return new SignInServer(`http://127.0.0.1:${(server.address() as AddressInfo).port}`, server);
+  }
+
+  /** Leaves the demo people and nobody else. */
+  async #settle(): Promise<void> {
+    const { userInfo = [] } = await this.#ask<{ userInfo?: SignInAccount[] }>('POST', `${accounts}:query`, {});
+    const there = new Set(userInfo.map(({ localId }) => localId));
+    const missing = identities.filter(({ uid }) => !there.delete(uid));
+    await Promise.all([
+      ...missing.map((identity) => this.#enter(identity)),
+      ...[...there].map((uid) => this.remove(uid)),
+    ]);
   }
 
   async #enter({ uid: localId, email, salt, provider }: Identity): Promise<void> {
@@ -49,7 +65,7 @@ export class SignInServer {
   async close(): Promise<void> {
     await this.#ask('DELETE', `/emulator/v1/projects/${project}/accounts`);
     SignInServer.#idle.push(this);
-    this.server.unref();
+    this.server?.unref();
   }
 
   async find(email: string): Promise<SignInAccount | undefined> {

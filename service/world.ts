@@ -29,7 +29,8 @@ export interface JournalEntry {
 
 interface Options {
   /** Free ones when not given. */
-  ports?: { service: number; documents: number; signIn: number };
+  ports?: { service: number; documents: number };
+  signIn?: SignInServer;
   /** The time at which this world begins; its demo data are as old as they say from there. */
   now?: Date;
 }
@@ -53,8 +54,8 @@ export class World {
     this.state = createState(now);
   }
 
-  static async open({ ports, now = new Date() }: Options = {}): Promise<World> {
-    const world = new World(await startDocuments(ports?.documents ?? 0), await SignInServer.open(ports?.signIn), now);
+  static async open({ ports, signIn, now = new Date() }: Options = {}): Promise<World> {
+    const world = new World(await startDocuments(ports?.documents ?? 0), signIn ?? (await SignInServer.open()), now);
     await world.#listen(ports?.service ?? 0);
     return world;
   }
