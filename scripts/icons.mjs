@@ -54,6 +54,7 @@ const shapes = {
   information: 'info',
   warningBall: 'warning-circle',
   exclamationOctagon: 'warning-octagon',
+  exclamationTriangle: 'warning',
   xmarkOctagon: { frame: 'octagon', inner: 'x' },
   slashedCircle: 'prohibit',
 

@@ -41,7 +41,7 @@ export { Skeleton } from '../core/Skeleton';
 export { SvgImage } from '../core/SvgImage';
 export type { TextSegment } from '../core/text';
 export { NewTouchableScale } from '../core/touchables';
-export { ActionSheet, type ActionSheetSection } from './ActionSheet';
+export { ActionSheet, type ActionSheetProps, type ActionSheetSection } from './ActionSheet';
 export { Badge } from './Badge';
 export { Banner } from './Banner';
 export { Bar } from './Bar';

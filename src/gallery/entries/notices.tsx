@@ -1,6 +1,8 @@
 import { Text } from 'react-native';
 
+import { DialogA, ModalA, ModalB } from '../../components/legacy';
 import { ButtonA } from '../../components/QuorvelDesign';
+import { picture } from '../../pictures';
 import { RootViewManager } from '../../services/overlays/RootViewManager';
 import type { Group } from '../entry';
 import { say } from '../say';
@@ -12,6 +14,15 @@ const long = say(
   'This space has members, posts and contents. Whoever deletes it deletes them all, and nobody can bring them back.',
   '이 공간에는 참여자와 게시글, 콘텐츠가 있어요. 삭제하면 모두 사라지고 되돌릴 수 없어요.',
 );
+
+const question = {
+  title: say('Delete the space?', '스페이스를 삭제할까요?'),
+  content: long,
+  additionalContent: long,
+  emojiSource: picture('ILLUSTRATIONS_BLANK_DASHBOARD'),
+  confirmText: say('Delete', '삭제'),
+  cancelText: say('Cancel', '취소'),
+};
 
 export const notices: Group = {
   name: 'notices',
@@ -29,6 +40,34 @@ export const notices: Group = {
             children: <Text>{long}</Text>,
             cancelText: say('Later', '나중에'),
           }),
+        ),
+      },
+    },
+    {
+      name: 'Light dialogs',
+      isNarrow: true,
+      states: {
+        ModalA: opens(() => RootViewManager.showRootView(<ModalA {...question} />)),
+        ModalB: opens(() =>
+          RootViewManager.showRootView(
+            <ModalB
+              dataSource={{
+                ...question,
+                content: [long, long],
+                behaviorGroup: [{ src: picture('IC_NAVIGATION_CLOSE') }],
+              }}
+              delegate={{ onPressConfirm: press }}
+            />,
+          ),
+        ),
+        DialogA: opens(() =>
+          RootViewManager.showRootView(
+            <DialogA
+              {...question}
+              source={question.emojiSource}
+              buttons={[{ type: 'B', size: 'medium', text: 'OK' }]}
+            />,
+          ),
         ),
       },
     },

@@ -5,6 +5,7 @@ import {
   ActionSheet,
   ButtonA,
   Dialog,
+  DialogDropdown,
   type ActionSheetSection,
   type DialogProps,
   type MenuProps,
@@ -85,6 +86,11 @@ export const overlays: Group = {
         bullets: dialog({ bulletContents: [long, long], boxBulletContents: [long] }),
         'too long': dialog({ bulletContents: [long, long, long, long], boxBulletContents: [long, long, long] }),
         children: dialog({ children: <Text>{long}</Text> }),
+        dropdown: opens(() =>
+          RootViewManager.showRootView(
+            <DialogDropdown {...question} TopChildren={<ButtonA text={say('Choose a tag', '태그 선택')} />} />,
+          ),
+        ),
         mandatory: dialog({ disableClose: true }),
       },
     },

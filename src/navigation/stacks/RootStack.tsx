@@ -1,6 +1,9 @@
 import { EmptyInstituteFullScreenModal } from '../../screens/home/EmptyInstituteFullScreenModal';
 import { HomeSpaceInvitationScreen } from '../../screens/home/HomeSpaceInvitationScreen';
 import { MySpaceListFullScreenModal } from '../../screens/home/MySpaceListFullScreenModal';
+import { ActionSheetModal } from '../../screens/overlays/ActionSheetModal';
+import { DialogModal } from '../../screens/overlays/DialogModal';
+import { ToastModal } from '../../screens/overlays/ToastModal';
 import { useAtomValue } from '../../state';
 import { ScreenAtom } from '../../state/ScreenAtom';
 import { PlaceholderScreen } from '../PlaceholderScreen';
@@ -50,9 +53,9 @@ export function RootStack() {
         options={modalOption}
       />
       <Stack.Group screenOptions={bottomSheetOption}>
-        <Stack.Screen name="ToastModal" component={PlaceholderScreen} />
-        <Stack.Screen name="DialogModal" component={PlaceholderScreen} />
-        <Stack.Screen name="ActionSheetModal" component={PlaceholderScreen} />
+        <Stack.Screen name="ToastModal" component={ToastModal} />
+        <Stack.Screen name="DialogModal" component={DialogModal} />
+        <Stack.Screen name="ActionSheetModal" component={ActionSheetModal} />
       </Stack.Group>
     </Stack.Navigator>
   );

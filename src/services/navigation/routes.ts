@@ -83,9 +83,16 @@ export type RouteParams = {
   HomeSpaceInvitationScreen: { invitationData: SpaceInvitationItem };
   ExplainCourseworkFullScreenModal: undefined;
   EmptyInstituteFullScreenModal: undefined;
-  ToastModal: object;
-  DialogModal: object;
-  ActionSheetModal: object;
+  ToastModal: {
+    toastProps: {
+      type?: 'success' | 'error' | 'warning' | 'normal';
+      message: string;
+      bottomMargin?: number;
+      hasTabBar?: boolean;
+    };
+  };
+  DialogModal: { dialogProps: object };
+  ActionSheetModal: { actionSheetProps: object };
 };
 
 export type RouteName = keyof RouteParams;
