@@ -1,4 +1,4 @@
-import { test as base, expect } from '@playwright/test';
+import { test as base, expect, type Page } from '@playwright/test';
 
 import { portBase } from '../scripts/ports.mjs';
 import { identities } from '../service/demo/identities';
@@ -152,5 +152,8 @@ export const test = base.extend<Fixtures>({
     );
   },
 });
+
+/** The bar at the bottom of the signed-in app. */
+export const tabBar = (page: Page) => page.getByRole('tablist').last();
 
 export { expect };

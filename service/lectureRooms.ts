@@ -28,7 +28,8 @@ export class LectureRooms {
     this.#io.to(String(lectureId)).emit(event, payload);
   }
 
-  close(): Promise<void> {
-    return this.#io.close();
+  /** Leaves the server to its owner, who doesn't wait for idle connections. */
+  close(): void {
+    this.#io.engine.close();
   }
 }

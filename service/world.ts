@@ -90,7 +90,7 @@ export class World {
   async #listen(port: number): Promise<void> {
     const app = this.#app;
     await app.register(cors, { methods: ['GET', 'POST', 'PUT', 'PATCH', 'DELETE'], maxAge: 86_400 });
-    app.addHook('preClose', () => this.#rooms.close());
+    app.addHook('preClose', async () => this.#rooms.close());
 
     app.removeAllContentTypeParsers();
     const parseJson = app.getDefaultJsonParser('error', 'error');

@@ -18,7 +18,7 @@ export const identities = [
   { uid: 'partner', email: 'partner@example.com', provider: 'external_institute' },
 ] as const satisfies Identity[];
 
-const demoPassword = 'Passw0rd-12';
+export const demoPassword = 'Passw0rd-12';
 
 /** An address with a salt has the hash for its password at the sign-in server. */
 export function passwordAtSignIn(salt?: string): string {

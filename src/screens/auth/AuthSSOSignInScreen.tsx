@@ -5,6 +5,7 @@ import { ApiModule } from '../../api';
 import { apiBase } from '../../api/bases';
 import { icon } from '../../components/core/Icon';
 import { CImage, SubtitleText1, TouchableScale } from '../../components/legacy';
+import { Spinner } from '../../components/QuorvelDesign';
 import { i18n, t } from '../../i18n';
 import { links } from '../../platform/links';
 import { useBackgroundLoad } from '../../services/loading/useLoad';
@@ -21,7 +22,7 @@ const openSignInPage = (partner: string) => links.open(`${apiBase()}/partners/${
 export function AuthSSOSignInScreen() {
   const [partners, setPartners] = useState<PartnerDto[]>([]);
   const [chosen, setChosen] = useState<PartnerDto>();
-  useBackgroundLoad({ load: ApiModule.User.GET_partners, show: ({ data }) => setPartners(data) });
+  const { isLoading } = useBackgroundLoad({ load: ApiModule.User.GET_partners, show: ({ data }) => setPartners(data) });
 
   return (
     <AuthPage
@@ -35,6 +36,7 @@ export function AuthSSOSignInScreen() {
         />
       }
     >
+      {isLoading && <Spinner />}
       {partners.map((partner) => (
         <Partner
           key={partner.name}

@@ -1,17 +1,15 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ApiModule } from '../../api';
 import { Light } from '../../components/legacy';
 import { t } from '../../i18n';
-import { auth } from '../../platform/auth';
 import { settings } from '../../platform/settings';
-import { deviceInfo } from '../../services/deviceInfo';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
 import { RootViewManager } from '../../services/overlays/RootViewManager';
 import { StateAtoms, useAtomValue } from '../../state';
-import { isEnough, isWhole, termsOf, toggle, toggleAll, type Agreement } from './agreement';
+import { isEnough, isWhole, toggle, toggleAll, type Agreement } from './agreement';
+import { createAccount } from './createAccount';
 import { AuthPage } from './page/AuthPage';
 import { MainButton } from './page/buttons';
 import { Notes } from './page/Notes';
@@ -25,34 +23,18 @@ function useShutDownNotice() {
   }, [shutDown]);
 }
 
-async function createAccount(agreed: Agreement) {
-  const { email, uid } = auth.currentUser ?? {};
-  if (!email || !uid) throw new Error('nobody is signed in');
-  const { languageCode } = deviceInfo;
-  await ApiModule.User.POST_user({ email, uuid: uid, platform: 'app', language: languageCode, terms: termsOf(agreed) });
-}
-
 /** With the agreement the account comes into being. */
 export function AuthTermsScreen() {
   useShutDownNotice();
   const { isBusy, run } = useOneAtATime();
   const [agreed, setAgreed] = useState<Agreement>([]);
-  /** Whoever comes back from the next screen has an account already, and a second one would be refused. */
-  const [hasAccount, setHasAccount] = useState(false);
 
   const agree = async () => {
-    try {
-      if (!hasAccount) await createAccount(agreed);
-    } catch {
-      // The button is there for another try.
-      return;
-    }
-    setHasAccount(true);
-    navigate('ProfileInfoAddScreen');
+    if (await createAccount(agreed)) navigate('ProfileInfoAddScreen');
   };
   const tick = (topic: Agreement[number]) => ({
     isChecked: agreed.includes(topic),
-    onToggle: () => setAgreed(toggle(agreed, topic)),
+    onToggle: () => setAgreed((current) => toggle(current, topic)),
   });
 
   return (
@@ -70,7 +52,7 @@ export function AuthTermsScreen() {
         isHeading
         text={t('B010_010_text_terms_of_agreement_all')}
         isChecked={isWhole(agreed)}
-        onToggle={() => setAgreed(toggleAll(agreed))}
+        onToggle={() => setAgreed(toggleAll)}
       />
       <View style={styles.line} />
       <TermRow

@@ -6,7 +6,7 @@ import { KeyboardFooter, KeyboardScrollView } from '../../../platform/keyboard';
 import { deviceInfo } from '../../../services/deviceInfo';
 
 /** Keeps a focused field clear of the button that stands on the keyboard. */
-const ABOVE_FOOTER = 96;
+const ABOVE_FOOTER = 120;
 
 interface Props {
   title: string;

@@ -1,0 +1,37 @@
+import type { Page } from '@playwright/test';
+
+import { expect, tabBar, test } from './fixtures';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+async function ask(page: Page, email: string) {
+  await page.goto('/');
+  await press(page, 'Sign-in');
+  await press(page, 'Forgot your password?');
+  await expect(page.getByRole('heading', { name: 'Reset Password' })).toBeVisible();
+  await page.getByRole('textbox', { name: 'Email' }).fill(email);
+  await press(page, 'Next');
+}
+
+test('the mail leads to a new password, also where the old one had a salt', async ({ page, world }) => {
+  const email = 'member@example.com';
+  await ask(page, email);
+  await expect(page.getByText('Email sent!')).toBeVisible();
+  await page.request.get(`${await world.mail(email)}&newPassword=Another-one-1`);
+  await press(page, 'Sign-in');
+  await page.getByRole('textbox', { name: 'Email' }).fill(email);
+  await page.getByLabel('Password', { exact: true }).fill('Another-one-1');
+  await press(page, 'Sign-in');
+  await expect(tabBar(page)).toBeVisible();
+});
+
+for (const [email, answer] of [
+  ['google@example.com', 'google@example.com is an account linked to your Google account.'],
+  ['partner@example.com', 'partner@example.com is an account associated with SSO.'],
+  ['nobody@example.com', 'Email not registered with QUORVEL'],
+] as const)
+  test(`no mail for ${email}`, async ({ page, world }) => {
+    await ask(page, email);
+    await expect(page.getByText(answer)).toBeVisible();
+    expect(await world.requests('POST', /reset-password/)).toEqual([]);
+  });

@@ -1,0 +1,62 @@
+import type { Page } from '@playwright/test';
+
+import { demoPassword } from '../service/demo/identities';
+import { expect, tabBar, test } from './fixtures';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+async function openSignIn(page: Page) {
+  await page.goto('/');
+  await press(page, 'Sign-in');
+  await expect(page.getByRole('heading', { name: 'Sign-in' })).toBeVisible();
+}
+
+async function signIn(page: Page, email: string, password: string) {
+  await page.getByLabel('Email').fill(email);
+  await page.getByLabel('Password', { exact: true }).fill(password);
+  await press(page, 'Sign-in');
+}
+
+for (const [what, email] of [
+  ['the password', 'admin@example.com'],
+  ["the password's hash, as the address has a salt", 'member@example.com'],
+] as const)
+  test(`with an address: the sign-in server gets ${what}`, async ({ page }) => {
+    await openSignIn(page);
+    await signIn(page, ` ${email} `, ` ${demoPassword} `);
+    await expect(tabBar(page)).toBeVisible();
+  });
+
+test('a wrong password says so, keeps what was typed, and offers help the second time', async ({ page }) => {
+  await openSignIn(page);
+  const help = page.getByRole('button', { name: 'Having trouble signing in?' });
+  await signIn(page, 'admin@example.com', 'wrong');
+  await expect(page.getByText('Incorrect email address or password.')).toBeVisible();
+  await expect(help).toBeHidden();
+  await expect(page.getByLabel('Email')).toHaveValue('admin@example.com');
+  await page.getByLabel('Password', { exact: true }).press('Enter');
+  await expect(help).toBeVisible();
+});
+
+test('with Google', async ({ page }) => {
+  page.on('dialog', (dialog) => dialog.accept('google@example.com'));
+  await openSignIn(page);
+  await press(page, 'Sign-in with Google');
+  await expect(tabBar(page)).toBeVisible();
+});
+
+test("through the partner organisation's own page", async ({ page, context }) => {
+  // The system gives the link at the page's end to the app, not to a second one.
+  await context.route(/\?link=/, (route) => route.fulfill({ body: '' }));
+  await openSignIn(page);
+  await press(page, 'Sign-in with SSO');
+  await page.getByRole('radio', { name: 'Hanbit University' }).click();
+  const opened = context.waitForEvent('page');
+  await press(page, 'Sign-in');
+  const partnerPage = await opened;
+  await partnerPage.waitForURL(/\?link=/);
+  const link = new URL(partnerPage.url()).searchParams.get('link');
+  await partnerPage.close();
+  await page.evaluate((detail) => dispatchEvent(new CustomEvent('link', { detail })), link);
+  await expect(tabBar(page)).toBeVisible();
+});
