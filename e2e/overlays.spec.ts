@@ -168,7 +168,11 @@ test('a hint that was dismissed does not come back', async ({ page }) => {
   await expect(hint).toBeEmpty();
 });
 
-test('the pictures of a comment open where they were tapped and can be saved', async ({ page, world }) => {
+test('the pictures of a comment open where they were tapped and can be saved', async ({
+  page,
+  world,
+  platformCalls,
+}) => {
   await page.goto('/?gallery=hints');
   await page.getByRole('button', { name: 'Picture 4 of 9' }).tap();
   await expect(page.getByText('4/9')).toBeVisible();
@@ -182,4 +186,10 @@ test('the pictures of a comment open where they were tapped and can be saved', a
   await save.tap();
   expect((await download).suggestedFilename()).toMatch(/^\d+\.png$/);
   await expect(toast(page)).toHaveText('Saved');
+
+  await page.keyboard.press('Escape');
+  await expect(toast(page)).toBeHidden();
+  await page.keyboard.press('Escape');
+  await expect(save).toBeHidden();
+  expect((await platformCalls('orientation')).at(-1)).toMatchObject({ call: 'lock', args: ['portrait'] });
 });

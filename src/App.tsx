@@ -7,6 +7,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Navigation } from './navigation/Navigation';
 import { OverlayHost } from './navigation/OverlayHost';
 import { useFontsReady } from './platform/fonts';
+import { Frame } from './platform/frame';
 import { KeyboardProvider } from './platform/keyboard';
 import { orientation } from './platform/orientation';
 import { script } from './platform/script';
@@ -29,8 +30,10 @@ export function App() {
         <KeyboardProvider>
           <Provider store={store}>
             <StatusBar barStyle="dark-content" backgroundColor="white" />
-            <Navigation />
-            <OverlayHost />
+            <Frame>
+              <Navigation />
+              <OverlayHost />
+            </Frame>
           </Provider>
         </KeyboardProvider>
       </SafeAreaProvider>

@@ -5,6 +5,7 @@ import { QuorvelNavigationModule } from '../../services/navigation/QuorvelNaviga
 import { NeutralColor } from '../core/colors';
 import { ModalLayer } from '../core/ModalLayer';
 import type { TextSegment } from '../core/text';
+import { UnderBar } from '../core/UnderBar';
 import { useClosing } from '../core/useClosing';
 import { Divider } from './Divider';
 import { Menu, type MenuProps } from './Menu';
@@ -65,6 +66,7 @@ export function ActionSheet({ actionList = [], onActionSheetHide, isFromNavigati
           }
         />
       </View>
+      <UnderBar color={NeutralColor['neutral-100']} />
     </ModalLayer>
   );
 }

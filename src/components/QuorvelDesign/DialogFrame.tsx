@@ -2,7 +2,6 @@ import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { t } from '../../i18n';
-import { deviceInfo } from '../../services/deviceInfo';
 import { NeutralColor } from '../core/colors';
 import { Icon, icon } from '../core/Icon';
 import { ModalLayer, type ModalLayerProps } from '../core/ModalLayer';
@@ -55,7 +54,7 @@ export function DialogFrame({ isOpen, onDismiss, onGone, isFromNavigation, ...pr
       onGone={onGone}
       label={titleText}
     >
-      <View style={[styles.card, isFromNavigation && styles.routeCard]}>
+      <View style={styles.card}>
         <Header title={title} onPressClose={props.onPressClose} />
         {title !== undefined && <Divider />}
         <ScrollView style={styles.body} keyboardShouldPersistTaps="handled" alwaysBounceVertical={false}>
@@ -130,7 +129,6 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: NeutralColor['neutral-100'],
   },
-  routeCard: { marginLeft: 16, width: deviceInfo.size.width - 40 },
   header: { flexDirection: 'row', alignItems: 'center', paddingLeft: 16, paddingRight: 12, paddingVertical: 12 },
   highHeader: { paddingVertical: 16 },
   title: { flex: 1 },

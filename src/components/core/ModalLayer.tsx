@@ -67,7 +67,7 @@ function Layer({ isOpen, motion, time, backdrop, place = 'center', label, childr
           isOpen={isOpen}
           motion="fade"
           time={backdrop}
-          style={[StyleSheet.absoluteFill, { backgroundColor: backdrop.color }]}
+          style={[styles.backdrop, { backgroundColor: backdrop.color }]}
         />
       )}
       <Pressable
@@ -85,6 +85,8 @@ function Layer({ isOpen, motion, time, backdrop, place = 'center', label, childr
 }
 
 const styles = StyleSheet.create({
+  /** Reaches under the bars of the system. */
+  backdrop: { ...StyleSheet.absoluteFill, top: -100, bottom: -100 },
   room: { flex: 1 },
   center: { justifyContent: 'center' },
   bottom: { justifyContent: 'flex-end' },

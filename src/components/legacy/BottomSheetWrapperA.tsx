@@ -7,6 +7,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { t } from '../../i18n';
 import { deviceInfo } from '../../services/deviceInfo';
 import { ScreenLayer } from '../core/ScreenLayer';
+import { UnderBar } from '../core/UnderBar';
 import { ContainerColors, Light } from './colors';
 
 export interface BottomSheetHandle {
@@ -94,6 +95,7 @@ function Sheet({ offset, snapPoint, hide, children }: SheetProps) {
           </Pressable>
           {children}
         </Pressable>
+        <UnderBar color={ContainerColors.white} />
       </Animated.View>
     </GestureDetector>
   );

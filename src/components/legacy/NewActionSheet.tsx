@@ -7,6 +7,7 @@ import type { ActionSheetOptions } from '../../services/overlays/types';
 import { FetchImage } from '../core/FetchImage';
 import { ModalLayer } from '../core/ModalLayer';
 import { SvgImage } from '../core/SvgImage';
+import { UnderBar } from '../core/UnderBar';
 import { useClosing } from '../core/useClosing';
 import { actionPicture } from './actionPicture';
 import { colorStyles, textStyles, viewStyles } from './FlatStyles';
@@ -50,6 +51,7 @@ export function NewActionSheet({ headerText, labelList, actionList }: ActionShee
           )}
         />
       </View>
+      <UnderBar color={colorStyles.white} />
     </ModalLayer>
   );
 }

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { deviceInfo } from '../../services/deviceInfo';
 import { ContainerColors, NeutralColor } from '../core/colors';
 import { ScreenLayer } from '../core/ScreenLayer';
+import { UnderBar } from '../core/UnderBar';
 import { Wheel } from '../core/Wheel';
 
 export interface Column {
@@ -39,6 +40,7 @@ export function PickerSheet({ columns, header, footer, ...layer }: Props) {
         </View>
         {footer}
       </View>
+      <UnderBar color={NeutralColor['neutral-100']} />
     </ScreenLayer>
   );
 }

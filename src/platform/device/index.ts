@@ -2,10 +2,15 @@ import * as Application from 'expo-application';
 import Constants from 'expo-constants';
 import { DeviceType, brand, deviceType, modelId, modelName } from 'expo-device';
 import { Dimensions, Platform, Settings } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
 
 import type { Device } from './types';
 
 const isAndroid = Platform.OS === 'android';
+
+const window = Dimensions.get('window');
+/** Android counts the bar with the back button into the window; the app ends above it. */
+const barHeight = isAndroid ? (initialWindowMetrics?.insets.bottom ?? 0) : 0;
 
 export const device: Device = {
   os: isAndroid ? 'android' : 'ios',
@@ -18,6 +23,6 @@ export const device: Device = {
   appVersion: Application.nativeApplicationVersion ?? '',
   buildNumber: Application.nativeBuildVersion ?? '',
   screen: Dimensions.get('screen'),
-  window: Dimensions.get('window'),
+  window: { width: window.width, height: window.height - barHeight },
   statusBarHeight: Constants.statusBarHeight,
 };

@@ -8,6 +8,7 @@ import {
   useReanimatedKeyboardAnimation,
 } from 'react-native-keyboard-controller';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type {
   Keyboard,
@@ -42,8 +43,13 @@ export const KeyboardScrollView = (props: KeyboardScrollViewProps) => <KeyboardA
 /** As high as the keyboard, and moves with it: what stands above stays visible. */
 export function KeyboardSpacer({ offset = 0 }: KeyboardSpacerProps) {
   const { height } = useReanimatedKeyboardAnimation();
+  const { bottom } = useSafeAreaInsets();
+  // The app ends above Android's bar, which the keyboard covers.
+  const covered = isIos ? 0 : bottom;
   // The height counts downwards from 0.
-  const style = useAnimatedStyle(() => ({ height: height.get() === 0 ? 0 : Math.max(0, offset - height.get()) }));
+  const style = useAnimatedStyle(() => ({
+    height: height.get() === 0 ? 0 : Math.max(0, offset - height.get() - covered),
+  }));
   return <Animated.View style={style} />;
 }
 

@@ -44,6 +44,9 @@ async function save(address: string) {
   }
 }
 
+const FADE = { in: 300, out: 300 };
+const backdrop = { ...FADE, color: colorStyles.black };
+
 /** Shows pictures one at a time over the whole screen, to be zoomed, swiped through and saved. */
 export function NewImageSlideView({ index: firstIndex, imageUrlList }: ImageSlideOptions) {
   const isTurned = useWholeScreen();
@@ -61,12 +64,13 @@ export function NewImageSlideView({ index: firstIndex, imageUrlList }: ImageSlid
     <ModalLayer
       isOpen={isOpen}
       motion="fade"
-      time={{ in: 300, out: 300 }}
+      time={FADE}
+      backdrop={backdrop}
       onDismiss={() => !isSaving && close()}
       onGone={() => RootViewManager.clearRootView()}
       label={t('name_picture', { number: index + 1, count: uris.length })}
     >
-      <View style={styles.ground}>
+      <View style={styles.room}>
         <ImagePager uris={uris} firstIndex={firstIndex} onIndexChange={setIndex} onPullDown={close} />
         <TouchableOpacity
           accessibilityRole="button"
@@ -103,7 +107,7 @@ export function NewImageSlideView({ index: firstIndex, imageUrlList }: ImageSlid
 const spaceBelow = deviceInfo.isAndroid ? deviceInfo.navigationBarHeight + 24 : deviceInfo.safeAreaBottomSpace + 32;
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: colorStyles.black },
+  room: { flex: 1 },
   corner: { position: 'absolute', paddingHorizontal: 5 },
   position: {
     position: 'absolute',

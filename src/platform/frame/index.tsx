@@ -1,0 +1,11 @@
+import type { ReactNode } from 'react';
+import { Platform, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+const isAndroid = Platform.OS === 'android';
+
+/** Android spreads the app under its bars; this keeps it between them. On iOS each screen leaves the room itself. */
+export const Frame = ({ children }: { children: ReactNode }) =>
+  isAndroid ? <SafeAreaView style={styles.frame}>{children}</SafeAreaView> : children;
+
+const styles = StyleSheet.create({ frame: { flex: 1, backgroundColor: 'white' } });
