@@ -69,7 +69,7 @@ export function NavigationSearchBar({ attributes, delegate, ref }: Props) {
               autoFocus
               autoCapitalize="none"
               returnKeyType="search"
-              placeholder="Search"
+              placeholder={t('name_search')}
               placeholderTextColor="#1314174d"
               initialText={text}
               onChangeText={setText}

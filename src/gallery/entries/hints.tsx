@@ -16,7 +16,7 @@ const hint = {
     { value: say('Look here', '여기를 보세요'), color: 'white' },
   ],
   contents: [
-    { value: say('Your spaces are on the first tab.', '첫 번째 탭에 스페이스가 있어요.') },
+    { value: say('Your spaces are on the first tab.', '첫 번째 탭에 공간이 있어요.') },
     { value: say('New posts are on the second one.', '두 번째 탭에는 새 게시글이 있어요.') },
     { value: say('And that is all there is to know.', '이것으로 안내를 마칠게요.') },
   ],
