@@ -3,7 +3,7 @@ import fs from 'node:fs';
 import http from 'node:http';
 import path from 'node:path';
 
-const root = 'dist-web';
+const root = process.argv[2] ?? 'dist-web';
 const types = {
   '.js': 'text/javascript',
   '.html': 'text/html',

@@ -1,0 +1,168 @@
+// `npm run bench` measures the start of the app beside that of an empty one, built with the same tools.
+import fs from 'node:fs';
+import path from 'node:path';
+import { gzipSync } from 'node:zlib';
+
+import { ensureBrowser, executablePath } from './browser.mjs';
+import { leave, start } from './children.mjs';
+import { ensurePackages } from './install.mjs';
+import { portBase } from './ports.mjs';
+import { waitFor } from './progress.mjs';
+
+const runs = 7;
+const slowdown = 4;
+const ports = { control: portBase + 5, empty: portBase + 6, app: portBase + 7 };
+const folders = { app: '.', empty: '.dev/empty' };
+
+await ensurePackages();
+await ensureBrowser();
+writeEmptyApp();
+await waitFor('Building both apps for the web', Promise.all([build('app', 'web'), build('empty', 'web')]));
+for (const name of ['app', 'empty'])
+  run(['scripts/static.mjs', `${folders[name]}/dist-bench`], { env: { PORT: ports[name] }, stdio: 'inherit' });
+run(['--env-file=.env', '--import', 'tsx', 'service/main.ts'], { env: { CONTROL_PORT: ports.control } });
+
+const { chromium } = await import('@playwright/test');
+const browser = await chromium.launch({ executablePath: executablePath() });
+const appConfig = await openWorld();
+const screens = {
+  'empty app': { app: 'empty', text: 'Empty' },
+  'sign-in': { app: 'app', text: 'Sign-in' },
+  'list of spaces': { app: 'app', text: 'Participant', storageState: await signIn() },
+};
+const starts = [];
+const measuring = (async () => {
+  // In turns, so that a busy moment of the machine meets all of them.
+  for (let turn = 0; turn < runs; turn++)
+    for (const [name, screen] of Object.entries(screens)) starts.push({ name, ...(await measure(screen)) });
+})();
+await waitFor(`Starting each of them ${runs} times`, measuring);
+await browser.close();
+
+const kilobytes = (bytes) => `${Math.round(bytes / 1000)} KB`;
+const median = (name, figure) => {
+  const figures = starts.filter((one) => one.name === name).map((one) => one[figure]);
+  return figures.toSorted((a, b) => a - b)[runs >> 1];
+};
+const startOf = (name) => ({
+  time: `${Math.round(median(name, 'time'))} ms`,
+  'beside empty': `${(median(name, 'time') / median('empty app', 'time')).toFixed(2)}x`,
+  'scripts (gzip)': kilobytes(median(name, 'scripts')),
+  memory: kilobytes(median(name, 'memory')),
+});
+console.log(`Until the first screen stands, in Chromium at ${slowdown}x CPU throttling, medians of ${runs}:`);
+console.table(Object.fromEntries(Object.keys(screens).map((name) => [name, startOf(name)])));
+
+const forPhones = (name) => build(name, 'android', 'ios');
+await waitFor('Building both apps for phones', Promise.all([forPhones('app'), forPhones('empty')]));
+const bundles = (name) => ({ android: bundleSize(name, 'android'), ios: bundleSize(name, 'ios') });
+console.log('Hermes bundles:');
+console.table({ 'empty app': bundles('empty'), app: bundles('app') });
+for (const folder of ['dist-bench', folders.empty]) fs.rmSync(folder, { recursive: true });
+await leave(0);
+
+function run(args, { cwd, env, stdio = 'ignore' } = {}) {
+  return start(process.execPath, args, { cwd, stdio, env: { ...process.env, ...env } });
+}
+
+function writeEmptyApp() {
+  const files = {
+    'package.json': '{ "name": "empty", "main": "index.js" }',
+    'app.json': '{ "expo": { "name": "Empty", "slug": "empty", "experiments": { "reactCompiler": true } } }',
+    'metro.config.js': `
+      const config = require('../../metro.config');
+      const server = { ...config.server, unstable_serverRoot: __dirname };
+      module.exports = { ...config, projectRoot: __dirname, watchFolders: [require('path').resolve('../..')], server };`,
+    'index.js': `
+      import { registerRootComponent } from 'expo';
+      import { Text } from 'react-native';
+      registerRootComponent(() => <Text>Empty</Text>);`,
+  };
+  fs.mkdirSync(folders.empty, { recursive: true });
+  for (const [name, text] of Object.entries(files)) fs.writeFileSync(path.join(folders.empty, name), text);
+}
+
+async function build(name, ...platforms) {
+  const cli = path.resolve('node_modules/expo/bin/cli');
+  const args = [cli, 'export', '--output-dir', 'dist-bench', ...platforms.flatMap((platform) => ['-p', platform])];
+  const env = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+  const child = run(args, { cwd: folders[name], env, stdio: ['ignore', 'ignore', 'inherit'] });
+  const status = await new Promise((resolve) => child.once('close', resolve));
+  if (status !== 0) await leave(1);
+}
+
+function bundleSize(name, platform) {
+  const folder = path.join(folders[name], 'dist-bench/_expo/static/js', platform);
+  return kilobytes(fs.readdirSync(folder).reduce((sum, file) => sum + fs.statSync(path.join(folder, file)).size, 0));
+}
+
+/** The addresses of a stand-in service, as settings of the app. */
+async function openWorld() {
+  const opening = { method: 'POST', headers: { 'content-type': 'application/json' }, body: '{}' };
+  for (;;) {
+    try {
+      const world = await (await fetch(`http://127.0.0.1:${ports.control}/worlds`, opening)).json();
+      return {
+        FIREBASE_URL_V3: world.url,
+        CDN_URL: `${world.url}/cdn`,
+        AUTH_EMULATOR_URL: world.signIn,
+        DOCUMENTS_EMULATOR_URL: world.documents,
+      };
+    } catch {
+      await new Promise((resolve) => setTimeout(resolve, 100));
+    }
+  }
+}
+
+async function open(app, storageState) {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'en-GB', storageState });
+  await context.addInitScript((settings) => Object.assign(globalThis, { appConfig: settings }), appConfig);
+  const page = await context.newPage();
+  return { context, page, url: `http://127.0.0.1:${ports[app]}` };
+}
+
+async function signIn() {
+  const { context, page, url } = await open('app');
+  await page.goto(url);
+  await page.getByRole('button', { name: 'Sign-in' }).click();
+  await page.getByRole('textbox', { name: 'Email' }).fill('member@example.com');
+  await page.getByRole('textbox', { name: 'Password' }).fill('Passw0rd-12');
+  await page.getByRole('button', { name: 'Sign-in', exact: true }).click();
+  await page.getByText('Participant').first().waitFor();
+  const state = await context.storageState({ indexedDB: true });
+  await context.close();
+  return state;
+}
+
+/** Starts an app with nothing in the browser's cache, until the text stands on the screen. */
+async function measure({ app, text, storageState }) {
+  const { context, page, url } = await open(app, storageState);
+  const devTools = await context.newCDPSession(page);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+  await page.goto(url, { waitUntil: 'commit' });
+  const time = await page.evaluate(
+    (wanted) =>
+      new Promise((resolve) => {
+        const look = () => {
+          if (document.getElementById('root')?.innerText.includes(wanted)) resolve(performance.now());
+          else requestAnimationFrame(look);
+        };
+        look();
+      }),
+    text,
+  );
+  const scripts = await page.evaluate(
+    (end) =>
+      performance
+        .getEntriesByType('resource')
+        .filter(({ name, responseEnd }) => name.endsWith('.js') && responseEnd < end)
+        .map(({ name }) => new URL(name).pathname),
+    time,
+  );
+  await devTools.send('HeapProfiler.collectGarbage');
+  const { usedSize } = await devTools.send('Runtime.getHeapUsage');
+  await context.close();
+  const root = `${folders[app]}/dist-bench`;
+  const sizes = scripts.map((script) => gzipSync(fs.readFileSync(path.join(root, script))).length);
+  return { time, memory: usedSize, scripts: sizes.reduce((sum, size) => sum + size, 0) };
+}
