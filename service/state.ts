@@ -10,6 +10,8 @@ import type {
   Permission,
   PostType,
   Status,
+  SurveyStatus,
+  SurveyViewPermission,
   TopicEnum,
 } from '../src/wire';
 import type { AttachmentDto } from '../src/wire/records/attachments';
@@ -23,6 +25,8 @@ import type { QuillDeltaText } from '../src/wire/records/richText';
 import type { RoleResponseDto } from '../src/wire/records/roles';
 import type { ShortcutDto } from '../src/wire/records/shortcuts';
 import type { CourseTranslationResponse } from '../src/wire/records/spaces';
+import type { SurveyNewAnswerDto } from '../src/wire/records/surveyAnswers';
+import type { SurveyNewQuestionResponseDto } from '../src/wire/records/surveys';
 import type { TranslationDto } from '../src/wire/records/translations';
 import type { NoticeKind } from './school/noticeKinds';
 
@@ -214,6 +218,26 @@ export interface Content extends Thread {
   updatedAt: Date;
 }
 
+export interface Survey {
+  id: number;
+  spaceId: number;
+  /** Its number within the space, from the day it is published. */
+  index: number | null;
+  status: SurveyStatus;
+  title: string;
+  content: string;
+  attachments: AttachmentDto[];
+  isAnonymous: boolean;
+  permission: SurveyViewPermission;
+  authorId: number;
+  questions: SurveyNewQuestionResponseDto[];
+  /** By user. */
+  submissions: Map<number, { answers: SurveyNewAnswerDto[]; submittedAt: Date }>;
+  openedAt: Date | null;
+  closedAt: Date | null;
+  updatedAt: Date;
+}
+
 /** What somebody is told of another's act. */
 export interface Notice {
   id: number;
@@ -241,6 +265,7 @@ export interface State {
   posts: Post[];
   /** In the order in which their sections show them. */
   contents: Content[];
+  surveys: Survey[];
   /** Oldest first. */
   notices: Notice[];
   lastId: number;

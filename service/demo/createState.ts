@@ -5,6 +5,7 @@ import { recallNotices } from './notices';
 import { people } from './people';
 import { writePosts } from './posts';
 import { openInstitutes, openSpaces } from './school';
+import { writeSurveys } from './surveys';
 
 /** The living school of the demo data, as it stands at the given time. */
 export function createState(now: Date): State {
@@ -23,6 +24,7 @@ export function createState(now: Date): State {
     spaces,
     posts: writePosts(spaces, now),
     contents: writeContents(spaces, now),
+    surveys: writeSurveys(spaces, now),
     notices: [],
     lastId: 1_000_000,
   };

@@ -16,6 +16,7 @@ import { quiz } from './quiz';
 import { section } from './section';
 import { space } from './space';
 import { spacePosts } from './spacePosts';
+import { survey } from './survey';
 import { user } from './user';
 
 /** Every request that the service answers; the files mirror the groups of src/api. */
@@ -37,5 +38,6 @@ export const allRoutes: Record<string, Handler> = {
   ...section,
   ...space,
   ...spacePosts,
+  ...survey,
   ...user,
 };
