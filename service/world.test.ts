@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { connect } from 'node:net';
 import { after, before, test } from 'node:test';
 
 import { World } from './world';
@@ -73,4 +74,11 @@ test('an upload can be read back whole and in parts', async () => {
     const part = await fetch(`${world.url}/cdn/notes%2Fa.txt`, { headers: { range } });
     assert.deepEqual([part.status, await part.text()], [206, text]);
   }
+});
+
+test('a world closes at once, whatever is still under way', { timeout: 2000 }, async () => {
+  const closing = await World.open();
+  const caller = connect(Number(new URL(closing.url).port), '127.0.0.1').on('error', () => {});
+  await new Promise((resolve) => caller.write('GET /users/current HTTP/1.1\r\n', resolve));
+  await closing.close();
 });
