@@ -104,6 +104,8 @@ async function sessionOf(world: World, person: Person) {
 }
 
 interface Fixtures {
+  /** Without it the home tab presents what is new, above everything else. */
+  hasSeenTour: boolean;
   world: World;
   /** Lets the app start with this person signed in; to be called before the page is opened. */
   signIn: (person: Person) => Promise<void>;
@@ -112,6 +114,7 @@ interface Fixtures {
 }
 
 export const test = base.extend<Fixtures>({
+  hasSeenTour: [true, { option: true }],
   world: async ({}, use) => {
     const world = await World.open();
     await use(world);
@@ -122,7 +125,7 @@ export const test = base.extend<Fixtures>({
       'requests that the service does not know',
     ).toEqual([]);
   },
-  page: async ({ page, world }, use) => {
+  page: async ({ page, world, hasSeenTour }, use) => {
     await page.addInitScript((appConfig) => Object.assign(globalThis, { appConfig }), {
       FIREBASE_URL_V3: world.url,
       CDN_URL: `${world.url}/cdn`,
@@ -131,6 +134,7 @@ export const test = base.extend<Fixtures>({
       AUTH_EMULATOR_URL: world.signIn,
       DOCUMENTS_EMULATOR_URL: world.documents,
     });
+    if (hasSeenTour) await page.addInitScript(() => localStorage.setItem('ON_BOARDING_4.0_MAIN_220812', 'seen'));
     const errors: string[] = [];
     page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
     await use(page);

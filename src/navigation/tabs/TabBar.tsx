@@ -45,7 +45,7 @@ export function TabBar({ tabs, state, navigation, onPressed }: Props) {
             key={tab.name}
             accessibilityRole="tab"
             accessibilityLabel={tab.name}
-            accessibilityState={{ selected: isFocused }}
+            aria-selected={isFocused}
             onPress={() => press(tab)}
             style={styles.tab}
           >

@@ -1,0 +1,52 @@
+import { expect, test } from './fixtures';
+
+test.describe('with a new version', () => {
+  test.use({ hasSeenTour: false });
+
+  test('a tour leads through the home tabs, once', async ({ page, signIn }) => {
+    await signIn('member');
+    await page.goto('/');
+    await page.getByRole('button', { name: 'Meet Now' }).tap();
+    await expect(page.getByText('Newly improved Organization is here!')).toBeVisible();
+
+    for (const tab of ['New Post', 'Notifications', 'More']) {
+      await page.getByRole('button', { name: 'Next', exact: true }).tap();
+      await expect(page.getByRole('tab', { name: tab })).toHaveAttribute('aria-selected', 'true');
+    }
+    await page.getByRole('button', { name: 'Got it' }).tap();
+    await expect(page.getByText('4/4')).toBeHidden();
+
+    await page.reload();
+    await expect(page.getByText('Web Programming Studio')).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Meet Now' })).toBeHidden();
+  });
+});
+
+const meeting = (courseName: string, liveSessionTitle: string) => ({
+  data: { courseName, liveSessionTitle, meeting: { joinUrl: `https://meet.example/${courseName}` } },
+});
+
+test('a banner tells of live meetings until it is closed', async ({ page, world, signIn, platformCalls }) => {
+  await signIn('member');
+  const body = [meeting('Physics', 'Momentum'), meeting('Studio', 'Forms')];
+  await world.fault({ path: '/users/me/events', status: 200, body });
+  await page.goto('/');
+  await expect(page.getByText('Physics: “Momentum”')).toBeVisible();
+  await page.getByRole('button', { name: 'Next' }).tap();
+  await expect(page.getByText('Studio: “Forms”')).toBeVisible();
+  await page.getByRole('button', { name: 'Join' }).tap();
+  expect(await platformCalls('links')).toMatchObject([{ args: ['https://meet.example/Studio'] }]);
+
+  await page.getByText('Web Programming Studio').tap();
+  await expect(page).toHaveURL('/Community');
+  await page.goBack();
+  await page.getByRole('button', { name: 'Close' }).tap();
+  await expect(page.getByText('A live session is happening')).toBeHidden();
+});
+
+test('whoever has no organisation is shown his ways in', async ({ page, signIn }) => {
+  await signIn('new');
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Join Space' }).tap();
+  await expect(page).toHaveURL('/CreateSpaceTypeCodeFullScreenModal');
+});
