@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
+import { drag } from './touch';
 
 /** Opens a sample of the gallery with a clock that stands still. */
 async function show(page: Page, group: string, sample: string) {
@@ -121,16 +122,11 @@ test('a sheet higher than its part of the screen scrolls to its last row', async
   await expect(last).toBeHidden();
 });
 
-/** Moves a finger down from the sheet's handle, or up, and lets go. */
-async function drag(page: Page, distance: number) {
+/** Moves the sheet by its handle, down or up, and lets go. */
+async function pull(page: Page, distance: number) {
   const box = await page.getByRole('dialog').getByRole('button', { name: 'Close' }).boundingBox();
-  const [x, from] = [195, Math.round(box!.y + 16)];
-  const finger = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove', y: number) =>
-    finger.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x, y }] });
-  await touch('touchStart', from);
-  for (const part of [0.5, 0.9, 1]) await touch('touchMove', from + Math.round(distance * part));
-  await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  const from = Math.round(box!.y + 16);
+  await drag(page, [195, from], [195, from + distance]);
   await pass(page, 1000);
 }
 
@@ -145,10 +141,10 @@ for (const [sample, snapPoint] of [
     const row = sheet.getByRole('button', { name: '1.5x' });
     const atRest = await row.boundingBox();
     for (const distance of [-60, snapPoint - 1]) {
-      await drag(page, distance);
+      await pull(page, distance);
       expect(await row.boundingBox()).toEqual(atRest);
     }
-    await drag(page, snapPoint);
+    await pull(page, snapPoint);
     await expect(sheet).toBeHidden();
 
     await press(page, page.getByTestId(`BottomSheetWrapperA ${sample}`).getByRole('button'));

@@ -19,6 +19,8 @@ export interface ModalLayerProps {
   /** Leaves the back button to the navigator. */
   isRoute?: boolean;
   onGone?: () => void;
+  /** It only says something: screen readers stay where they are. */
+  isNotice?: boolean;
   /** What screen readers call the layer. */
   label?: string;
   children?: ReactNode;
@@ -45,7 +47,7 @@ export function ModalLayer({ isOpen, lasts, onGone, ...props }: ModalLayerProps)
 }
 
 function Layer({ isOpen, motion, time, backdrop, place = 'center', label, children, ...props }: ModalLayerProps) {
-  const { onDismiss, isRoute = false } = props;
+  const { onDismiss, isRoute = false, isNotice = false } = props;
   const dismiss = (by: 'backdrop' | 'back') => isOpen && onDismiss?.(by);
   const back = useEffectEvent(() => {
     dismiss('back');
@@ -56,9 +58,9 @@ function Layer({ isOpen, motion, time, backdrop, place = 'center', label, childr
   return (
     <View
       style={StyleSheet.absoluteFill}
-      role="dialog"
-      aria-modal
-      accessibilityViewIsModal
+      role={isNotice ? undefined : 'dialog'}
+      aria-modal={!isNotice}
+      accessibilityViewIsModal={!isNotice}
       aria-label={label}
       onAccessibilityEscape={() => dismiss('back')}
     >

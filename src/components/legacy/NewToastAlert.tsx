@@ -52,7 +52,15 @@ export function NewToastAlert({ closeToastAlert, ...options }: ToastOptions & { 
   useEffect(() => AccessibilityInfo.announceForAccessibility(message), [message]);
 
   return (
-    <ModalLayer isOpen={isOpen} motion="fade" time={{ in: 400, out: 600 }} lasts={300} place="bottom" onDismiss={close}>
+    <ModalLayer
+      isNotice
+      isOpen={isOpen}
+      motion="fade"
+      time={{ in: 400, out: 600 }}
+      lasts={300}
+      place="bottom"
+      onDismiss={close}
+    >
       {isSnackBar ? <SnackBar {...options} close={close} /> : <Pill {...options} />}
     </ModalLayer>
   );
