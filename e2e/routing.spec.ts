@@ -65,6 +65,12 @@ const arrivals: Arrival[] = [
     screen: '/HomeSpaceInvitationScreen',
     place: { InstituteId: 2 },
   },
+  {
+    what: 'a link with an entry code',
+    link: '/main/search?entryCode=LEARN2',
+    screen: '/CreateSpaceTypeCodeScreen?defaultEntryCode=LEARN2',
+    place: {},
+  },
 ];
 
 /** The organisation and the space of the last screen, as analytics hears of them. */
@@ -89,16 +95,59 @@ for (const arrival of arrivals)
     await expectToBeAt(page, arrival);
   });
 
-test('notifications and links lead from anywhere to anywhere while the app runs', async ({ page }) => {
+async function openWhileRunning(page: Page, { link, notification }: Pick<Arrival, 'link' | 'notification'>) {
+  const event = link ? (['link', addressOf(link)] as const) : (['notification', notification] as const);
+  await page.evaluate(([type, detail]) => dispatchEvent(new CustomEvent(type, { detail })), event);
+}
+
+async function startAtHome(page: Page) {
   await page.goto('/');
   await expect(page.getByText('Web Programming Studio')).toBeVisible();
+}
+
+test('notifications and links lead from anywhere to anywhere while the app runs', async ({ page }) => {
+  await startAtHome(page);
   for (const arrival of arrivals)
     await test.step(arrival.what, async () => {
-      const { link, notification } = arrival;
-      await page.evaluate(([type, detail]) => dispatchEvent(new CustomEvent(type, { detail })), [
-        link ? 'link' : 'notification',
-        link ? addressOf(link) : notification,
-      ] as const);
+      await openWhileRunning(page, arrival);
       await expectToBeAt(page, arrival);
     });
 });
+
+test('what leads out of the app or nowhere leaves people where they are', async ({ page, platformCalls }) => {
+  await startAtHome(page);
+  await openWhileRunning(page, { notification: { payload: '{"link":"https://example.com/news"}' } });
+  await openWhileRunning(page, { notification: { courseId: '1', joinUrl: 'https://meet.example/1' } });
+  await expect
+    .poll(() => platformCalls('links'))
+    .toMatchObject([
+      { call: 'openInApp', args: ['https://example.com/news'] },
+      { call: 'open', args: ['https://meet.example/1'] },
+    ]);
+  await openWhileRunning(page, { link: '/course/999/community/1' });
+  await expect(page.getByText('You are not participating in that space.')).toBeVisible();
+  await expect(page).toHaveURL('/My%20Space');
+});
+
+const MEMBER = 2;
+const urls = { startUrl: 'https://meet.example/start', joinUrl: 'https://meet.example/join' };
+const meetings = [
+  { what: 'A running meeting', status: 'LECTURE_ON_AIR', opens: urls.joinUrl },
+  { what: 'A meeting to come', status: 'LECTURE_RESERVED', says: /hasn't started yet/ },
+  { what: 'A meeting that is over', status: 'LECTURE_ENDED', says: 'Content has ended.' },
+  { what: 'A deleted meeting', status: 'LECTURE_ON_AIR', deletedAt: '2027-01-01', says: /has been deleted/ },
+  { what: 'The own meeting', status: 'LECTURE_ON_AIR', host: MEMBER, opens: urls.startUrl },
+  { what: 'The own meeting to come', status: 'LECTURE_RESERVED', host: MEMBER, says: 'Notify Participants?' },
+];
+for (const { what, host = 1, opens, says, ...content } of meetings)
+  test(`${what} ${opens ? 'opens' : 'says so'}`, async ({ page, world, platformCalls }) => {
+    const lecturer = { id: host };
+    const data = { id: 10007, contentType: 'ZOOM_EXTERNAL', isNotificationEnabled: true, lecturer, zoomMeeting: urls };
+    const body = { success: true, data: { ...data, ...content } };
+    await world.fault({ path: '/v4/institutes/spaces/1/contents/10007', status: 200, body });
+    await startAtHome(page);
+    await openWhileRunning(page, { notification: { courseId: '1', instituteId: '1', contentId: '10007' } });
+    if (says) await expect(page.getByText(says)).toBeVisible();
+    const expected = opens ? [{ call: 'open', args: [opens] }] : [];
+    await expect.poll(() => platformCalls('links')).toMatchObject(expected);
+  });

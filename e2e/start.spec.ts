@@ -33,6 +33,17 @@ test.describe('on a Japanese phone', () => {
   });
 });
 
+test('a link that comes before anybody has signed in is followed afterwards', async ({ page, signIn }) => {
+  await page.goto('/');
+  await expect(page.getByRole('button', { name: 'Sign-in' })).toBeVisible();
+  const detail = 'https://quorvel.example/course/1/community/7';
+  await page.evaluate((link) => dispatchEvent(new CustomEvent('link', { detail: link })), detail);
+  await signIn('member');
+  await page.goto('/');
+  await expect(page).toHaveURL('/SpaceCommunityDetailScreen?postIndex=7');
+  expect(await page.evaluate(() => localStorage.getItem('NEXT_LINK'))).toBeNull();
+});
+
 const outages: [what: string, Fault, isAnnounced: boolean][] = [
   ['answers 500', { ...ACCOUNT, status: 500 }, true],
   ['answers 502', { ...ACCOUNT, status: 502 }, true],
