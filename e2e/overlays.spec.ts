@@ -147,7 +147,9 @@ for (const [sample, snapPoint] of [
     await pull(page, snapPoint);
     await expect(sheet).toBeHidden();
 
-    await press(page, page.getByTestId(`BottomSheetWrapperA ${sample}`).getByRole('button'));
+    // Not by a tap: the browser may take the drag for a fling, which the next tap would only stop.
+    await page.getByTestId(`BottomSheetWrapperA ${sample}`).getByRole('button').click();
+    await pass(page, PRESS);
     await pass(page, 1000);
     expect(await row.boundingBox()).toEqual(atRest);
   });
