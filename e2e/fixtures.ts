@@ -129,8 +129,10 @@ export const test = base.extend<Fixtures>({
     await page.addInitScript((appConfig) => Object.assign(globalThis, { appConfig }), {
       FIREBASE_URL_V3: world.url,
       CDN_URL: `${world.url}/cdn`,
+      PUBLIC_ASSET_URL: `${world.url}/cdn`,
       VIDEO_LOG_URL: world.url,
       SOCKET_URL: world.url,
+      ZOOM_OAUTH_URL: `${world.url}/zoom/authorize?response_type=code`,
       AUTH_EMULATOR_URL: world.signIn,
       DOCUMENTS_EMULATOR_URL: world.documents,
     });

@@ -1,3 +1,6 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
 const palettes = [
   ['#bfe3ff', '#fff3c4', '#7cc6a4', '#4a9d7c'],
   ['#ffd9c7', '#fff0d6', '#e08f72', '#b5616a'],
@@ -9,13 +12,18 @@ const palettes = [
 const ofText = (text: string) =>
   Array.from(text).reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 100_003, 7);
 
-/** Pictures and papers of the demo data, always the same for the same path. Any other path holds nothing. */
+/**
+ * Pictures, papers and the one film of the demo data, always the same for the same path, and the faces for those who
+ * have chosen none. Any other path holds nothing.
+ */
 export function drawPlaceholder(path: string, size: string) {
-  const [, kind, name = ''] = /^demo\/(people|pictures|logos|papers)\/(.+)$/.exec(path) ?? [];
+  const [, kind, name = ''] =
+    /^demo\/(people|pictures|logos|papers|videos)\/(.+)$/.exec(path) ?? /^common\/(profile)\/(.+)$/.exec(path) ?? [];
   if (!kind) return undefined;
+  if (kind === 'videos') return { type: 'video/webm', bytes: readFileSync(join(__dirname, 'demo/lesson.webm')) };
   if (kind === 'papers') return { type: 'application/pdf', bytes: Buffer.from(onePage(name)) };
   const [width = 600, height = 600] = size.split('x').map(Number);
-  const draw = { people: face, pictures: landscape, logos: letter }[kind] ?? landscape;
+  const draw = { people: face, profile: face, pictures: landscape, logos: letter }[kind] ?? landscape;
   return { type: 'image/svg+xml', bytes: Buffer.from(draw(width, height, name)) };
 }
 

@@ -41,6 +41,7 @@ const institutes: (Omit<Institute, 'members' | 'isCodeActive' | 'isExpired'> & {
 
 interface SpaceSketch extends Pick<Space, 'id' | 'instituteId' | 'plan' | 'mainLanguage'> {
   names: [ko: string, en: string];
+  logo: string;
   owner: number;
   admins: number[];
   participants: number[];
@@ -59,6 +60,7 @@ const spaces: SpaceSketch[] = [
     id: 1,
     instituteId: 1,
     names: ['물리학 I: 운동과 에너지', 'Physics I: Motion and Energy'],
+    logo: 'physics',
     mainLanguage: 'ko',
     plan: 'PREMIUM',
     owner: 1,
@@ -75,6 +77,7 @@ const spaces: SpaceSketch[] = [
     id: 2,
     instituteId: 1,
     names: ['웹 프로그래밍 스튜디오', 'Web Programming Studio'],
+    logo: 'web',
     mainLanguage: 'en',
     plan: 'PREMIUM',
     owner: 8,
@@ -89,6 +92,7 @@ const spaces: SpaceSketch[] = [
     id: 3,
     instituteId: 1,
     names: ['화학 I: 지난 학기', 'Chemistry I: Last Term'],
+    logo: 'chemistry',
     mainLanguage: 'ko',
     plan: 'PREMIUM',
     owner: 1,
@@ -103,6 +107,7 @@ const spaces: SpaceSketch[] = [
     id: 4,
     instituteId: 2,
     names: ['생활 영어 클럽', 'Everyday English Club'],
+    logo: 'english',
     mainLanguage: 'en',
     plan: 'BASIC',
     owner: 6,
@@ -116,6 +121,7 @@ const spaces: SpaceSketch[] = [
     id: 5,
     instituteId: 2,
     names: ['주말 도시 생태 탐사', 'Weekend Urban Ecology'],
+    logo: 'ecology',
     mainLanguage: 'ko',
     plan: 'BASIC',
     owner: 6,
@@ -147,7 +153,7 @@ export function openInstitutes(): Institute[] {
 
 export function openSpaces(now: Date): Space[] {
   return spaces.map((sketch) => {
-    const { id, names, owner, admins, participants, invited, tags, links, isInactive = false, ...space } = sketch;
+    const { id, names, logo, owner, admins, participants, invited, tags, links, isInactive = false, ...space } = sketch;
     const [adminRole, participantRole] = [id * 10 + 1, id * 10 + 2];
     const member = (userId: number, roleId: number, more?: Partial<SpaceMember>): SpaceMember => ({
       id: id * 1000 + userId,
@@ -168,7 +174,7 @@ export function openSpaces(now: Date): Space[] {
       isCourseworkActive: space.plan === 'PREMIUM',
       subLanguage: space.mainLanguage === 'ko' ? 'en' : 'ko',
       translations: inBoth(...names).map((name) => ({ ...name, representative: ownerOf(owner) })),
-      logoUrl: `demo/logos/${names[1].replace(/\W+/g, '-')}`,
+      logoUrl: `demo/logos/${logo}`,
       roles: [
         { id: adminRole, courseId: id, permission: 'ADMIN', translations: inBoth('선생님', 'Teacher') },
         { id: participantRole, courseId: id, permission: 'PARTICIPANT', translations: inBoth('학생', 'Student') },

@@ -1,5 +1,6 @@
 import { RoleCreateDto } from '../../src/wire/records/roles';
 import { CourseUpdateDto, FreeCourseCreateDto, PremiumCourseCreateDto } from '../../src/wire/records/spaceBodies';
+import { appPage } from '../appPage';
 import { refuse } from '../refusal';
 import { routes } from '../route';
 import { administrated, memberOf, spaceOf } from '../school/members';
@@ -31,6 +32,15 @@ export const course = routes({
   'GET /courses/:id/integrations': ({ state, me, ids }) => zoomHosts(state, spaceOf(state, ids.id), me),
   'DELETE /courses/:id/integrations': ({ state, me, ids }) => {
     delete memberOf(spaceOf(state, ids.id), me).hostSince;
+  },
+
+  /** The meeting service asks its user nothing and sends him back at once. */
+  'GET /zoom/authorize': ({ asked }) => Response.redirect(asked('redirect_uri') ?? ''),
+  'GET /zoom/v2/oauth': ({ state, now, asked }) => {
+    const [userId, spaceId] = (asked('state') ?? '').split(',').map(Number);
+    const member = spaceOf(state, spaceId ?? 0).members.find((one) => one.userId === userId);
+    if (member) member.hostSince = now;
+    return appPage('zoom', { zoomOAuthSuccess: String(member !== undefined) });
   },
 
   'POST /roles': ({ state, me, body }) => {

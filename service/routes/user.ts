@@ -15,8 +15,8 @@ import {
   VerificationQueryDto,
 } from '../../src/wire/records/users';
 import { pick } from '../answers';
+import { appPage } from '../appPage';
 import { partners } from '../demo/partners';
-import { partnerPage } from '../partnerPage';
 import { found, refuse } from '../refusal';
 import { routes } from '../route';
 import { joinUrlOf, runningMeetings } from '../school/contents';
@@ -126,6 +126,7 @@ export const user = routes({
       partners.find(({ name }) => name === path.name),
       'institute/NOT_FOUND',
     );
-    return partnerPage(customToken('partner'));
+    // The page on which a partner's member signs in lets everybody through.
+    return appPage('welcome/partners/signin', { token: customToken('partner') });
   },
 });
