@@ -20,19 +20,19 @@ export function AuthStack() {
   return (
     <Stack.Navigator initialRouteName="AuthLoginMainScreen" screenOptions={cardOptions}>
       <Stack.Screen name="AuthLoginMainScreen" component={AuthLoginMainScreen} />
-      <Stack.Screen name="AuthEmailSignInScreen" component={AuthEmailSignInScreen} />
-      <Stack.Screen name="AuthEmailSignUpScreen" component={AuthEmailSignUpScreen} />
-      <Stack.Screen name="AuthSSOSignInScreen" component={AuthSSOSignInScreen} />
+      <Stack.Screen name="AuthEmailSignInScreen" getComponent={() => AuthEmailSignInScreen} />
+      <Stack.Screen name="AuthEmailSignUpScreen" getComponent={() => AuthEmailSignUpScreen} />
+      <Stack.Screen name="AuthSSOSignInScreen" getComponent={() => AuthSSOSignInScreen} />
       <Stack.Screen
         name="AuthEmailVerifyScreen"
-        component={AuthEmailVerifyScreen}
+        getComponent={() => AuthEmailVerifyScreen}
         options={{ gestureEnabled: false }}
       />
-      <Stack.Screen name="AuthTermsScreen" component={AuthTermsScreen} />
-      <Stack.Screen name="ProfileInfoAddScreen" component={AuthAddProfileScreen} />
-      <Stack.Screen name="AuthResetPasswordCheckEmailScreen" component={AuthResetPasswordCheckEmailScreen} />
-      <Stack.Screen name="AuthResetPasswordCompleteScreen" component={AuthResetPasswordCompleteScreen} />
-      <Stack.Screen name="AuthResetPasswordThirdPartyScreen" component={AuthResetPasswordThirdPartyScreen} />
+      <Stack.Screen name="AuthTermsScreen" getComponent={() => AuthTermsScreen} />
+      <Stack.Screen name="ProfileInfoAddScreen" getComponent={() => AuthAddProfileScreen} />
+      <Stack.Screen name="AuthResetPasswordCheckEmailScreen" getComponent={() => AuthResetPasswordCheckEmailScreen} />
+      <Stack.Screen name="AuthResetPasswordCompleteScreen" getComponent={() => AuthResetPasswordCompleteScreen} />
+      <Stack.Screen name="AuthResetPasswordThirdPartyScreen" getComponent={() => AuthResetPasswordThirdPartyScreen} />
     </Stack.Navigator>
   );
 }

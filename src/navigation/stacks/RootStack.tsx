@@ -24,7 +24,7 @@ export function RootStack() {
       screenOptions={{ ...cardOptions, gestureDirection: isTurned ? 'horizontal-inverted' : 'horizontal' }}
     >
       <Stack.Screen name="GlobalNavigationBar" component={GlobalNavigationBar} />
-      <Stack.Screen name="LocalNavigationBar" component={LocalNavigationBar} />
+      <Stack.Screen name="LocalNavigationBar" getComponent={() => LocalNavigationBar} />
       <Stack.Screen name="SpaceCommunityDetailScreen" component={PlaceholderScreen} />
       <Stack.Screen name="SpaceCommunityFeedBackRoomScreen" component={PlaceholderScreen} />
       <Stack.Screen name="SpaceCommunityFeedbackChatScreen" component={PlaceholderScreen} />
@@ -36,7 +36,7 @@ export function RootStack() {
       {createSpaceRoutes}
       <Stack.Group screenOptions={transparentModalOption}>
         <Stack.Screen name="MyInstituteListModal" component={PlaceholderScreen} />
-        <Stack.Screen name="MySpaceListFullScreenModal" component={MySpaceListFullScreenModal} />
+        <Stack.Screen name="MySpaceListFullScreenModal" getComponent={() => MySpaceListFullScreenModal} />
         <Stack.Screen name="SelectContentFullScreenModal" component={PlaceholderScreen} />
         <Stack.Screen name="SectionOverallFullScreenModal" component={PlaceholderScreen} />
         <Stack.Screen name="TypeDescriptionFullScreenModal" component={PlaceholderScreen} />
@@ -44,18 +44,18 @@ export function RootStack() {
         <Stack.Screen name="CreateSpaceTypeCodeFullScreenModal" component={PlaceholderScreen} />
         <Stack.Screen name="CreateSpaceSelectTypeFullScreenModal" component={PlaceholderScreen} />
         <Stack.Screen name="ShortcutOverallFullScreenModal" component={PlaceholderScreen} />
-        <Stack.Screen name="HomeSpaceInvitationScreen" component={HomeSpaceInvitationScreen} />
+        <Stack.Screen name="HomeSpaceInvitationScreen" getComponent={() => HomeSpaceInvitationScreen} />
         <Stack.Screen name="ExplainCourseworkFullScreenModal" component={PlaceholderScreen} />
       </Stack.Group>
       <Stack.Screen
         name="EmptyInstituteFullScreenModal"
-        component={EmptyInstituteFullScreenModal}
+        getComponent={() => EmptyInstituteFullScreenModal}
         options={modalOption}
       />
       <Stack.Group screenOptions={bottomSheetOption}>
-        <Stack.Screen name="ToastModal" component={ToastModal} />
-        <Stack.Screen name="DialogModal" component={DialogModal} />
-        <Stack.Screen name="ActionSheetModal" component={ActionSheetModal} />
+        <Stack.Screen name="ToastModal" getComponent={() => ToastModal} />
+        <Stack.Screen name="DialogModal" getComponent={() => DialogModal} />
+        <Stack.Screen name="ActionSheetModal" getComponent={() => ActionSheetModal} />
       </Stack.Group>
     </Stack.Navigator>
   );

@@ -2,5 +2,8 @@ import { createStackNavigator } from '@react-navigation/stack';
 
 import type { RouteParams } from '../../services/navigation/routes';
 
-/** The signed-in stack; its groups of routes stand beside this file. */
+/**
+ * The signed-in stack; its groups of routes stand beside this file. They give their screens by functions: the module of a
+ * screen runs when the screen is first opened.
+ */
 export const Stack = createStackNavigator<RouteParams>();

@@ -4,7 +4,7 @@ import type { IconName } from '../../components/core/Icon';
 import { useIsKeyboardShown } from '../../platform/keyboard';
 import { deviceInfo } from '../../services/deviceInfo';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
-import { localTabs, tabRoute, type LocalTab } from '../../services/navigation/tabs';
+import { tabRoute, type LocalTab } from '../../services/navigation/tabs';
 import { StateAtoms, useAtomValue } from '../../state';
 import { CoursePlan } from '../../wire/spaces';
 import { PlaceholderScreen } from '../PlaceholderScreen';
@@ -46,9 +46,11 @@ export function LocalNavigationBar() {
       screenOptions={{ headerShown: false, freezeOnBlur: true, tabBarHideOnKeyboard: true }}
       tabBar={renderTabBar}
     >
-      {localTabs.map((tab) => (
-        <Tab.Screen key={tab} name={tabRoute(tab)} component={PlaceholderScreen} />
-      ))}
+      <Tab.Screen name={tabRoute('local_navigation_bar_community')} component={PlaceholderScreen} />
+      <Tab.Screen name={tabRoute('local_navigation_bar_content')} component={PlaceholderScreen} />
+      <Tab.Screen name={tabRoute('local_navigation_bar_survey')} component={PlaceholderScreen} />
+      <Tab.Screen name={tabRoute('local_navigation_bar_analytics')} component={PlaceholderScreen} />
+      <Tab.Screen name={tabRoute('local_navigation_bar_settings')} component={PlaceholderScreen} />
     </Tab.Navigator>
   );
 }

@@ -8,16 +8,8 @@ export const globalTabs = [
   'global_navigation_bar_more',
 ] as const;
 
-export const localTabs = [
-  'local_navigation_bar_community',
-  'local_navigation_bar_content',
-  'local_navigation_bar_survey',
-  'local_navigation_bar_analytics',
-  'local_navigation_bar_settings',
-] as const;
-
 export type GlobalTab = (typeof globalTabs)[number];
-export type LocalTab = (typeof localTabs)[number];
+export type LocalTab = `local_navigation_bar_${'community' | 'content' | 'survey' | 'analytics' | 'settings'}`;
 
 export const isGlobalTab = (tab: GlobalTab | LocalTab): tab is GlobalTab => tab.startsWith('global');
 
