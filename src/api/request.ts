@@ -28,6 +28,9 @@ export class ApiError extends Error {
 /** The service's answer when it refused, nothing when there was none: `refusalOf(error)?.data.code`. */
 export const refusalOf = (error: unknown) => (error instanceof ApiError ? error.response : undefined);
 
+/** The service could not answer, or its answer did not arrive: nobody knows what it would have said. */
+export const isOutage = (error: unknown) => (refusalOf(error)?.status ?? 500) >= 500;
+
 type IdTokenSource = () => Promise<string | null>;
 let getIdToken: IdTokenSource = async () => null;
 

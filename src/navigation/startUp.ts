@@ -1,5 +1,5 @@
 import { ApiModule } from '../api';
-import { refusalOf } from '../api/request';
+import { isOutage, refusalOf } from '../api/request';
 import { setI18nLocale, setDeviceLocaleCodeToLangModule, t } from '../i18n';
 import type { AuthUser } from '../platform/auth';
 import { startCrashReports } from '../platform/crashes';
@@ -72,9 +72,12 @@ export async function startUp(session: AuthUser | null): Promise<boolean> {
       if (isComplete(user)) await preparePush();
     } catch (error) {
       setDeviceLocaleCodeToLangModule();
+      store.set(UserAtom.isOutOfReach, isOutage(error));
       const status = refusalOf(error)?.status;
-      store.set(UserAtom.isOutOfReach, !status || status >= 500);
       if (status === 500 || status === 502) RootViewManager.showRootView({ name: 'underMaintenance', props: {} });
+      // The signed-out screens alone would look as if he had been signed out.
+      else if (isOutage(error))
+        RootViewManager.showToastAlert({ type: 'warning', message: t('total_alert_serverError') });
       return false;
     }
   }

@@ -62,7 +62,8 @@ export function AuthEmailSignInScreen() {
         />
       </View>
       <OrDivider />
-      <HeadingText6 bold="bold" color="primary">
+      {/* On the narrowest phones one line, so that the way out of a lost password stays in sight. */}
+      <HeadingText6 bold="bold" color="primary" margin={{ right: -12 }}>
         {t('B010_010_text_auth_signin_header2')}
       </HeadingText6>
       <EmailField ref={emailField} onChangeText={setEmail} />

@@ -1,11 +1,15 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { ApiModule } from '../../api';
+import { isOutage } from '../../api/request';
 import { ButtonA, ButtonB, CImage, ContainerColors, HeadingText5, SubtitleText1 } from '../../components/legacy';
 import { t } from '../../i18n';
 import { picture } from '../../pictures';
 import { auth } from '../../platform/auth';
+import { script } from '../../platform/script';
 import { deviceInfo } from '../../services/deviceInfo';
+import { useLoad } from '../../services/loading/useLoad';
 import { navigate, sendScreenEvent } from '../../services/navigation/QuorvelNavigationModule';
 import { StateAtoms, useAtomValue } from '../../state';
 
@@ -19,7 +23,7 @@ function useNextStep() {
     const later = (ms: number, step: () => void) => void setTimeout(step, ms);
     if (!session) later(300, () => sendScreenEvent('AuthLoginMainScreen'));
     else if (!session.emailVerified) later(100, () => navigate('AuthEmailVerifyScreen'));
-    // Nobody knows yet whether he has an account; the next start asks again.
+    // Nobody knows yet whether he has an account.
     else if (isOutOfReach) return;
     else if (!account?.email) later(100, () => navigate('AuthTermsScreen'));
     else if (account.profile) auth.signOut().catch(() => {});
@@ -27,8 +31,24 @@ function useNextStep() {
   }, [account, isOutOfReach]);
 }
 
+const RETRY_MS = 10_000;
+
+/** Whoever could not be let in because the service was out of reach is let in as soon as it answers again. */
+function useAnotherTry() {
+  const isOutOfReach = useAtomValue(StateAtoms.UserAtom.isOutOfReach);
+  const startAnew = () => void script.restart();
+  useLoad({
+    of: isOutOfReach || null,
+    load: ApiModule.User.GET_current_user,
+    show: startAnew,
+    fail: (error) => !isOutage(error) && startAnew(),
+    every: RETRY_MS,
+  });
+}
+
 export function AuthLoginMainScreen() {
   useNextStep();
+  useAnotherTry();
   return (
     <View style={styles.page}>
       <View style={styles.introduction}>

@@ -70,7 +70,7 @@ export function HomeSpaceInvitationScreen({ route }: RouteProps<'HomeSpaceInvita
         <ButtonA
           size="medium"
           isFullWithBtn
-          state={isBusy ? 'progress' : 'enabled'}
+          isProgress={isBusy}
           text={t('button_text_join_space_invited')}
           onPress={() => void run(() => join(invitationData).catch(() => {}))}
         />
@@ -93,7 +93,8 @@ const styles = StyleSheet.create({
     paddingTop: deviceInfo.safeAreaTopSpace,
     paddingBottom: deviceInfo.safeAreaBottomSpace,
   },
-  headline: { paddingHorizontal: 16, paddingTop: 16 },
+  /** Narrower than elsewhere: the long lines would run into the drawings beside them. */
+  headline: { paddingHorizontal: 4, paddingTop: 16 },
   space: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, paddingHorizontal: 16 },
   logo: { borderRadius: 24, overflow: 'hidden' },
   facts: { flexDirection: 'row', gap: 12 },

@@ -44,6 +44,6 @@ export const OrDivider = () => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, marginVertical: 20 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, marginVertical: 16 },
   line: { flex: 1, height: 1, backgroundColor: Light[100] },
 });

@@ -32,6 +32,8 @@ export function SpaceList({ isActive, isLoading, pull }: Props) {
 
   let empty = <NoSpaces isActive={isActive} />;
   if (isLoading) empty = <Spinner />;
+  // He may well have some: a pull asks again.
+  else if (!all) empty = <Blank subTitle_1={t('total_alert_serverError')} />;
   // The invitations at the head say enough.
   else if (isInvited && !hasActive) empty = <></>;
   return (

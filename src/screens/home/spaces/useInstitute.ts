@@ -1,14 +1,14 @@
 import { useState } from 'react';
 
 import { ApiModule } from '../../../api';
-import { refusalOf } from '../../../api/request';
+import { isOutage } from '../../../api/request';
 import { useBackgroundLoad } from '../../../services/loading/useLoad';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
 import { StorageManager } from '../../../services/StorageManager';
 import { StateAtoms, store } from '../../../state';
 import type { InstituteSummaryItemDto } from '../../../wire/records/institutes';
 
-const { InstitutesAtom, UserAtom } = StateAtoms;
+const { InstitutesAtom, SpacesAtom, UserAtom } = StateAtoms;
 
 /** The organisation that was open last, if the user still belongs to it. */
 async function choose(institutes: InstituteSummaryItemDto[]) {
@@ -19,6 +19,7 @@ async function choose(institutes: InstituteSummaryItemDto[]) {
 function welcomeNewcomer() {
   const account = store.get(UserAtom.state);
   store.set(UserAtom.instituteProfile, { profiles: [], currentProfile: account });
+  store.set(SpacesAtom.state, []);
   navigate('EmptyInstituteFullScreenModal');
 }
 
@@ -41,8 +42,7 @@ export function useInstitute(onChosen: () => void) {
     },
     fail: (error) => {
       // Without an answer nobody knows whether he has organisations; a pull asks again.
-      const status = refusalOf(error)?.status ?? 500;
-      if (status >= 500) return;
+      if (isOutage(error)) return;
       setHasNone(true);
       welcomeNewcomer();
     },

@@ -1,5 +1,5 @@
 import { ApiModule } from '../../../api';
-import { refusalOf } from '../../../api/request';
+import { isOutage } from '../../../api/request';
 import { t, type TextKey } from '../../../i18n';
 import { links } from '../../../platform/links';
 import { StateAtoms, store } from '../../../state';
@@ -39,7 +39,7 @@ function joinMeeting({ id, status, zoomMeeting }: ContentDetailZoomExternalDto) 
 }
 
 function tellWhyNot(error: unknown) {
-  const isGone = (refusalOf(error)?.status ?? 500) < 500;
+  const isGone = !isOutage(error);
   if (isGone) warn('toast_message_warning_deleted_content');
   else refuse('total_alert_serverError');
 }
