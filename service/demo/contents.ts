@@ -1,6 +1,7 @@
 import type { Content, Quiz, Space } from '../state';
 import { type Lesson, lessons } from './lessons';
 import { richText } from './richText';
+import { lastDay } from './school';
 
 const DAY = 86_400_000;
 
@@ -9,7 +10,7 @@ export function writeContents(spaces: Space[], now: Date): Content[] {
   return spaces.flatMap((space) => {
     const all = space.sections.length > 0 ? (lessons[space.id] ?? []) : [];
     const written = all.flatMap((lesson, week) => {
-      const start = new Date(now.getTime() + (week - all.length + 1.3) * 7 * DAY);
+      const start = new Date(lastDay(space, now).getTime() + (week - all.length + 1.3) * 7 * DAY);
       const open = writeContent(space, week * 2, lesson, start);
       const note = { ...open, description: richText(lesson.idea), reservedAt: null, duration: null };
       return [note, { ...writeContent(space, week * 2 + 1, lesson, start), ...exercise(week, lesson, all) }];

@@ -3,6 +3,7 @@ import type { Chat, Post, Space } from '../state';
 import { type Form, forms, smallTalk } from './forms';
 import { type Lesson, lessons } from './lessons';
 import { richText } from './richText';
+import { lastDay } from './school';
 
 const HOUR = 3_600_000;
 const MEMBER = 2;
@@ -19,9 +20,9 @@ function chance(...seeds: number[]): number {
 
 const pick = <T>(list: readonly T[], ...seeds: number[]): T => list[Math.floor(chance(...seeds) * list.length)]!;
 
-/** Posts stand closer together the newer they are; a space that has ended stopped half a year ago. */
+/** Posts stand closer together the newer they are. */
 const writtenAt = (now: Date, space: Space, fromEnd: number) =>
-  new Date(now.getTime() - HOUR * ((space.isActive ? 0 : 4400) + (fromEnd + 0.2 + space.id / 10) ** 1.6));
+  new Date(lastDay(space, now).getTime() - HOUR * (fromEnd + 0.2 + space.id / 10) ** 1.6);
 
 /** Every lesson of every space in every form, oldest first. */
 export function writePosts(spaces: Space[], now: Date): Post[] {

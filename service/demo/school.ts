@@ -133,6 +133,9 @@ const spaces: SpaceSketch[] = [
   },
 ];
 
+/** Until when things happen in a space: today, or half a year ago where it has ended. */
+export const lastDay = ({ isActive }: Space, now: Date) => (isActive ? now : new Date(now.getTime() - 180 * DAY));
+
 const ownerOf = (id: number) => fullName(people[id - 1]!);
 
 export function openInstitutes(): Institute[] {

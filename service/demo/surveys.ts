@@ -1,5 +1,6 @@
 import type { SurveyAnswerType, SurveyStatus } from '../../src/wire';
 import type { Space, Survey } from '../state';
+import { lastDay } from './school';
 
 const DAY = 86_400_000;
 
@@ -65,7 +66,9 @@ const english: Sketch[] = [
 
 export const writeSurveys = (spaces: Space[], now: Date): Survey[] =>
   spaces.flatMap((space) =>
-    (space.mainLanguage === 'ko' ? korean : english).map((sketch, place) => writeSurvey(space, sketch, place + 1, now)),
+    (space.mainLanguage === 'ko' ? korean : english).map((sketch, place) =>
+      writeSurvey(space, sketch, place + 1, lastDay(space, now)),
+    ),
   );
 
 function writeSurvey({ id: spaceId, members }: Space, sketch: Sketch, index: number, now: Date): Survey {

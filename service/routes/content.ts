@@ -1,5 +1,6 @@
 import { ContentCreateDto, ContentSettingUpdateDto, ContentUpdateDto } from '../../src/wire/records/contentBodies';
 import { ContentQueryDto } from '../../src/wire/records/contentQueries';
+import { RenoticeQueryDto } from '../../src/wire/records/interactions';
 import { IsNumber } from '../../src/wire/records/rules';
 import { done, failed } from '../answers';
 import { routes } from '../route';
@@ -15,6 +16,7 @@ import {
   updateContent,
 } from '../school/contents';
 import { isAdmin, memberOf, spaceOf } from '../school/members';
+import { tellOfContent } from '../school/notices';
 import { contentDetail, contentRecord, lectureChatRecord } from '../views/contents';
 
 class PlaceDto {
@@ -52,6 +54,7 @@ export const content = routes({
 
   'POST /v2/contents': ({ state, me, now, body }) => {
     const created = createContent(state, me, now, body(ContentCreateDto));
+    tellOfContent(state, created);
     return done({ content: contentDetail(state, created, me, now) });
   },
   'PATCH /v2/contents/:id': ({ state, me, now, ids, body }) =>
@@ -69,7 +72,11 @@ export const content = routes({
     const { sectionIndex, contentIndex } = body(PlaceDto);
     moveContent(state, contentOf(state, me, ids.id), me, sectionIndex, contentIndex);
   },
-  'POST /v1/contents/:id/renotice': ({ state, me, ids }) => void changeableContent(state, me, ids.id),
+  'POST /v1/contents/:id/renotice': ({ state, me, now, ids, body }) => {
+    const one = changeableContent(state, me, ids.id);
+    const { type } = body(RenoticeQueryDto);
+    tellOfContent(state, { ...one, createdAt: now }, type === 'UNREAD');
+  },
 
   'GET /v2/contents/:id/chats': ({ state, me, ids, query }) => {
     const one = contentOf(state, me, ids.id);

@@ -12,6 +12,7 @@ import { routes } from '../route';
 import { administrated, isAdmin, memberOf, spaceOf } from '../school/members';
 import { membersOf } from '../school/membership';
 import { nicknameFor } from '../school/nicknames';
+import { tellOfSurvey } from '../school/notices';
 import type { Account, State, Survey } from '../state';
 import { authorOf, fateOf } from '../views/posts';
 import { surveyRecord } from '../views/surveys';
@@ -118,6 +119,7 @@ export const survey = routes({
       refuse(400, { message: 'Not enough free survey count' });
     const index = Math.max(0, ...others.map((other) => other.index ?? 0)) + 1;
     Object.assign(opened, { status: 'PROCEEDING', index, openedAt: now, updatedAt: now });
+    tellOfSurvey(state, opened);
     return surveyRecord(state, opened, me);
   },
   'PATCH /surveys/v3/:id/close': ({ state, me, now, ids }) =>

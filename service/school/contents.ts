@@ -1,18 +1,11 @@
-import {
-  ContentNotFound,
-  type LectureStatus,
-  type LectureType,
-  NoExistType,
-  NoPermission,
-  SectionNotFound,
-} from '../../src/wire';
+import { ContentNotFound, type LectureStatus, NoExistType, NoPermission, SectionNotFound } from '../../src/wire';
 import type { ContentCreateDto, ContentUpdateDto } from '../../src/wire/records/contentBodies';
 import type * as IContent from '../../src/wire/records/contentList';
 import { refuse } from '../refusal';
 import { type Account, type Content, newId, type Space, type State, type WrittenKind } from '../state';
 import { isAdmin, memberOf, participation, spaceOf } from './members';
 
-export function kindOf({ video, quiz, writtenAs }: Content): LectureType {
+export function kindOf({ video, quiz, writtenAs }: Content): WrittenKind | 'VOD' | 'QUIZ' {
   if (video) return 'VOD';
   return quiz ? 'QUIZ' : writtenAs;
 }

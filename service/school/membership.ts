@@ -6,7 +6,7 @@ import { found, refuse } from '../refusal';
 import { type Account, newId, type Space, type SpaceMember, type State } from '../state';
 import { instituteOf, joinInstitute, memberOf, roleOf } from './members';
 
-/** How people come into a space, what becomes of them there, and how they leave. */
+// How people come into a space, what becomes of them there, and how they leave.
 
 const sameAddress = (one: string, other = '') => one.toLowerCase() === other.toLowerCase();
 

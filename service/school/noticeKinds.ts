@@ -43,6 +43,27 @@ export const noticeKinds = {
     en: '{who} finds your post interesting',
     ko: '{who}님이 내 게시글에 관심을 보였어요',
   },
+  NOTE_START: { category: 'UPDATES', icon: 'note', en: '{who} added a note', ko: '{who}님이 노트를 추가했어요' },
+  URL_START: { category: 'UPDATES', icon: 'note', en: '{who} added a link', ko: '{who}님이 링크를 추가했어요' },
+  VOD_START: { category: 'UPDATES', icon: 'vod', en: '{who} added a video', ko: '{who}님이 영상을 추가했어요' },
+  QUIZ_VISIBLE_START: {
+    category: 'PRIORITY',
+    icon: 'question',
+    en: '{who} has a quiz for you',
+    ko: '{who}님이 퀴즈를 냈어요',
+  },
+  LIVE_SESSION_START_V2: {
+    category: 'PRIORITY',
+    icon: 'live_session',
+    en: '{who} plans a live session',
+    ko: '{who}님의 라이브 세션이 예정되어 있어요',
+  },
+  OPEN_SURVEY_NEW_TO_PARTICIPANTS: {
+    category: 'PRIORITY',
+    icon: 'survey',
+    en: '{who} asks for your opinion',
+    ko: '{who}님이 설문을 열었어요',
+  },
   COURSE_INVITATION: {
     category: 'PRIORITY',
     icon: 'announcement',

@@ -1,5 +1,17 @@
-import type { Account, Chat, Notice, Post, Reaction, Space, SpaceMember, State } from '../state';
-import { newId } from '../state';
+import {
+  type Account,
+  type Chat,
+  type Content,
+  newId,
+  type Notice,
+  type Post,
+  type Reaction,
+  type Space,
+  type SpaceMember,
+  type State,
+  type Survey,
+} from '../state';
+import { completedAt, kindOf } from './contents';
 import { instituteOf, spaceOf } from './members';
 import { plainText } from './text';
 
@@ -15,25 +27,60 @@ function tell(state: State, userIds: (number | undefined)[], told: Told) {
   for (const userId of userIds) if (userId) state.notices.push({ ...told, id: newId(state), userId, isRead: false });
 }
 
+/** All who take part in a space, but for the one who did it. */
+const others = ({ members }: Space, doer: number) =>
+  members.filter(({ userId, status }) => status === 'PARTICIPATING' && userId !== doer).map(({ userId }) => userId);
+
 const excerpt = (content: string) => plainText(content).trim().slice(0, 120).replaceAll('\n', '[n]');
 
 export function tellOfPost(state: State, post: Post) {
   const { type, isEmergency, authorId, spaceId, createdAt, index, id } = post;
   const space = spaceOf(state, spaceId);
   const kind = { Note: 'NEW_NOTE', Question: 'NEW_QUESTION', Feedback: 'NEW_REAL_FEEDBACK' } as const;
-  const others = space.members.filter(({ userId, status }) => status === 'PARTICIPATING' && userId !== authorId);
-  tell(
-    state,
-    others.map(({ userId }) => userId),
-    {
-      kind: isEmergency ? 'URGENT_POST' : kind[type],
-      who: post.nickname?.en ?? nameIn(state, space, authorId),
-      spaceId,
-      text: post.title || excerpt(post.content),
-      target: { courseId: spaceId, postIndex: index, postId: id },
-      createdAt,
-    },
-  );
+  tell(state, others(space, authorId), {
+    kind: isEmergency ? 'URGENT_POST' : kind[type],
+    who: post.nickname?.en ?? nameIn(state, space, authorId),
+    spaceId,
+    text: post.title || excerpt(post.content),
+    target: { courseId: spaceId, postIndex: index, postId: id },
+    createdAt,
+  });
+}
+
+/** Tells everybody, or only those who have not completed it. */
+export function tellOfContent(state: State, content: Content, isReminder = false) {
+  const { id, spaceId, lecturerId, title, isNotificationEnabled, isVisibleForParticipants, createdAt } = content;
+  const space = spaceOf(state, spaceId);
+  const kind = {
+    NOTE: 'NOTE_START',
+    URL: 'URL_START',
+    VOD: 'VOD_START',
+    QUIZ: 'QUIZ_VISIBLE_START',
+    ZOOM_EXTERNAL: 'LIVE_SESSION_START_V2',
+  } as const;
+  if ((!isNotificationEnabled && !isReminder) || !isVisibleForParticipants) return;
+  const readers = others(space, lecturerId).filter((userId = 0) => !isReminder || !completedAt(content, userId));
+  tell(state, readers, {
+    kind: kind[kindOf(content)],
+    who: nameIn(state, space, lecturerId),
+    spaceId,
+    text: title,
+    target: { courseId: spaceId, lectureId: id },
+    createdAt,
+  });
+}
+
+export function tellOfSurvey(state: State, { id, spaceId, authorId, title, openedAt }: Survey) {
+  const space = spaceOf(state, spaceId);
+  if (!openedAt) return;
+  tell(state, others(space, authorId), {
+    kind: 'OPEN_SURVEY_NEW_TO_PARTICIPANTS',
+    who: nameIn(state, space, authorId),
+    spaceId,
+    text: title,
+    target: { courseId: spaceId, surveyId: id },
+    createdAt: openedAt,
+  });
 }
 
 /** Tells those who wait for an answer, unless they have silenced the post. */

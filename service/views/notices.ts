@@ -1,5 +1,6 @@
 import type { NotificationCenterButton, NotificationCenterDataResponse } from '../../src/wire/records/notifications';
 import { pick } from '../answers';
+import { kindOf } from '../school/contents';
 import { inLanguage } from '../school/members';
 import { noticeKinds } from '../school/noticeKinds';
 import type { Account, Notice, State } from '../state';
@@ -13,6 +14,7 @@ export function noticeRecord(state: State, notice: Notice, me: Account): Notific
   const { kind, who, createdAt, text } = notice;
   const isKorean = me.language === 'ko';
   const space = state.spaces.find(({ id }) => id === notice.spaceId);
+  const content = state.contents.find(({ id }) => id === notice.target.lectureId);
   const { icon, en, ko } = noticeKinds[kind];
   return {
     ...pick(notice, 'id', 'isRead', 'target'),
@@ -26,6 +28,7 @@ export function noticeRecord(state: State, notice: Notice, me: Account): Notific
     createdAt: createdAt.toISOString(),
     updatedAt: null,
     iconImageUrl: [`ic_notification_center_${icon}_xlarge.svg`],
+    content: content && { lectureType: kindOf(content) },
     buttons: kind === 'COURSE_INVITATION' ? invitationButtons(isKorean) : [],
   };
 }
