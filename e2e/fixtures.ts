@@ -140,6 +140,7 @@ export const test = base.extend<Fixtures>({
     const errors: string[] = [];
     page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
     await use(page);
+    await page.clock.resume();
     expect(errors, 'errors thrown into the void').toEqual([]);
   },
   signIn: async ({ page, world }, use) => {
