@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 
-import { drawPlaceholder } from './placeholder';
+import { drawPlaceholder, inSize } from './placeholder';
 
 interface StoredFile {
   type: string;
@@ -16,8 +16,10 @@ export class Files {
   }
 
   /** The file at a storage path; a picture comes in the size asked for, such as "300x300". */
-  get(path: string, size = '600x600'): StoredFile | undefined {
-    return this.#stored.get(path) ?? drawPlaceholder(path, size);
+  get(path: string, size?: string): StoredFile | undefined {
+    const stored = this.#stored.get(path);
+    if (!stored) return drawPlaceholder(path, size);
+    return size && stored.type.startsWith('image/') ? inSize(stored, size) : stored;
   }
 }
 
@@ -44,6 +46,7 @@ export function serveFiles(app: FastifyInstance, files: Files): void {
     const range = readRange(request.headers.range, file.bytes.length);
     if (!range) return reply.send(file.bytes);
     const [first, last] = range;
+    if (first > last) return reply.code(416).header('content-range', `bytes */${file.bytes.length}`).send();
     void reply.code(206).header('content-range', `bytes ${first}-${last}/${file.bytes.length}`);
     return reply.send(file.bytes.subarray(first, last + 1));
   });

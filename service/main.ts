@@ -35,7 +35,7 @@ control.post<{ Body: { now?: string } }>('/worlds', async (request) => {
   return { number, url: world.url, documents: world.documents.url, signIn: world.signIn.url };
 });
 control.delete<Numbered>('/worlds/:world', (request) => {
-  void worldOf(request).close();
+  worldOf(request).close().catch(console.error);
   worlds.delete(Number(request.params.world));
   return {};
 });

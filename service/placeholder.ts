@@ -16,7 +16,7 @@ const ofText = (text: string) =>
  * Pictures, papers and the one film of the demo data, always the same for the same path, and the faces for those who
  * have chosen none. Any other path holds nothing.
  */
-export function drawPlaceholder(path: string, size: string) {
+export function drawPlaceholder(path: string, size = '600x600') {
   const [, kind, name = ''] =
     /^demo\/(people|pictures|logos|papers|videos)\/(.+)$/.exec(path) ?? /^common\/(profile)\/(.+)$/.exec(path) ?? [];
   if (!kind) return undefined;
@@ -25,6 +25,14 @@ export function drawPlaceholder(path: string, size: string) {
   const [width = 600, height = 600] = size.split('x').map(Number);
   const draw = { people: face, profile: face, pictures: landscape, logos: letter }[kind] ?? landscape;
   return { type: 'image/svg+xml', bytes: Buffer.from(draw(width, height, name)) };
+}
+
+/** An uploaded picture, cut to a size. */
+export function inSize({ type, bytes }: { type: string; bytes: Buffer }, size: string) {
+  const [width = 600, height = 600] = size.split('x').map(Number);
+  const picture = `<image href="data:${type};base64,${bytes.toString('base64')}" width="100%" height="100%" preserveAspectRatio="xMidYMid slice"/>`;
+  const text = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${picture}</svg>`;
+  return { type: 'image/svg+xml', bytes: Buffer.from(text) };
 }
 
 const svg = (width: number, height: number, body: string) =>

@@ -74,6 +74,8 @@ test('an upload can be read back whole and in parts', async () => {
     const part = await fetch(`${world.url}/cdn/notes%2Fa.txt`, { headers: { range } });
     assert.deepEqual([part.status, await part.text()], [206, text]);
   }
+  const beyond = await fetch(`${world.url}/cdn/notes%2Fa.txt`, { headers: { range: 'bytes=11-' } });
+  assert.deepEqual([beyond.status, beyond.headers.get('content-range')], [416, 'bytes */11']);
 });
 
 test('a world closes at once, whatever is still under way', { timeout: 2000 }, async () => {
