@@ -51,14 +51,19 @@ const outages: [what: string, Fault, isAnnounced: boolean][] = [
   ['is out of reach', { ...ACCOUNT, drop: true }, false],
 ];
 for (const [what, fault, isAnnounced] of outages)
-  test(`a service that ${what} signs nobody out`, async ({ page, world, signIn }) => {
+  test(`a service that ${what} signs nobody out, and lets people in when it is back`, async ({
+    page,
+    world,
+    signIn,
+  }) => {
     await signIn('member');
+    await page.clock.install();
     const endOutage = await world.fault(fault);
     await page.goto('/');
     await expect(page.getByRole('button', { name: 'Sign-in' })).toBeVisible();
     await expect(page.getByText('System Maintenance Notice')).toBeVisible({ visible: isAnnounced });
 
     await endOutage();
-    await page.goto('/');
+    await page.clock.fastForward(10_000);
     await expect(page.getByText(space)).toBeVisible();
   });

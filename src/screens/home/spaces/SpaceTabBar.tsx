@@ -12,7 +12,7 @@ export function SpaceTabBar(props: TabBarProps<{ key: string; title: string }>) 
       pressColor="transparent"
       style={styles.bar}
       indicatorStyle={styles.indicator}
-      options={{ activeSpace: { labelStyle: styles.label }, inActiveSpace: { labelStyle: styles.label } }}
+      options={{ activeSpace: label, inActiveSpace: label }}
     />
   );
 }
@@ -22,3 +22,6 @@ const styles = StyleSheet.create({
   indicator: { height: 2, backgroundColor: NeutralColor['neutral-10'] },
   label: { fontFamily: 'Pretendard-Bold', fontSize: 15 },
 });
+
+/** As large as every other text, whatever the system's font size. */
+const label = { labelStyle: styles.label, labelAllowFontScaling: false };
