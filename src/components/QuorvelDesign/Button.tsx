@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
 import { CImage, type IconSpec } from '../core/CImage';
@@ -47,35 +46,33 @@ export function Button({ look, ...props }: ButtonProps & { look: ButtonLook }) {
   const Label = isMedium ? LabelL : LabelM;
   const isIconRight = icon?.position === 'right';
 
-  let content: ReactNode = <ActivityIndicator aria-hidden size="small" color="grey" />;
-  let room: ViewStyle = { padding: isMedium ? 8 : 7 };
-  if (!isProgress) {
-    const picture = icon && <CImage src={icon.src} size={icon.size} state={state} />;
-    content = (
-      <>
-        {!isIconRight && picture}
-        {label?.value ? (
-          <Label
-            color={look.labelColor}
-            shrinkWidth
-            margin={icon && { left: isIconRight ? 0 : 8, right: isIconRight ? 8 : 0 }}
-          >
-            {{ value: label.value, color: label.color }}
-          </Label>
-        ) : null}
-        {isIconRight && (
-          <TouchableOpacity
-            onPress={icon.onPress}
-            accessibilityRole="button"
-            accessibilityLabel={icon.accessibilityLabel}
-          >
-            {picture}
-          </TouchableOpacity>
-        )}
-      </>
-    );
-    if (label?.value) room = labelRoom(isMedium, icon && (isIconRight ? 'right' : 'left'), !look.height);
-  }
+  const room: ViewStyle = label?.value
+    ? labelRoom(isMedium, icon && (isIconRight ? 'right' : 'left'), !look.height)
+    : { padding: isMedium ? 8 : 7 };
+  const picture = icon && <CImage src={icon.src} size={icon.size} state={state} />;
+  const content = (
+    <>
+      {!isIconRight && picture}
+      {label?.value ? (
+        <Label
+          color={look.labelColor}
+          shrinkWidth
+          margin={icon && { left: isIconRight ? 0 : 8, right: isIconRight ? 8 : 0 }}
+        >
+          {{ value: label.value, color: label.color }}
+        </Label>
+      ) : null}
+      {isIconRight && (
+        <TouchableOpacity
+          onPress={icon.onPress}
+          accessibilityRole="button"
+          accessibilityLabel={icon.accessibilityLabel}
+        >
+          {picture}
+        </TouchableOpacity>
+      )}
+    </>
+  );
 
   const edge = look.height ? (44 - look.height) / 2 : 0;
   const button = (
@@ -96,7 +93,17 @@ export function Button({ look, ...props }: ButtonProps & { look: ButtonLook }) {
         isFullWithBtn ? styles.full : extractMargin(props.margin),
       ]}
     >
-      {content}
+      {isProgress ? (
+        <>
+          {/* Keeps the button as wide as it was. */}
+          <View style={styles.hidden} aria-hidden pointerEvents="none">
+            {content}
+          </View>
+          <ActivityIndicator aria-hidden size="small" color="grey" style={StyleSheet.absoluteFill} />
+        </>
+      ) : (
+        content
+      )}
     </NewTouchableScale>
   );
   // The full width counts the margins in.
@@ -119,4 +126,5 @@ function labelRoom(isMedium: boolean, icon: 'left' | 'right' | undefined, isTall
 const styles = StyleSheet.create({
   box: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', borderWidth: 2, borderRadius: 12 },
   full: { width: '100%' },
+  hidden: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, opacity: 0 },
 });

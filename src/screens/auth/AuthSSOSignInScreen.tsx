@@ -63,7 +63,7 @@ const Partner = ({ name, isChosen, onChoose }: PartnerProps) => (
     aria-checked={isChosen}
     containerStyle={styles.partner}
   >
-    <CImage src={icon(isChosen ? 'filledCircleInCircle' : 'circle')} />
+    <CImage src={isChosen ? icon('filledCircleInCircle', { solid: true }) : icon('circle')} />
     <SubtitleText1 color="primary" numberOfLines={1} shrinkWidth>
       {name}
     </SubtitleText1>
