@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ApiModule } from '../../api';
 import { Icon } from '../../components/core/Icon';
@@ -11,14 +11,14 @@ import { RouteManager } from '../../services/navigation/RouteManager';
 import type { RouteProps } from '../../services/navigation/routes';
 import { StateAtoms, store, useAtomValue } from '../../state';
 import type { SpaceInvitationItem } from '../../wire/records/spaceInvitations';
-import { confirmDecline } from './invitations/confirmDecline';
+import { confirmDecline, decline } from './invitations/confirmDecline';
 import { PartyHeadline } from './PartyHeadline';
 
 const { InstitutesAtom } = StateAtoms;
 
 async function join({ id, institute }: SpaceInvitationItem) {
-  if (!store.get(InstitutesAtom.state)?.length) popToTop();
   await ApiModule.Space.POST_invitation_accept(id);
+  if (!store.get(InstitutesAtom.state)?.length) popToTop();
   await RouteManager.routeSpace({ spaceId: id, instituteId: institute.id, needGoBack: true, needRefresh: true });
 }
 
@@ -27,7 +27,8 @@ export function HomeSpaceInvitationScreen({ route }: RouteProps<'HomeSpaceInvita
   const { invitationData } = route.params;
   const { name, logoUrl, institute, invitedRole, adminCount, participantCount } = invitationData;
   const hasInstitute = Boolean(useAtomValue(InstitutesAtom.state)?.length);
-  const { isBusy, run } = useOneAtATime();
+  const joining = useOneAtATime();
+  const declining = useOneAtATime();
   return (
     <View style={styles.page}>
       {/* Who has no organisation yet has nowhere to go back to. */}
@@ -42,7 +43,7 @@ export function HomeSpaceInvitationScreen({ route }: RouteProps<'HomeSpaceInvita
           {t(invitedRole === 'ADMIN' ? 'headline_text_invited_admin' : 'headline_text_invited_participant')}
         </PartyHeadline>
       </View>
-      <View style={styles.space}>
+      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.space}>
         {logoUrl && (
           <View style={styles.logo}>
             <CImage src={logoUrl} size={{ width: 80, height: 80 }} resize="cover" />
@@ -65,21 +66,22 @@ export function HomeSpaceInvitationScreen({ route }: RouteProps<'HomeSpaceInvita
             <LabelM bold="semi-bold">{String(adminCount + participantCount)}</LabelM>
           </View>
         </View>
-      </View>
+      </ScrollView>
       <View style={styles.answers}>
         <ButtonA
           size="medium"
           isFullWithBtn
-          isProgress={isBusy}
+          isProgress={joining.isBusy}
           text={t('button_text_join_space_invited')}
-          onPress={() => void run(() => join(invitationData).catch(() => {}))}
+          onPress={() => void joining.run(() => join(invitationData).catch(() => {}))}
         />
         <ButtonB
           size="medium"
           isFullWithBtn
           hasBorder
           text={t('button_text_decline')}
-          onPress={() => confirmDecline(invitationData)}
+          isProgress={declining.isBusy}
+          onPress={() => confirmDecline(() => void declining.run(() => decline(invitationData).catch(() => {})))}
         />
       </View>
     </View>
@@ -95,7 +97,14 @@ const styles = StyleSheet.create({
   },
   /** Narrower than elsewhere: the long lines would run into the drawings beside them. */
   headline: { paddingHorizontal: 4, paddingTop: 16 },
-  space: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, paddingHorizontal: 16 },
+  space: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+  },
   logo: { borderRadius: 24, overflow: 'hidden' },
   facts: { flexDirection: 'row', gap: 12 },
   fact: {

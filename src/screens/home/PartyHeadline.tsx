@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { CImage, HeadlineM } from '../../components/QuorvelDesign';
 import { picture } from '../../pictures';
@@ -7,13 +7,15 @@ const drawing = { width: 64, height: 64 };
 
 /** A welcome between two drawings of a party. */
 export function PartyHeadline({ children }: { children: string }) {
+  // On the narrowest phones the words would run into the drawings.
+  const isNarrow = useWindowDimensions().width < 375;
   return (
     <>
       <View style={styles.party}>
         <CImage src={picture('Illustrations_Small_Event_Left')} size={drawing} />
         <CImage src={picture('Illustrations_Small_Event_Right')} size={drawing} />
       </View>
-      <HeadlineM bold="bold" textAlign="center" margin={{ top: -24 }}>
+      <HeadlineM bold="bold" textAlign="center" margin={{ top: isNarrow ? -6 : -24 }}>
         {children}
       </HeadlineM>
     </>

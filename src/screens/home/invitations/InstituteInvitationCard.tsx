@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { BodyM, ButtonA, ButtonB, NeutralColor, TitleM } from '../../../components/QuorvelDesign';
@@ -16,7 +16,7 @@ const NEARLY_GONE_MS = 180;
 export function InstituteInvitationCard({ delegate }: { delegate: { turnOffCard: () => void } }) {
   const { width } = useWindowDimensions();
   const [opacity] = useState(() => new Animated.Value(0));
-  const [isLeaving, setLeaving] = useState(false);
+  const isLeaving = useRef(false);
 
   useEffect(() => {
     const fade = Animated.timing(opacity, { toValue: 1, duration: FADE_MS, delay: 200, useNativeDriver: true });
@@ -25,8 +25,8 @@ export function InstituteInvitationCard({ delegate }: { delegate: { turnOffCard:
   }, [opacity]);
 
   const hideInvitationCard = (followUp?: () => void) => {
-    if (isLeaving) return;
-    setLeaving(true);
+    if (isLeaving.current) return;
+    isLeaving.current = true;
     Animated.timing(opacity, { toValue: 0, duration: FADE_MS, useNativeDriver: true }).start();
     markInvitationsSeen();
     setTimeout(() => {
