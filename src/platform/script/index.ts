@@ -14,8 +14,11 @@ async function startNewer() {
 }
 
 export const script: Script = {
-  // Development builds have no updates and reload from the computer.
-  restart: () => (Updates.isEnabled ? Updates.reloadAsync() : reloadAppAsync()),
+  async restart() {
+    // Development builds have no updates and reload from the computer.
+    await (Updates.isEnabled ? Updates.reloadAsync() : reloadAppAsync());
+    await new Promise(() => {});
+  },
 
   keepUpToDate() {
     if (!Updates.isEnabled) return;

@@ -2,6 +2,9 @@ import { recorded } from '../record';
 import type { Script } from './types';
 
 export const script: Script = {
-  restart: async () => location.reload(),
+  restart() {
+    location.reload();
+    return new Promise(() => {});
+  },
   keepUpToDate: () => recorded('script', 'keepUpToDate'),
 };

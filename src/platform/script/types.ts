@@ -1,6 +1,9 @@
 /** The script bundle, which updates itself over the air. */
 export interface Script {
-  /** Starts the script anew; storage and the session stay. */
+  /**
+   * Starts the script anew; storage and the session stay. The promise stays open, so that a button that led here is busy
+   * to the end; it fails when the script goes on.
+   */
   restart(): Promise<void>;
   /** Fetches a newer script and starts it at once, then looks again whenever the app comes back to the front. */
   keepUpToDate(): void;
