@@ -1,19 +1,8 @@
-import type {
-  AttachmentType,
-  CoursePlan,
-  FeedbackPermission,
-  InstituteMemberRoleType,
-  InstitutePlan,
-  InstituteType,
-  Language,
-  NotificationSettingType,
-  Permission,
-  PostType,
-  Status,
-  SurveyStatus,
-  SurveyViewPermission,
-  TopicEnum,
-} from '../src/wire';
+import type { Language, TopicEnum } from '../src/wire/accounts';
+import type { AttachmentType } from '../src/wire/contents';
+import type { NotificationSettingType } from '../src/wire/notifications';
+import type { InstituteMemberRoleType, InstitutePlan, InstituteType } from '../src/wire/organisations';
+import type { PostType } from '../src/wire/posts';
 import type { AttachmentDto } from '../src/wire/records/attachments';
 import type { AnonymousNickname } from '../src/wire/records/authors';
 import type { CategoryResponseDto } from '../src/wire/records/categories';
@@ -28,6 +17,14 @@ import type { CourseTranslationResponse } from '../src/wire/records/spaces';
 import type { SurveyNewAnswerDto } from '../src/wire/records/surveyAnswers';
 import type { SurveyNewQuestionResponseDto } from '../src/wire/records/surveys';
 import type { TranslationDto } from '../src/wire/records/translations';
+import type {
+  CoursePlan,
+  FeedbackPermission,
+  Permission,
+  Status,
+  SurveyStatus,
+  SurveyViewPermission,
+} from '../src/wire/spaces';
 import type { NoticeKind } from './school/noticeKinds';
 
 export interface Account {

@@ -1,4 +1,4 @@
-import type { PostType } from '../../src/wire';
+import type { PostType } from '../../src/wire/posts';
 import type { Lesson } from './lessons';
 
 /** One kind of post that every lesson gets. */

@@ -1,4 +1,4 @@
-import type { Language } from '../../src/wire';
+import type { Language } from '../../src/wire/accounts';
 import { identities } from './identities';
 
 /** First name, last name and the language in which this person uses the app. */

@@ -1,4 +1,4 @@
-import type { Permission } from '../../src/wire';
+import type { Permission } from '../../src/wire/spaces';
 
 const named = (id: number, ko: string, en: string) => ({
   id,

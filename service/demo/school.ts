@@ -1,4 +1,4 @@
-import type { Language } from '../../src/wire';
+import type { Language } from '../../src/wire/accounts';
 import type { Institute, Space, SpaceMember } from '../state';
 import { fullName, people } from './people';
 

@@ -1,4 +1,4 @@
-import type { SurveyAnswerType, SurveyStatus } from '../../src/wire';
+import type { SurveyAnswerType, SurveyStatus } from '../../src/wire/spaces';
 import type { Space, Survey } from '../state';
 import { lastDay } from './school';
 

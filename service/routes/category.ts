@@ -1,4 +1,4 @@
-import { CategoryNotFound } from '../../src/wire';
+import { CategoryNotFound } from '../../src/wire/errorCodes';
 import {
   CategoryCreateDto,
   CategoryReplaceDto,

@@ -1,8 +1,9 @@
-import { type Permission, SearchByEmailResult } from '../../src/wire';
+import { SearchByEmailResult } from '../../src/wire/accounts';
 import { CourseEnterDto, EntryCodeUpdateDto } from '../../src/wire/records/entryCodes';
 import { CourseInviteCheckDto, CourseInviteDto } from '../../src/wire/records/spaceInvitations';
 import { CourseToUserUpdateDto, CourseUserQueryDto } from '../../src/wire/records/spaceMembers';
 import { VerificationSearchEmailQueryDto } from '../../src/wire/records/users';
+import type { Permission } from '../../src/wire/spaces';
 import { pick } from '../answers';
 import { fullName } from '../demo/people';
 import { found } from '../refusal';

@@ -1,4 +1,4 @@
-import type { NotificationSettingType } from '../../src/wire';
+import type { NotificationSettingType } from '../../src/wire/notifications';
 import {
   NotificationCenterQueryDto,
   type NotificationCenterResponseDto,

@@ -1,4 +1,4 @@
-import { ContentNotFound } from '../../src/wire';
+import { ContentNotFound } from '../../src/wire/errorCodes';
 import {
   QuizAnswersCreateDto,
   QuizAnswerSubmitQueryDto,

@@ -1,9 +1,9 @@
 import {
-  PolicyValue,
   SectionDeleteOthersContentsError,
   SectionDeleteOthersHiddenContentsError,
   SectionNotFound,
-} from '../../src/wire';
+} from '../../src/wire/errorCodes';
+import { PolicyValue } from '../../src/wire/limits';
 import { IsNumber, IsString, MaxLength, ReadAsNumber } from '../../src/wire/records/rules';
 import { refuse } from '../refusal';
 import { routes } from '../route';

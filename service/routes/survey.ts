@@ -1,4 +1,4 @@
-import { NoPermission } from '../../src/wire';
+import { NoPermission } from '../../src/wire/errorCodes';
 import {
   SurveyNewAnswerCreateDto,
   SurveyNewAnswerSearchQueryDto,

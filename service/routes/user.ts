@@ -1,4 +1,4 @@
-import { Language } from '../../src/wire';
+import { Language } from '../../src/wire/accounts';
 import { IsEmail, IsEnum } from '../../src/wire/records/rules';
 import {
   AgreementDto,

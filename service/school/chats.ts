@@ -1,5 +1,5 @@
-import { PolicyValue } from '../../src/wire';
 import { ChatExceptionCode, PostExceptionCode } from '../../src/wire/exceptionCodes';
+import { PolicyValue } from '../../src/wire/limits';
 import type { AttachmentDto } from '../../src/wire/records/attachments';
 import { found, refuse } from '../refusal';
 import { type Account, type Chat, newId, type Post, type State } from '../state';

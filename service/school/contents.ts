@@ -1,4 +1,5 @@
-import { ContentNotFound, type LectureStatus, NoExistType, NoPermission, SectionNotFound } from '../../src/wire';
+import type { LectureStatus } from '../../src/wire/contents';
+import { ContentNotFound, NoExistType, NoPermission, SectionNotFound } from '../../src/wire/errorCodes';
 import type { ContentCreateDto, ContentUpdateDto } from '../../src/wire/records/contentBodies';
 import type * as IContent from '../../src/wire/records/contentList';
 import { refuse } from '../refusal';

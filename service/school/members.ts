@@ -1,4 +1,6 @@
-import { InstituteExceptionCode, type Language, NoPermission, SpaceExceptionCode } from '../../src/wire';
+import type { Language } from '../../src/wire/accounts';
+import { NoPermission } from '../../src/wire/errorCodes';
+import { InstituteExceptionCode, SpaceExceptionCode } from '../../src/wire/exceptionCodes';
 import { fullName } from '../demo/people';
 import { found, refuse } from '../refusal';
 import { newId, type Account, type Institute, type Space, type SpaceMember, type State } from '../state';

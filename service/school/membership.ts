@@ -1,7 +1,9 @@
-import { type Permission, PolicyValue, TooManyUserInvitation } from '../../src/wire';
+import { TooManyUserInvitation } from '../../src/wire/errorCodes';
 import { EntryCodeExceptionCode } from '../../src/wire/exceptionCodes';
+import { PolicyValue } from '../../src/wire/limits';
 import type { CourseInviteDto } from '../../src/wire/records/spaceInvitations';
 import type { CourseToUserUpdateDto } from '../../src/wire/records/spaceMembers';
+import type { Permission } from '../../src/wire/spaces';
 import { found, refuse } from '../refusal';
 import { type Account, newId, type Space, type SpaceMember, type State } from '../state';
 import { instituteOf, joinInstitute, memberOf, roleOf } from './members';

@@ -1,4 +1,4 @@
-import type { NotificationCategory } from '../../src/wire';
+import type { NotificationCategory } from '../../src/wire/notifications';
 
 interface Kind {
   category: NotificationCategory;

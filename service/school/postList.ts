@@ -1,4 +1,4 @@
-import type { PostFilter } from '../../src/wire';
+import type { PostFilter } from '../../src/wire/posts';
 import type { Account, Post, State } from '../state';
 import { authorName, isTop } from '../views/posts';
 import { plainText } from './text';

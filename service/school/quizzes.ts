@@ -3,7 +3,7 @@ import {
   NoSubmittedQuizAnswerError,
   QuizVersionMismatchedError,
   SubmittedQuizAnswerError,
-} from '../../src/wire';
+} from '../../src/wire/errorCodes';
 import type { QuizAnswersCreateDto } from '../../src/wire/records/quizBodies';
 import type { QuizQuestionDto, QuizSubmitResultReadDto } from '../../src/wire/records/quizzes';
 import { refuse } from '../refusal';

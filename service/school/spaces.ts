@@ -3,7 +3,7 @@ import {
   InstituteInactivatedCodeError,
   InstituteInvalidCodeError,
   NoPermission,
-} from '../../src/wire';
+} from '../../src/wire/errorCodes';
 import type { CourseUpdateDto, FreeCourseCreateDto, PremiumCourseCreateDto } from '../../src/wire/records/spaceBodies';
 import { pick } from '../answers';
 import { fullName } from '../demo/people';

@@ -1,10 +1,10 @@
-import type { Permission } from '../../src/wire';
 import type { CheckEntryCodeResponseDto } from '../../src/wire/records/entryCodes';
 import type { InstituteSummaryItemDto } from '../../src/wire/records/institutes';
 import type { CourseIntegrationsResponseDto } from '../../src/wire/records/spaceIntegrations';
 import type { SpaceInvitationItem } from '../../src/wire/records/spaceInvitations';
 import type { MemberResponseDto } from '../../src/wire/records/spaceMembers';
 import type { SpaceDetailDto, SpaceSummaryDto } from '../../src/wire/records/spaces';
+import type { Permission } from '../../src/wire/spaces';
 import { pick } from '../answers';
 import { inLanguage, instituteOf, isAdmin, isCourseAdmin, memberOf, participation, roleOf } from '../school/members';
 import { noticesFor } from '../school/notices';

@@ -1,4 +1,3 @@
-import type { Permission } from '../wire';
 import type {
   CheckEntryCodeResponseDto,
   CourseEnterDto,
@@ -17,6 +16,7 @@ import type { CourseMembersDto, CourseToUserUpdateDto, CourseUserQueryDto } from
 import type { SpaceDetailDto } from '../wire/records/spaces';
 import type { PdfCreateDto } from '../wire/records/statistics';
 import type { UserSearchByEmailResponseDto, VerificationSearchEmailQueryDto } from '../wire/records/users';
+import type { Permission } from '../wire/spaces';
 import { apiRequest, type RequestOptions } from './request';
 import { addUrlParams, addUrlPathParams, addUrlSearchParams, pathText } from './urls';
 

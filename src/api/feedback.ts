@@ -1,4 +1,4 @@
-import type { Language } from '../wire';
+import type { Language } from '../wire/accounts';
 import type { AnonymousNickname } from '../wire/records/authors';
 import type { ChatUpdateDto } from '../wire/records/chats';
 import type {

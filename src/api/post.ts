@@ -1,7 +1,8 @@
-import type { Language, PostHitStatus, RenoticeType } from '../wire';
+import type { Language, PostHitStatus } from '../wire/accounts';
 import type { ChatQueryDto, ChatResponseDto } from '../wire/records/chats';
 import type { CommonUpdateDto, PostQueryDto } from '../wire/records/olderPosts';
 import type { RecommendPostReactionDto } from '../wire/records/recommendations';
+import type { RenoticeType } from '../wire/spaces';
 import { apiRequest, type RequestOptions } from './request';
 import { addUrlParams } from './urls';
 

@@ -1,4 +1,4 @@
-import type { Language } from '../wire';
+import type { Language } from '../wire/accounts';
 import type {
   SurveyNewAnswerCreateDto,
   SurveyNewAnswerSearchQueryDto,

@@ -1,7 +1,7 @@
 import { ApiModule } from '../api';
 import { device } from '../platform/device';
 import { push } from '../platform/push';
-import { NotificationPlatform } from '../wire';
+import { NotificationPlatform } from '../wire/notifications';
 
 /** Nobody waits longer than this for a push service that does not answer. */
 const PATIENCE_MS = 5000;

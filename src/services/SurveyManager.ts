@@ -1,7 +1,7 @@
 import { t } from '../i18n';
-import { SurveyStatus, SurveyViewPermission } from '../wire';
 import type { AnonymousNickname } from '../wire/records/authors';
 import type { SurveyNewAnswerResponseDto as Answer, SurveyNewResponseDto as Survey } from '../wire/records/surveys';
+import { SurveyStatus, SurveyViewPermission } from '../wire/spaces';
 import { getAnonymousName, getDisplayName } from './text/names';
 import { TimeManager } from './TimeManager';
 

@@ -4,7 +4,7 @@ import 'dayjs/locale/ko';
 import relativeTime from 'dayjs/plugin/relativeTime';
 
 import { currentLanguage, LanguageCode } from '../i18n';
-import { LectureType } from '../wire';
+import { LectureType } from '../wire/contents';
 
 dayjs.extend(relativeTime);
 

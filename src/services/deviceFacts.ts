@@ -1,5 +1,5 @@
 import type { Device } from '../platform/device/types';
-import { Language } from '../wire';
+import { Language } from '../wire/accounts';
 
 export const isKorean = (languageCode: string | null | undefined) => languageCode === Language.Korean;
 

@@ -8,7 +8,7 @@ import { auth } from '../../platform/auth';
 import { script } from '../../platform/script';
 import { getRandomProfile } from '../../services/files/defaultProfiles';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
-import { PolicyValue } from '../../wire';
+import { PolicyValue } from '../../wire/limits';
 import { AuthPage } from './page/AuthPage';
 import { MainButton } from './page/buttons';
 import { Caption, Field } from './page/fields';

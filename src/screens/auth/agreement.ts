@@ -1,4 +1,4 @@
-import { TopicEnum } from '../../wire';
+import { TopicEnum } from '../../wire/accounts';
 import type { Term } from '../../wire/records/userBodies';
 
 const { Service, Privacy, Age, Marketing, PersonalInformation } = TopicEnum;

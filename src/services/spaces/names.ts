@@ -1,5 +1,5 @@
 import { t } from '../../i18n';
-import { Language } from '../../wire';
+import { Language } from '../../wire/accounts';
 import type { SpaceDetailDto } from '../../wire/records/spaces';
 import { getNameFromTranslation } from '../text/names';
 

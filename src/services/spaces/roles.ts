@@ -1,5 +1,5 @@
-import { Permission } from '../../wire';
 import type { RoleDto } from '../../wire/records/roles';
+import { Permission } from '../../wire/spaces';
 import { getNameFromTranslation } from '../text/names';
 import type { Space } from './names';
 

@@ -1,4 +1,4 @@
-import { CoursePlan } from '../../wire';
+import { CoursePlan } from '../../wire/spaces';
 import { getNameFromTranslation } from '../text/names';
 import { getCourseLanguage, getRepresentativeName, type Space } from './names';
 
