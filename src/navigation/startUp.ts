@@ -1,6 +1,6 @@
 import { ApiModule } from '../api';
 import { isOutage, refusalOf } from '../api/request';
-import { setI18nLocale, setDeviceLocaleCodeToLangModule, t } from '../i18n';
+import { setI18nLocale, setDeviceLocaleCodeToLangModule } from '../i18n';
 import type { AuthUser } from '../platform/auth';
 import { startCrashReports } from '../platform/crashes';
 import { device } from '../platform/device';
@@ -8,7 +8,9 @@ import { push } from '../platform/push';
 import { systemBars } from '../platform/systemBars';
 import { analytics } from '../services/analytics';
 import { FcmManager } from '../services/FcmManager';
+import { greetReturned } from '../services/overlays/greetReturned';
 import { RootViewManager } from '../services/overlays/RootViewManager';
+import { tell } from '../services/overlays/tell';
 import { StorageManager } from '../services/StorageManager';
 import { UniversalManager } from '../services/UniversalManager';
 import { StateAtoms, store } from '../state';
@@ -39,7 +41,7 @@ async function loadAccount(session: AuthUser, hasLanguage: boolean): Promise<Sig
 
 function wakeAccount() {
   ApiModule.User.POST_user_activate().catch(() => {});
-  RootViewManager.showWelcomeBackDialog(t('G030_dialog_title_welcomeback'), t('G030_dialog_description_welcomeback'));
+  greetReturned();
 }
 
 /** A push service that fails keeps nobody out. */
@@ -76,8 +78,7 @@ export async function startUp(session: AuthUser | null): Promise<boolean> {
       const status = refusalOf(error)?.status;
       if (status === 500 || status === 502) RootViewManager.showRootView({ name: 'underMaintenance', props: {} });
       // The signed-out screens alone would look as if he had been signed out.
-      else if (isOutage(error))
-        RootViewManager.showToastAlert({ type: 'warning', message: t('total_alert_serverError') });
+      else if (isOutage(error)) tell('total_alert_serverError', 'warning');
       return false;
     }
   }

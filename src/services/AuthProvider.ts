@@ -5,7 +5,7 @@ import { apple, type AppleIdentity, appleOnAndroid, google } from '../platform/i
 import { script } from '../platform/script';
 import { deviceInfo } from './deviceInfo';
 import { FcmManager } from './FcmManager';
-import { RootViewManager } from './overlays/RootViewManager';
+import { greetReturned } from './overlays/greetReturned';
 import { StorageManager } from './StorageManager';
 
 export interface GoogleAuthInfo {
@@ -82,6 +82,6 @@ export const AuthProvider = {
     if (!data?.requireRelogin) return;
     await auth.signOut();
     await auth.signInWithToken(data.customToken);
-    RootViewManager.showWelcomeBackDialog(t('G030_dialog_title_welcomeback'), t('G030_dialog_description_welcomeback'));
+    greetReturned();
   },
 };

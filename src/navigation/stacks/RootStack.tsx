@@ -4,8 +4,7 @@ import { MySpaceListFullScreenModal } from '../../screens/home/MySpaceListFullSc
 import { ActionSheetModal } from '../../screens/overlays/ActionSheetModal';
 import { DialogModal } from '../../screens/overlays/DialogModal';
 import { ToastModal } from '../../screens/overlays/ToastModal';
-import { useAtomValue } from '../../state';
-import { ScreenAtom } from '../../state/ScreenAtom';
+import { StateAtoms, useAtomValue } from '../../state';
 import { PlaceholderScreen } from '../PlaceholderScreen';
 import { GlobalNavigationBar } from '../tabs/GlobalNavigationBar';
 import { LocalNavigationBar } from '../tabs/LocalNavigationBar';
@@ -17,7 +16,7 @@ import { Stack } from './Stack';
 
 /** What a signed-in user can reach. After a move to the previous content, screens come from the left. */
 export function RootStack() {
-  const isTurned = useAtomValue(ScreenAtom.navigationGestureDirectionAtom) === 'prev';
+  const isTurned = useAtomValue(StateAtoms.ScreenAtom.navigationGestureDirectionAtom) === 'prev';
   return (
     <Stack.Navigator
       initialRouteName="GlobalNavigationBar"

@@ -11,8 +11,6 @@ import { PermissionsAndroid, Platform } from 'react-native';
 
 import type { Push, PushData } from './types';
 
-export type { PushData } from './types';
-
 /** The service sends texts only; the push service may add records of its own. */
 const texts = (data: Record<string, string | object> = {}): PushData =>
   Object.fromEntries(Object.entries(data).filter((entry): entry is [string, string] => typeof entry[1] === 'string'));

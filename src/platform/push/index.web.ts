@@ -1,8 +1,6 @@
 import { recorded } from '../record';
 import type { Push, PushData } from './types';
 
-export type { PushData } from './types';
-
 /**
  * No push reaches a browser. Development and tests open the app with `?notification={"courseId":"1"}` in the address,
  * or dispatch a "notification" event with the data as its detail while it runs.

@@ -8,11 +8,11 @@ import { auth } from '../../platform/auth';
 import { script } from '../../platform/script';
 import { getRandomProfile } from '../../services/files/defaultProfiles';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
+import { tell } from '../../services/overlays/tell';
 import { PolicyValue } from '../../wire/limits';
 import { AuthPage } from './page/AuthPage';
 import { MainButton } from './page/buttons';
 import { Caption, Field } from './page/fields';
-import { tell } from './tell';
 
 const fields = {
   firstName: {

@@ -5,10 +5,10 @@ import { auth } from '../../platform/auth';
 import { settings } from '../../platform/settings';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
+import { tell } from '../../services/overlays/tell';
 import { AuthPage } from './page/AuthPage';
 import { MainButton, SecondButton } from './page/buttons';
 import { EmailMessage } from './page/EmailMessage';
-import { tell } from './tell';
 
 async function check() {
   try {

@@ -1,14 +1,12 @@
-import type { StackScreenProps } from '@react-navigation/stack';
-
 import { t } from '../../i18n';
 import { auth } from '../../platform/auth';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
-import type { RouteParams } from '../../services/navigation/routes';
+import type { RouteProps } from '../../services/navigation/routes';
+import { tell } from '../../services/overlays/tell';
 import { AuthPage } from './page/AuthPage';
 import { MainButton, SecondButton } from './page/buttons';
 import { EmailMessage } from './page/EmailMessage';
-import { tell } from './tell';
 
 async function sendAgain(email: string) {
   try {
@@ -21,9 +19,7 @@ async function sendAgain(email: string) {
 
 const signIn = () => navigate('AuthEmailSignInScreen');
 
-export function AuthResetPasswordCompleteScreen({
-  route,
-}: StackScreenProps<RouteParams, 'AuthResetPasswordCompleteScreen'>) {
+export function AuthResetPasswordCompleteScreen({ route }: RouteProps<'AuthResetPasswordCompleteScreen'>) {
   const { userEmail } = route.params;
   const { run } = useOneAtATime();
   return (

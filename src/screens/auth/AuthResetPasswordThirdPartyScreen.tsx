@@ -1,11 +1,10 @@
-import type { StackScreenProps } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
 
 import { ButtonText2, CImage } from '../../components/legacy';
 import { t } from '../../i18n';
 import { picture, type DrawingName } from '../../pictures';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
-import type { RouteParams } from '../../services/navigation/routes';
+import type { RouteProps } from '../../services/navigation/routes';
 import { AuthPage } from './page/AuthPage';
 import { MainButton } from './page/buttons';
 import { EmailMessage } from './page/EmailMessage';
@@ -21,9 +20,7 @@ const providers = new Map<string, { label: string; logo?: DrawingName }>([
 const signIn = () => navigate('AuthEmailSignInScreen');
 
 /** An address without a password of its own has none to change. */
-export function AuthResetPasswordThirdPartyScreen({
-  route,
-}: StackScreenProps<RouteParams, 'AuthResetPasswordThirdPartyScreen'>) {
+export function AuthResetPasswordThirdPartyScreen({ route }: RouteProps<'AuthResetPasswordThirdPartyScreen'>) {
   const { userEmail, provider } = route.params;
   const { label = '', logo } = providers.get(provider.replace('.com', '')) ?? {};
   const names = { args1: userEmail, args2: label };

@@ -6,10 +6,10 @@ import { apiBase } from '../../api/bases';
 import { icon } from '../../components/core/Icon';
 import { CImage, SubtitleText1, TouchableScale } from '../../components/legacy';
 import { Spinner } from '../../components/QuorvelDesign';
-import { i18n, t } from '../../i18n';
+import { currentLanguage, t } from '../../i18n';
 import { links } from '../../platform/links';
 import { useBackgroundLoad } from '../../services/loading/useLoad';
-import { pop } from '../../services/navigation/QuorvelNavigationModule';
+import { goBack } from '../../services/navigation/QuorvelNavigationModule';
 import { UniversalManager } from '../../services/UniversalManager';
 import type { PartnerDto } from '../../wire/records/users';
 import { AuthPage } from './page/AuthPage';
@@ -27,7 +27,7 @@ export function AuthSSOSignInScreen() {
   return (
     <AuthPage
       title={t('B010_010_text_auth_sso_header')}
-      onBack={pop}
+      onBack={goBack}
       footer={
         <MainButton
           text={t('Word_SignIn')}
@@ -40,7 +40,7 @@ export function AuthSSOSignInScreen() {
       {partners.map((partner) => (
         <Partner
           key={partner.name}
-          name={UniversalManager.getNameFromTranslation(partner.institute.translations, i18n.locale)}
+          name={UniversalManager.getNameFromTranslation(partner.institute.translations, currentLanguage())}
           isChosen={partner === chosen}
           onChoose={() => setChosen(partner)}
         />

@@ -2,7 +2,7 @@ import { ApiModule } from '../../api';
 import { refusalOf } from '../../api/request';
 import { currentLanguage } from '../../i18n';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
-import { tell } from './tell';
+import { tell } from '../../services/overlays/tell';
 
 const sayUnknown = () => tell('resetPassword_error_unregisteredEmail');
 

@@ -3,8 +3,8 @@ import type { TextKey } from '../../i18n';
 import { auth } from '../../platform/auth';
 import { script } from '../../platform/script';
 import { Crypto } from '../../services/Crypto';
+import { tell } from '../../services/overlays/tell';
 import { greetInactiveUser } from './greetInactiveUser';
-import { tell } from './tell';
 
 const messages: Record<string, TextKey> = {
   'auth/invalid-email': 'emailStart_toast_wrongEmailPassword',

@@ -7,7 +7,7 @@ import { RootViewManager } from '../../services/overlays/RootViewManager';
 type LastStep = () => Promise<void>;
 
 /** Errors meant for the user carry their text behind a colon. */
-function tell(error: unknown) {
+function sayWhy(error: unknown) {
   const text = error instanceof Error ? error.message.split(':')[1] : undefined;
   if (text !== undefined) RootViewManager.showToastAlert({ message: text });
 }
@@ -19,7 +19,7 @@ export async function signInWithApple(lastStep?: LastStep) {
     await lastStep?.();
     await script.restart();
   } catch (error) {
-    tell(error);
+    sayWhy(error);
   }
 }
 

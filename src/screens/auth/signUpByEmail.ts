@@ -3,8 +3,8 @@ import { refusalOf } from '../../api/request';
 import { currentLanguage } from '../../i18n';
 import { auth } from '../../platform/auth';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
+import { tell } from '../../services/overlays/tell';
 import { greetInactiveUser } from './greetInactiveUser';
-import { tell } from './tell';
 
 async function register(email: string, password: string) {
   await greetInactiveUser(email.trim());

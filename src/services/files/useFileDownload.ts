@@ -1,18 +1,15 @@
 import { useState } from 'react';
 
 import { fileBase } from '../../api/bases';
-import { t, type TextKey } from '../../i18n';
 import { files, type OnProgress } from '../../platform/files';
-import { RootViewManager } from '../overlays/RootViewManager';
+import { tell } from '../overlays/tell';
 import { storedFileName } from './fileFacts';
-
-const say = (message: TextKey) => RootViewManager.showToastAlert({ message: t(message) });
 
 async function fetchAndShow(path: string, name: string, onProgress: OnProgress) {
   const address = `${fileBase()}/${encodeURIComponent(path)}`;
   const file = await files.download(address, name, onProgress).catch(() => undefined);
-  if (!file) say('total_alert_serverError');
-  else if (!(await files.open(file).catch(() => false))) say('attachment_file_cannot_be_opened');
+  if (!file) tell('total_alert_serverError');
+  else if (!(await files.open(file).catch(() => false))) tell('attachment_file_cannot_be_opened');
 }
 
 /** Two downloads into one file would spoil it. */

@@ -10,6 +10,7 @@ import { deviceInfo } from '../../../services/deviceInfo';
 import { ImagePickerHelper } from '../../../services/ImagePickerHelper';
 import { useOneAtATime } from '../../../services/loading/useOneAtATime';
 import { RootViewManager } from '../../../services/overlays/RootViewManager';
+import { tell } from '../../../services/overlays/tell';
 import type { ImageSlideOptions } from '../../../services/overlays/types';
 import { Icon } from '../../core/Icon';
 import { ModalLayer } from '../../core/ModalLayer';
@@ -38,7 +39,7 @@ function useWholeScreen() {
 async function save(address: string) {
   try {
     await files.savePhoto(address, photoName(address, Date.now()));
-    RootViewManager.showToastAlert({ message: t('postView_toast_photoSaved') });
+    tell('postView_toast_photoSaved');
   } catch {
     // The picture stays in view, and can be saved again.
   }

@@ -1,12 +1,13 @@
 import { ApiModule } from '../../../api';
 import { isOutage } from '../../../api/request';
-import { t, type TextKey } from '../../../i18n';
+import type { TextKey } from '../../../i18n';
 import { links } from '../../../platform/links';
 import { StateAtoms, store } from '../../../state';
 import { LectureStatus, LectureType } from '../../../wire/contents';
 import type { ContentDetailZoomExternalDto } from '../../../wire/records/contentDetails';
 import type { SpaceSummaryDto } from '../../../wire/records/spaces';
 import { RootViewManager } from '../../overlays/RootViewManager';
+import { tell } from '../../overlays/tell';
 import { navigate, navigateToTab, replace, sendScreenEvent } from '../QuorvelNavigationModule';
 import type { ContentTarget } from '../routes';
 import { refuse, setOut } from './enterSpace';
@@ -17,7 +18,7 @@ export interface ContentToOpen extends ContentTarget {
   isContentItemFlow?: boolean;
 }
 
-const warn = (message: TextKey) => RootViewManager.showToastAlert({ type: 'warning', message: t(message) });
+const warn = (text: TextKey) => tell(text, 'warning');
 
 const openAddress = (url: string) => links.open(url).catch(() => {});
 
