@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { ApiModule } from '../../api';
 import { isOutage } from '../../api/request';
+import { Page } from '../../components/core/Page';
 import { ButtonA, ButtonB, CImage, ContainerColors, HeadingText5, SubtitleText1 } from '../../components/legacy';
 import { t } from '../../i18n';
 import { picture } from '../../pictures';
 import { auth } from '../../platform/auth';
 import { script } from '../../platform/script';
-import { deviceInfo } from '../../services/deviceInfo';
 import { useLoad } from '../../services/loading/useLoad';
 import { navigate, sendScreenEvent } from '../../services/navigation/QuorvelNavigationModule';
 import { StateAtoms, useAtomValue } from '../../state';
@@ -50,7 +50,7 @@ export function AuthLoginMainScreen() {
   useNextStep();
   useAnotherTry();
   return (
-    <View style={styles.page}>
+    <Page>
       <View style={styles.introduction}>
         <CImage src={picture('IC_AVATARS_PREMIUM_SPACE_LOGO_XXLARGE')} size={{ width: 60, height: 60 }} padding={6} />
         <HeadingText5 bold="bold" color="primary" textAlign="center" margin={{ top: 16 }}>
@@ -73,7 +73,7 @@ export function AuthLoginMainScreen() {
           onPress={() => navigate('AuthEmailSignUpScreen')}
         />
       </View>
-    </View>
+    </Page>
   );
 }
 
@@ -86,12 +86,6 @@ const Caption = ({ text }: { text: string }) => (
 );
 
 const styles = StyleSheet.create({
-  page: {
-    flex: 1,
-    backgroundColor: ContainerColors.white,
-    paddingTop: deviceInfo.safeAreaTopSpace,
-    paddingBottom: deviceInfo.safeAreaBottomSpace,
-  },
   introduction: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16 },
   waysIn: { flex: 1, paddingHorizontal: 16, paddingBottom: 8 },
   caption: { height: 56, justifyContent: 'center' },

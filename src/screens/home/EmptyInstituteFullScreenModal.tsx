@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { icon } from '../../components/core/Icon';
-import { Bar, BodyL, ButtonA, ButtonB, CImage, NeutralColor } from '../../components/QuorvelDesign';
+import { Page } from '../../components/core/Page';
+import { Bar, BodyL, ButtonA, ButtonB, CImage } from '../../components/QuorvelDesign';
 import { t } from '../../i18n';
 import { picture } from '../../pictures';
 import { settings } from '../../platform/settings';
-import { deviceInfo } from '../../services/deviceInfo';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
 import { UniversalManager } from '../../services/UniversalManager';
 import { showAccountSheet } from './account/showAccountSheet';
@@ -16,7 +16,7 @@ const openGuide = () => void UniversalManager.showInnAppBrowser(`${settings.GUID
 /** Where somebody without an organisation arrives: his first space is one step away. */
 export function EmptyInstituteFullScreenModal() {
   return (
-    <View style={styles.page}>
+    <Page>
       <Bar
         size="small"
         actionGroup={[
@@ -52,17 +52,11 @@ export function EmptyInstituteFullScreenModal() {
           onPress={() => navigate('CreateSpaceTypeCodeFullScreenModal')}
         />
       </View>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: {
-    flex: 1,
-    backgroundColor: NeutralColor['neutral-100'],
-    paddingTop: deviceInfo.safeAreaTopSpace,
-    paddingBottom: deviceInfo.safeAreaBottomSpace,
-  },
   welcome: { paddingHorizontal: 16, paddingTop: 16 },
   drawing: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   ways: { gap: 8, paddingHorizontal: 16, paddingVertical: 12 },

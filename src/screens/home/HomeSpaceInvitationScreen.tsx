@@ -2,9 +2,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ApiModule } from '../../api';
 import { Icon } from '../../components/core/Icon';
+import { Page } from '../../components/core/Page';
 import { Bar, ButtonA, ButtonB, CImage, LabelM, NeutralColor, TitleL } from '../../components/QuorvelDesign';
 import { t } from '../../i18n';
-import { deviceInfo } from '../../services/deviceInfo';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
 import { popToTop } from '../../services/navigation/QuorvelNavigationModule';
 import { RouteManager } from '../../services/navigation/RouteManager';
@@ -30,7 +30,7 @@ export function HomeSpaceInvitationScreen({ route }: RouteProps<'HomeSpaceInvita
   const joining = useOneAtATime();
   const declining = useOneAtATime();
   return (
-    <View style={styles.page}>
+    <Page>
       {/* Who has no organisation yet has nowhere to go back to. */}
       <Bar
         size="large"
@@ -84,17 +84,11 @@ export function HomeSpaceInvitationScreen({ route }: RouteProps<'HomeSpaceInvita
           onPress={() => confirmDecline(() => void declining.run(() => decline(invitationData).catch(() => {})))}
         />
       </View>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: {
-    flex: 1,
-    backgroundColor: NeutralColor['neutral-100'],
-    paddingTop: deviceInfo.safeAreaTopSpace,
-    paddingBottom: deviceInfo.safeAreaBottomSpace,
-  },
   /** Narrower than elsewhere: the long lines would run into the drawings beside them. */
   headline: { paddingHorizontal: 4, paddingTop: 16 },
   space: {

@@ -1,12 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 
-import { NeutralColor, TopBar } from '../../components/QuorvelDesign';
+import { Page } from '../../components/core/Page';
+import { TopBar } from '../../components/QuorvelDesign';
 import { ZoomMeetingBanner } from '../../components/shared/ZoomMeetingBanner/ZoomMeetingBanner';
 import { t } from '../../i18n';
-import { deviceInfo } from '../../services/deviceInfo';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
 import { StateAtoms, useAtomValue } from '../../state';
 import { InstituteInvitationCard } from './invitations/InstituteInvitationCard';
@@ -52,7 +52,7 @@ export function HomeSpaceListScreen() {
   };
   const isLoading = institute.isLoading || spaces.isLoading;
   return (
-    <View style={styles.page}>
+    <Page reachesEdge>
       <ZoomMeetingBanner />
       <TopBar
         icon={chosen?.logoUrl ?? undefined}
@@ -71,10 +71,6 @@ export function HomeSpaceListScreen() {
           <SpaceList isActive={route.key === 'activeSpace'} isLoading={isLoading} pull={pull} />
         )}
       />
-    </View>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: NeutralColor['neutral-100'], paddingTop: deviceInfo.safeAreaTopSpace },
-});

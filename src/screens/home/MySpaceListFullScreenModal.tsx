@@ -1,10 +1,9 @@
 import { useMemo } from 'react';
-import { StyleSheet, View } from 'react-native';
 
-import { Bar, NeutralColor } from '../../components/QuorvelDesign';
+import { Page } from '../../components/core/Page';
+import { Bar } from '../../components/QuorvelDesign';
 import { t } from '../../i18n';
 import { List } from '../../platform/list';
-import { deviceInfo } from '../../services/deviceInfo';
 import { StateAtoms, useAtomValue } from '../../state';
 import { openSpace } from './spaces/openSpace';
 import { SpaceRow } from './spaces/SpaceRow';
@@ -17,7 +16,7 @@ export function MySpaceListFullScreenModal() {
   const spaces = useMemo(() => (all ?? []).filter(({ isActive }) => isActive), [all]);
   const open = useAtomValue(SpacesAtom.selectedSpace)?.id;
   return (
-    <View style={styles.page}>
+    <Page reachesEdge>
       <Bar size="large" hasDivider title={t('global_navigation_bar_my_space')} />
       <List
         data={spaces}
@@ -26,10 +25,6 @@ export function MySpaceListFullScreenModal() {
         recycleItems
         estimatedItemSize={72}
       />
-    </View>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: NeutralColor['neutral-100'], paddingTop: deviceInfo.safeAreaTopSpace },
-});

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Page } from '../../../components/core/Page';
 import { ContainerColors, NavigationTitleBarA } from '../../../components/legacy';
 import { KeyboardFooter, KeyboardScrollView } from '../../../platform/keyboard';
 import { deviceInfo } from '../../../services/deviceInfo';
@@ -20,7 +21,7 @@ interface Props {
 /** A page of signing in and up. */
 export function AuthPage({ title, onBack, children, footer }: Props) {
   return (
-    <View style={styles.page}>
+    <Page>
       <NavigationTitleBarA title={title} onPressNavigate={onBack} />
       <KeyboardScrollView
         // A tap on a button works at once while the keyboard is open.
@@ -33,17 +34,11 @@ export function AuthPage({ title, onBack, children, footer }: Props) {
       <KeyboardFooter roomBelow={deviceInfo.safeAreaBottomSpace} style={styles.footer}>
         {footer}
       </KeyboardFooter>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: {
-    flex: 1,
-    backgroundColor: ContainerColors.white,
-    paddingTop: deviceInfo.safeAreaTopSpace,
-    paddingBottom: deviceInfo.safeAreaBottomSpace,
-  },
   content: { flexGrow: 1, paddingHorizontal: 16, paddingVertical: 12 },
   footer: { paddingHorizontal: 16, paddingVertical: 8, gap: 16, backgroundColor: ContainerColors.white },
 });
