@@ -2,7 +2,7 @@ import type { Files } from './files';
 import type { LectureRooms } from './lectureRooms';
 import type { SignInServer } from './signInServer';
 import type { Account, State } from './state';
-import type { Identity } from './token';
+import type { Caller } from './token';
 
 type Names<Path extends string> = Path extends `${string}:${infer Name}/${infer Rest}`
   ? Name | Names<`/${Rest}`>
@@ -20,7 +20,7 @@ export interface Call<Line extends string = string> {
   /** The base address that this service was reached by. */
   url: string;
   /** Whom the ID token names; a request without one is refused here. */
-  identity: Identity;
+  caller: Caller;
   /** The account of the person who asks; a request without one is refused here. */
   me: Account;
   /** The marks of the path as texts and as numbers. */

@@ -270,3 +270,6 @@ export interface State {
 
 /** A number for something new; nothing else in the world has it, whatever its kind. */
 export const newId = (state: Pick<State, 'lastId'>) => ++state.lastId;
+
+/** A code that opens something, and nothing else in the world. */
+export const newCode = (state: State) => newId(state).toString(36).toUpperCase();

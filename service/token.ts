@@ -1,9 +1,9 @@
 import { refuse } from './refusal';
 
-export interface Identity {
+/** Whom an ID token names. */
+export interface Caller {
   uid: string;
   email?: string;
-  emailVerified: boolean;
 }
 
 const project = process.env.EXPO_PUBLIC_FIREBASE_PROJECT_ID ?? '';
@@ -12,7 +12,7 @@ const project = process.env.EXPO_PUBLIC_FIREBASE_PROJECT_ID ?? '';
  * Who sent an ID token. The sign-in emulator signs none of its tokens, so there is nothing to verify but the claims;
  * never let this reader run where people have real accounts.
  */
-export function readToken(token: string): Identity {
+export function readToken(token: string): Caller {
   const claims = readClaims(token) ?? {};
   const valid =
     claims.aud === project &&
@@ -22,7 +22,6 @@ export function readToken(token: string): Identity {
   return {
     uid: String(claims.sub),
     email: typeof claims.email === 'string' ? claims.email : undefined,
-    emailVerified: claims.email_verified === true,
   };
 }
 

@@ -147,7 +147,6 @@ export class World {
     const { state, files, signIn, now, url } = this;
     const path = request.params as Record<string, string>;
     const query = request.query as Record<string, string | undefined>;
-    const identity = () => readToken(request.headers.authorization?.replace('Bearer ', '') ?? '');
     return {
       state,
       files,
@@ -157,11 +156,11 @@ export class World {
       url,
       path,
       ids: Object.fromEntries(Object.entries(path).map(([name, value]) => [name, Number(value)])),
-      get identity() {
-        return identity();
+      get caller() {
+        return callerOf(request);
       },
       get me() {
-        const { uid } = identity();
+        const { uid } = callerOf(request);
         return state.accounts.find((account) => account.uuid === uid) ?? refuse(404, { message: 'User not found' });
       },
       body: (Record) => check(Record, request.body),
@@ -172,9 +171,11 @@ export class World {
   }
 }
 
+const callerOf = ({ headers }: FastifyRequest) => readToken(headers.authorization?.replace('Bearer ', '') ?? '');
+
 function userOf(request: FastifyRequest): string | undefined {
   try {
-    return readToken(request.headers.authorization?.replace('Bearer ', '') ?? '').uid;
+    return callerOf(request).uid;
   } catch {
     return undefined;
   }

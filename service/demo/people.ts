@@ -56,7 +56,3 @@ export const people = names.map(([firstName, lastName, language], index) => ({
   // Half of them kept the picture that they were given at the start.
   pictureUrl: index % 2 ? String(index % 32) : `demo/people/${index + 1}.jpg`,
 }));
-
-/** Written as people of that language say it. */
-export const fullName = ({ firstName, lastName }: { firstName: string; lastName: string }) =>
-  /[가-힣]/.test(firstName) ? lastName + firstName : `${firstName} ${lastName}`;

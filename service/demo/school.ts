@@ -1,6 +1,7 @@
 import type { Language } from '../../src/wire/accounts';
+import { fullName } from '../school/members';
 import type { Institute, Space, SpaceMember } from '../state';
-import { fullName, people } from './people';
+import { people } from './people';
 
 const DAY = 86_400_000;
 

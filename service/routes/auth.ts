@@ -13,7 +13,7 @@ export const auth = routes({
     if (await signIn.find(email)) refuse(400, { code: 'auth/email-already-in-use' });
     return { userRecord: await signIn.register(email, password) };
   },
-  'POST /auth/postlogin': ({ state, identity: { uid } }) => ({
+  'POST /auth/postlogin': ({ state, caller: { uid } }) => ({
     requireRelogin: state.accounts.some((account) => account.uuid === uid && account.isInactive),
     customToken: customToken(uid),
   }),

@@ -5,10 +5,9 @@ import { CourseToUserUpdateDto, CourseUserQueryDto } from '../../src/wire/record
 import { VerificationSearchEmailQueryDto } from '../../src/wire/records/users';
 import type { Permission } from '../../src/wire/spaces';
 import { pick } from '../answers';
-import { fullName } from '../demo/people';
 import { found } from '../refusal';
 import { routes } from '../route';
-import { administrated, memberOf, participation, roleOf, spaceOf } from '../school/members';
+import { administrated, fullName, memberOf, participation, roleOf, spaceOf } from '../school/members';
 import {
   behindCode,
   changeMember,
@@ -20,7 +19,7 @@ import {
   membersOf,
 } from '../school/membership';
 import { tellOfInvitation } from '../school/notices';
-import { newId } from '../state';
+import { newCode } from '../state';
 import { memberRecord, spaceDetail, spaceBehindCode } from '../views/spaces';
 
 /** The members of a space, invitations into it and the codes that open it. */
@@ -86,7 +85,7 @@ export const courseMembers = routes({
       entryCodes.find(({ permission }) => permission === (path.permission as Permission)),
       'entry-code/NOT_FOUND',
     );
-    entry.code = newId(state).toString(36).toUpperCase();
+    entry.code = newCode(state);
     return entry.code;
   },
   'GET /courses/v3/entry-code/:code': ({ state, me, path }) => {

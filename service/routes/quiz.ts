@@ -13,7 +13,7 @@ import { spaceOf } from '../school/members';
 import { membersOf } from '../school/membership';
 import { resultFor, resultOf, submit } from '../school/quizzes';
 import type { Account, State } from '../state';
-import { authorOf, fateOf } from '../views/posts';
+import { authorOf, fateOf } from '../views/authors';
 
 /** A quiz has the number of its content. */
 function quizOf(state: State, me: Account, id: number) {

@@ -14,7 +14,7 @@ import { membersOf } from '../school/membership';
 import { nicknameFor } from '../school/nicknames';
 import { tellOfSurvey } from '../school/notices';
 import type { Account, State, Survey } from '../state';
-import { authorOf, fateOf } from '../views/posts';
+import { authorOf, fateOf } from '../views/authors';
 import { surveyRecord } from '../views/surveys';
 
 /** So many surveys are free in a space of the basic plan. */

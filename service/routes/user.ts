@@ -35,9 +35,9 @@ export const user = routes({
     email: me.email ?? null,
     profile: me.profile ?? null,
   }),
-  'POST /users': ({ state, identity, now, body }) => {
+  'POST /users': ({ state, caller, now, body }) => {
     const { uuid, email, language, terms } = body(UserCreateDto);
-    if (uuid !== identity.uid) refuse(403, { message: 'Only for oneself' });
+    if (uuid !== caller.uid) refuse(403, { message: 'Only for oneself' });
     if (state.accounts.some((account) => account.uuid === uuid)) refuse(409, { message: 'User already exists' });
     const agreements = terms.map(({ topic, version }) => ({ topic, version, createdAt: now }));
     state.accounts.push({
@@ -114,10 +114,10 @@ export const user = routes({
     found(await signIn.find(email), 'user/NOT_FOUND');
     await signIn.sendMail('PASSWORD_RESET', email);
   },
-  'GET /users/verification': async ({ signIn, identity, query }) => {
+  'GET /users/verification': async ({ signIn, caller, query }) => {
     query(VerificationQueryDto);
-    if (!identity.email) refuse(400, { message: 'No address to verify' });
-    await signIn.sendMail('VERIFY_EMAIL', identity.email);
+    if (!caller.email) refuse(400, { message: 'No address to verify' });
+    await signIn.sendMail('VERIFY_EMAIL', caller.email);
   },
 
   'GET /partners': () => partners,

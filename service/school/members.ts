@@ -1,7 +1,6 @@
 import type { Language } from '../../src/wire/accounts';
 import { NoPermission } from '../../src/wire/errorCodes';
 import { InstituteExceptionCode, SpaceExceptionCode } from '../../src/wire/exceptionCodes';
-import { fullName } from '../demo/people';
 import { found, refuse } from '../refusal';
 import { newId, type Account, type Institute, type Space, type SpaceMember, type State } from '../state';
 
@@ -37,6 +36,14 @@ export const isCourseAdmin = (space: Space, me: Account) => {
 
 export const isInstituteAdmin = (institute: Institute, { id }: Account) =>
   institute.members.some(({ userId, roleType }) => userId === id && (roleType === 'OWNER' || roleType === 'ADMIN'));
+
+/** First and last name, in the order of their language. */
+export const fullName = ({ firstName, lastName }: { firstName: string; lastName: string }) =>
+  /[가-힣]/.test(firstName) ? lastName + firstName : `${firstName} ${lastName}`;
+
+/** The name that a person has in the organisation of a space. */
+export const nameIn = (state: State, { instituteId }: Space, userId: number) =>
+  instituteOf(state, instituteId).members.find((member) => member.userId === userId)?.displayName ?? '';
 
 /** Administrators of a space are its own and those of its organisation. */
 export const isAdmin = (state: State, space: Space, me: Account) =>

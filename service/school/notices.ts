@@ -12,14 +12,8 @@ import {
   type Survey,
 } from '../state';
 import { completedAt, kindOf } from './contents';
-import { instituteOf, spaceOf } from './members';
+import { nameIn, spaceOf } from './members';
 import { plainText } from './text';
-
-const SOMEBODY = 'Somebody';
-
-/** The name that a person has in the organisation of a space. */
-const nameIn = (state: State, { instituteId }: Space, userId: number) =>
-  instituteOf(state, instituteId).members.find((member) => member.userId === userId)?.displayName ?? SOMEBODY;
 
 type Told = Omit<Notice, 'id' | 'userId' | 'isRead'>;
 

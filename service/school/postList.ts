@@ -1,7 +1,13 @@
 import type { PostFilter } from '../../src/wire/posts';
 import type { Account, Post, State } from '../state';
-import { authorName, isTop } from '../views/posts';
+import { nameIn, spaceOf } from './members';
 import { plainText } from './text';
+
+/** So many comments and reactions bring a post to the top. */
+const TOP = 16;
+
+export const isTop = ({ chats, reactions: { clap, curious, interest } }: Post) =>
+  chats.length + clap.size + curious.size + interest.size >= TOP;
 
 const filters: Record<PostFilter, (post: Post, me: Account) => boolean> = {
   all: () => true,
@@ -43,7 +49,9 @@ export function findPosts(state: State, me: Account, spaceId: number, wanted: Wa
 
 /** By topic, by author unless he hides, or by the post's number. */
 function isAbout(state: State, post: Post, word: string): boolean {
-  const author = post.nickname ? [post.nickname.ko, post.nickname.en] : [authorName(state, post)];
+  const author = post.nickname
+    ? [post.nickname.ko, post.nickname.en]
+    : [nameIn(state, spaceOf(state, post.spaceId), post.authorId)];
   return (
     String(post.index) === word ||
     [post.title ?? '', plainText(post.content), ...author].some((part) => part.toLowerCase().includes(word))

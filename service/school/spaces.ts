@@ -6,13 +6,10 @@ import {
 } from '../../src/wire/errorCodes';
 import type { CourseUpdateDto, FreeCourseCreateDto, PremiumCourseCreateDto } from '../../src/wire/records/spaceBodies';
 import { pick } from '../answers';
-import { fullName } from '../demo/people';
 import { refuse } from '../refusal';
-import { type Account, type Institute, newId, type Space, type State } from '../state';
-import { instituteOf, isInstituteAdmin } from './members';
+import { type Account, type Institute, newCode, newId, type Space, type State } from '../state';
+import { fullName, instituteOf, isInstituteAdmin } from './members';
 import { join } from './membership';
-
-const randomCode = (state: State) => newId(state).toString(36).toUpperCase();
 
 /** The organisation whose members may create spaces with this code. */
 export function instituteByCode(state: State, code: string): Institute {
@@ -31,7 +28,7 @@ function openFreeInstitute(state: State, me: Account, body: FreeCourseCreateDto)
     alias: `free-${id}`,
     type: body.instituteType,
     plan: 'FREE',
-    premiumCode: randomCode(state),
+    premiumCode: newCode(state),
     isCodeActive: true,
     isExpired: false,
     useCoursework: false,
@@ -92,8 +89,8 @@ function createSpace(
     isCourseworkActive: isPremium,
     roles,
     entryCodes: [
-      { permission: 'ADMIN', code: randomCode(state), isActive: true },
-      { permission: 'PARTICIPANT', code: randomCode(state), isActive: true },
+      { permission: 'ADMIN', code: newCode(state), isActive: true },
+      { permission: 'PARTICIPANT', code: newCode(state), isActive: true },
     ],
     tags: body.categories.map(({ translations }, categoryIndex) => ({
       id: newId(state),

@@ -9,7 +9,8 @@ import { completedAt, endOf, joinUrlOf, statusOf } from '../school/contents';
 import { isAdmin, spaceOf } from '../school/members';
 import { resultOf } from '../school/quizzes';
 import type { Account, Chat, Content, Quiz, State, Video } from '../state';
-import { authorOf, fateOf, remains } from './posts';
+import { authorOf, fateOf } from './authors';
+import { remains } from './posts';
 
 const text = (date?: Date | null) => date?.toISOString() ?? null;
 

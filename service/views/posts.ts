@@ -1,39 +1,12 @@
-import type { MemberAuthor } from '../../src/wire/records/authors';
 import type { ChatResponseDto, ReplyToResponseDto } from '../../src/wire/records/chats';
 import type { FeedbackRoomPreview } from '../../src/wire/records/feedbacks';
 import type { PostResponseCommon } from '../../src/wire/records/posts';
 import { pick } from '../answers';
-import { instituteOf, roleOf, spaceOf } from '../school/members';
+import { spaceOf } from '../school/members';
 import { nicknameFor } from '../school/nicknames';
+import { isTop } from '../school/postList';
 import type { Account, Chat, Post, Room, State } from '../state';
-
-/** A person as the author of something in a space, also after he left it. */
-export function authorOf(state: State, spaceId: number, userId: number): MemberAuthor {
-  const space = spaceOf(state, spaceId);
-  const member = space.members.find((one) => one.userId === userId);
-  const profile = instituteOf(state, space.instituteId).members.find((one) => one.userId === userId);
-  return {
-    id: userId,
-    displayName: profile?.displayName ?? '',
-    pictureUrl: profile?.pictureUrl ?? '',
-    email: member?.email ?? '',
-    role: member ? roleOf(space, member) : space.roles.find(({ permission }) => permission === 'PARTICIPANT')!,
-  };
-}
-
-export const authorName = (state: State, { spaceId, authorId }: Post) => authorOf(state, spaceId, authorId).displayName;
-
-/** What became of an author's account. */
-export function fateOf(state: State, userId: number) {
-  const account = state.accounts.find(({ id }) => id === userId);
-  return { isDeletedUser: !account, isInactiveUser: account?.isInactive ?? false };
-}
-
-/** So many comments and reactions bring a post to the top. */
-const TOP = 16;
-
-export const isTop = ({ chats, reactions: { clap, curious, interest } }: Post) =>
-  chats.length + clap.size + curious.size + interest.size >= TOP;
+import { authorOf, fateOf } from './authors';
 
 export function postRecord(state: State, post: Post, me: Account): PostResponseCommon {
   const { reactions, chats, authorId, nickname } = post;

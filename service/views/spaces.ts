@@ -4,16 +4,11 @@ import type { CourseIntegrationsResponseDto } from '../../src/wire/records/space
 import type { SpaceInvitationItem } from '../../src/wire/records/spaceInvitations';
 import type { MemberResponseDto } from '../../src/wire/records/spaceMembers';
 import type { SpaceDetailDto, SpaceSummaryDto } from '../../src/wire/records/spaces';
-import type { Permission } from '../../src/wire/spaces';
 import { pick } from '../answers';
 import { inLanguage, instituteOf, isAdmin, isCourseAdmin, memberOf, participation, roleOf } from '../school/members';
+import { membersOf } from '../school/membership';
 import { noticesFor } from '../school/notices';
 import type { Account, Institute, Space, SpaceMember, State } from '../state';
-
-const participating = (space: Space, permission?: Permission) =>
-  space.members.filter(
-    (member) => member.status === 'PARTICIPATING' && (!permission || roleOf(space, member).permission === permission),
-  ).length;
 
 /** Somebody was told something that happened in the space since he was last there. */
 function hasNews(state: State, space: Space, me: Account) {
@@ -34,8 +29,8 @@ export function spaceSummary(state: State, space: Space, me: Account): SpaceSumm
     isCourseAdmin: isCourseAdmin(space, me),
     isOwner: participation(space, me)?.isOwner ?? false,
     hasNotiBadge: hasNews(state, space, me),
-    adminCount: participating(space, 'ADMIN'),
-    participantCount: participating(space, 'PARTICIPANT'),
+    adminCount: membersOf(space, 'ADMIN').length,
+    participantCount: membersOf(space, 'PARTICIPANT').length,
   };
 }
 
@@ -72,7 +67,7 @@ export function spaceBehindCode(state: State, space: Space, me: Account): CheckE
   return {
     ...pick(space, 'id', 'logoUrl', 'translations', 'roles'),
     institute: pick(institute, 'id', 'logoUrl', 'translations', 'useCoursework'),
-    participatingCount: participating(space),
+    participatingCount: membersOf(space).length,
     myMemberInfo: mine && pick(mine, 'status'),
   };
 }

@@ -1,7 +1,7 @@
 import type { SurveyNewResponseDto } from '../../src/wire/records/surveys';
 import { pick } from '../answers';
 import type { Account, State, Survey } from '../state';
-import { authorOf, fateOf } from './posts';
+import { authorOf, fateOf } from './authors';
 
 export function surveyRecord(state: State, survey: Survey, me: Account): SurveyNewResponseDto {
   const { spaceId, authorId, submissions, openedAt, updatedAt, closedAt } = survey;

@@ -1,0 +1,23 @@
+import type { MemberAuthor } from '../../src/wire/records/authors';
+import { instituteOf, roleOf, spaceOf } from '../school/members';
+import type { State } from '../state';
+
+/** A person as the author of something in a space, also after he left it. */
+export function authorOf(state: State, spaceId: number, userId: number): MemberAuthor {
+  const space = spaceOf(state, spaceId);
+  const member = space.members.find((one) => one.userId === userId);
+  const profile = instituteOf(state, space.instituteId).members.find((one) => one.userId === userId);
+  return {
+    id: userId,
+    displayName: profile?.displayName ?? '',
+    pictureUrl: profile?.pictureUrl ?? '',
+    email: member?.email ?? '',
+    role: member ? roleOf(space, member) : space.roles.find(({ permission }) => permission === 'PARTICIPANT')!,
+  };
+}
+
+/** What became of an author's account. */
+export function fateOf(state: State, userId: number) {
+  const account = state.accounts.find(({ id }) => id === userId);
+  return { isDeletedUser: !account, isInactiveUser: account?.isInactive ?? false };
+}
