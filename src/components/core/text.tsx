@@ -3,8 +3,8 @@ import { StyleSheet, Text, View, type TextLayoutEvent, type TextStyle } from 're
 
 import type { TextColor, Theme } from './colors';
 import { LinkedText, type RouteData } from './LinkedText';
-import { createPressable } from './pressable';
 import { extractMargin, type Sides } from './sides';
+import { TouchableScale } from './touchables';
 
 export type TextWeight = 'bold' | 'semi-bold' | 'regular';
 export type FontName = 'Pretendard-Bold' | 'Pretendard-SemiBold' | 'Pretendard-Regular';
@@ -152,14 +152,12 @@ export function createText(look: TextLook, { fontFamily, ...type }: TypeStyle) {
   };
 }
 
-const Scale = createPressable({ radius: 8, shrinks: true, guarded: true });
-
 function TextButton({ onPress, children }: { onPress: () => void; children: ReactNode }) {
   return (
     <View style={styles.row}>
-      <Scale onPress={onPress} activeColor="white" containerStyle={styles.button}>
+      <TouchableScale onPress={onPress} activeColor="white" containerStyle={styles.button}>
         {children}
-      </Scale>
+      </TouchableScale>
     </View>
   );
 }

@@ -13,7 +13,7 @@ interface PressLook {
   guarded: boolean;
 }
 
-export interface PressableProps extends AccessibilityProps {
+interface Props extends AccessibilityProps {
   onPress?: () => void;
   /** Runs at once, without the feedback and the action of a press. */
   onLongPress?: () => void;
@@ -54,7 +54,7 @@ const ends = [0, 1];
 const Box = Animated.createAnimatedComponent(Pressable);
 
 /** Makes the pressable of a look. */
-export function createPressable(look: PressLook) {
+function createPressable(look: PressLook) {
   return function TouchableBox({
     onPress,
     onLongPress,
@@ -65,7 +65,7 @@ export function createPressable(look: PressLook) {
     containerStyle,
     children,
     ...rest
-  }: PressableProps) {
+  }: Props) {
     const { wave, press } = usePress(look, onPress);
     const isControl = Boolean(onPress || onLongPress);
     return (
@@ -93,3 +93,9 @@ export function createPressable(look: PressLook) {
     );
   };
 }
+
+/** Shrinks and flashes, and takes one tap at a time. */
+export const TouchableScale = createPressable({ radius: 8, shrinks: true, guarded: true });
+
+/** Only flashes, and takes every tap. */
+export const NewTouchableScale = createPressable({ radius: 12, shrinks: false, guarded: false });
