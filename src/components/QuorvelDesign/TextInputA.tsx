@@ -3,8 +3,10 @@ import { View } from 'react-native';
 import { NeutralColor } from '../core/colors';
 import { createTextInput } from '../core/createTextInput';
 import { AlertColor } from './colors';
-import { TEXT_INPUT_SIZE_MAP } from './sizes';
 import { BodyL } from './typography';
+
+/** Heights of the text field. */
+export const TEXT_INPUT_SIZE_MAP = { small: 40, medium: 44 } as const;
 
 export const TextInputA = createTextInput({
   heights: TEXT_INPUT_SIZE_MAP,

@@ -1,17 +1,3 @@
-import { NeutralColor } from '../core/colors';
-
-export { NeutralColor };
-export {
-  BadgeColors,
-  ButtonColors,
-  CategoryColors,
-  ContainerColors,
-  IconColors,
-  Light,
-  TextColors,
-} from '../core/colors';
-export { extractMargin, extractPadding } from '../core/sides';
-
 export const BrandColor = { red: '#ff4438' } as const;
 
 export const AlertColor = {

@@ -1,22 +1,23 @@
 /** The current look. */
 export {
-  AlertColor,
   BadgeColors,
-  BrandColor,
   ButtonColors,
   CategoryColors,
   ContainerColors,
-  extractMargin,
-  extractPadding,
-  freeInstituteLogoGradient,
-  freeInstituteLogoGradientKeyList,
   IconColors,
   Light,
   NeutralColor,
-  SubColor,
   TextColors,
+} from '../core/colors';
+export { extractMargin, extractPadding } from '../core/sides';
+export { ButtonSizeMap, IconSizeMap, ListItemPaddingVerticalMap, ListItemSizeMap } from '../core/sizes';
+export {
+  AlertColor,
+  BrandColor,
+  freeInstituteLogoGradient,
+  freeInstituteLogoGradientKeyList,
+  SubColor,
 } from './colors';
-export { ButtonSizeMap, IconSizeMap, ListItemPaddingVerticalMap, ListItemSizeMap, TEXT_INPUT_SIZE_MAP } from './sizes';
 export {
   BodyL,
   BodyM,
@@ -59,7 +60,7 @@ export { Menu, type MenuProps } from './Menu';
 export { NavigationBar } from './NavigationBar';
 export { Spinner, SpinnerScreen } from './Spinner';
 export { SwitchA } from './SwitchA';
-export { TextInputA } from './TextInputA';
+export { TEXT_INPUT_SIZE_MAP, TextInputA } from './TextInputA';
 export { TextInputTitle } from './TextInputTitle';
 export { TopBar } from './TopBar';
 export { TransparentBar } from './TransparentBar';

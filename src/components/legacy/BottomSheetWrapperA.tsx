@@ -6,9 +6,9 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { t } from '../../i18n';
 import { deviceInfo } from '../../services/deviceInfo';
+import { ContainerColors, Light } from '../core/colors';
 import { ScreenLayer } from '../core/ScreenLayer';
 import { UnderBar } from '../core/UnderBar';
-import { ContainerColors, Light } from './colors';
 
 export interface BottomSheetHandle {
   show: () => void;

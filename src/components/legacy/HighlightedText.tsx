@@ -1,5 +1,5 @@
-import { generateHighlightText } from '../core/highlight';
 import { WeightedBodyM } from '../QuorvelDesign/typography';
+import { generateHighlightText } from './highlight';
 
 export interface Highlighted {
   /** One text, or one for each line. */

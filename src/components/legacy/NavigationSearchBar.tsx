@@ -6,6 +6,7 @@ import { picture } from '../../pictures';
 import { TextField } from '../../platform/textField';
 import { CImage, type IconSpec } from '../core/CImage';
 import { ButtonC } from './buttons';
+import { faint } from './colors';
 import { colorStyles } from './FlatStyles';
 import { BarIcon } from './NavigationTitleBarA';
 
@@ -70,7 +71,7 @@ export function NavigationSearchBar({ attributes, delegate, ref }: Props) {
               autoCapitalize="none"
               returnKeyType="search"
               placeholder={t('name_search')}
-              placeholderTextColor="#1314174d"
+              placeholderTextColor={faint}
               initialText={text}
               onChangeText={setText}
               onSubmitEditing={() => delegate.onSubmitInput?.(text)}

@@ -1,9 +1,10 @@
 import { Light } from '../core/colors';
 import { createTextInput } from '../core/createTextInput';
-import { TEXT_INPUT_SIZE_MAP } from './sizes';
+import { faint } from './colors';
 import { BodyText3 } from './typography';
 
-const faint = '#1314174d';
+/** Heights of the text field. */
+export const TEXT_INPUT_SIZE_MAP = { small: 32, medium: 40, large: 48, xlarge: 56 } as const;
 
 export const TextInputA = createTextInput({
   heights: TEXT_INPUT_SIZE_MAP,

@@ -6,6 +6,7 @@ import { picture } from '../../pictures';
 import { keepFocus, TextField } from '../../platform/textField';
 import { SvgImage } from '../core/SvgImage';
 import { useField, type FieldProps } from '../core/useField';
+import { faint } from './colors';
 import { borderColorRange, ColorStatus, useFrameColors } from './fieldFrame';
 
 interface Props
@@ -67,8 +68,6 @@ export function TextInputB({ defaultValue, onChangeText, placeholder, keyboardTy
     </Animated.View>
   );
 }
-
-const faint = '#1314174d';
 
 const styles = StyleSheet.create({
   ring: { borderWidth: 4, borderRadius: 12 },

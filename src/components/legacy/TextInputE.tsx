@@ -6,6 +6,7 @@ import type { TextInputAHandle } from '../core/createTextInput';
 import { Fold } from '../core/Fold';
 import { extractMargin, type Sides } from '../core/sides';
 import { useField, type FieldProps } from '../core/useField';
+import { faint } from './colors';
 import { useFrameColors } from './fieldFrame';
 
 interface Props
@@ -36,7 +37,7 @@ export function TextInputE(props: Props) {
           scrollEnabled={false}
           accessibilityLabel={placeholder}
           placeholder={placeholder}
-          placeholderTextColor="#1314174d"
+          placeholderTextColor={faint}
           keyboardType={keyboardType}
           onSubmitEditing={onSubmitEditing}
           onChangeText={field.change}

@@ -1,5 +1,6 @@
 import { CategoryColors, ContainerColors } from '../core/colors';
 import { Switch } from '../core/Switch';
+import { faint } from './colors';
 
 interface Props {
   isToggled: boolean;
@@ -19,7 +20,7 @@ export function ToggleA({ isToggled, onPressToggle, ...props }: Props) {
       height={32}
       knob={24}
       gap={4}
-      trackColor={isToggled ? CategoryColors.green[500] : '#1314174d'}
+      trackColor={isToggled ? CategoryColors.green[500] : faint}
       knobColor={ContainerColors.white}
     />
   );

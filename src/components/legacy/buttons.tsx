@@ -6,9 +6,9 @@ import { extractMargin, type Sides } from '../core/sides';
 import { ButtonSizeMap, type ButtonSize } from '../core/sizes';
 import type { TextSegment } from '../core/text';
 import { TouchableScale } from '../core/touchables';
-import { useTrailing } from '../core/useTrailing';
 import { IconButton } from './IconButton';
 import { ButtonText1, ButtonText2 } from './typography';
+import { useTrailing } from './useTrailing';
 
 const BURST = 300;
 

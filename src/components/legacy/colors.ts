@@ -1,12 +1,4 @@
-export {
-  BadgeColors,
-  ButtonColors,
-  CategoryColors,
-  ContainerColors,
-  IconColors,
-  Light,
-  TextColors,
-} from '../core/colors';
-export { extractMargin, extractPadding } from '../core/sides';
-
 export const BrandColors = { light: '#ff4438', dark: '#e32633' } as const;
+
+/** Of what stands in a field that is still empty, and of counters. */
+export const faint = '#1314174d';

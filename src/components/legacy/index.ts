@@ -1,17 +1,16 @@
 /** The light look and, the oldest, the flat styles. */
 export {
   BadgeColors,
-  BrandColors,
   ButtonColors,
   CategoryColors,
   ContainerColors,
-  extractMargin,
-  extractPadding,
   IconColors,
   Light,
   TextColors,
-} from './colors';
-export { ButtonSizeMap, IconSizeMap, ListItemPaddingVerticalMap, ListItemSizeMap, TEXT_INPUT_SIZE_MAP } from './sizes';
+} from '../core/colors';
+export { extractMargin, extractPadding } from '../core/sides';
+export { ButtonSizeMap, IconSizeMap, ListItemPaddingVerticalMap, ListItemSizeMap } from '../core/sizes';
+export { BrandColors } from './colors';
 export {
   BodyText1,
   BodyText2,
@@ -48,11 +47,11 @@ export { ModalB } from './ModalB';
 export { NavigationSearchBar } from './NavigationSearchBar';
 export { NavigationTitleBarA } from './NavigationTitleBarA';
 export { ListItemC, ListItemD } from './olderRows';
-export { ListItemI, ListItemJ } from './progressRows';
+export { ListItemI, ListItemJ } from './memberRows';
 export { ProgressBarA, ProgressBarB } from './ProgressBar';
 export { SearchBar } from './SearchBar';
 export { SearchInput } from './SearchInput';
-export { TextInputA } from './TextInputA';
+export { TEXT_INPUT_SIZE_MAP, TextInputA } from './TextInputA';
 export type { TextInputAHandle } from '../core/createTextInput';
 export { TextInputB } from './TextInputB';
 export { TextInputC } from './TextInputC';
