@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useState, type ComponentType, type Ref } from 'react';
 import {
   StyleSheet,
-  TouchableOpacity,
   View,
   type StyleProp,
   type TextInput,
@@ -10,10 +9,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { t } from '../../i18n';
-import { picture, type Drawing } from '../../pictures';
-import { keepFocus, TextField } from '../../platform/textField';
+import { picture } from '../../pictures';
+import { TextField } from '../../platform/textField';
 import { CImage, type IconSpec } from './CImage';
+import { FieldButton } from './FieldButton';
 import { extractMargin, type Sides } from './sides';
 import { useField, type FieldProps } from './useField';
 
@@ -63,42 +62,10 @@ export interface FieldLook<Size extends string> {
 /** Makes the text field of a look. */
 export function createTextInput<Size extends string>(look: FieldLook<Size>) {
   return function TextInputA(props: TextInputAProps<Size>) {
-    const {
-      defaultValue,
-      onChangeText,
-      onFocus,
-      onBlur,
-      required,
-      maxCharacter,
-      minRange,
-      maxRange,
-      onValidationText,
-      ...rest
-    } = props;
-    const {
-      size,
-      margin,
-      iconGroup = [],
-      hideLimitText,
-      hideClearButton = false,
-      textAlignCenter,
-      secureTextEntry,
-      style,
-      ref,
-      ...input
-    } = rest;
-    const { multiline = false } = input;
-    const field = useField({
-      defaultValue,
-      onChangeText,
-      onFocus,
-      onBlur,
-      required,
-      maxCharacter,
-      minRange,
-      maxRange,
-      onValidationText,
-    });
+    const { size, margin, iconGroup = [], hideLimitText, hideClearButton = false, ...rest } = props;
+    const { textAlignCenter, secureTextEntry, style, ref, ...input } = rest;
+    const { multiline = false, defaultValue, maxCharacter } = input;
+    const field = useField(input);
     const { text, isFocused, replace } = field;
     const isValid = field.isValid && !field.isRefused;
     const [isMasked, setIsMasked] = useState(secureTextEntry);
@@ -163,31 +130,8 @@ export function createTextInput<Size extends string>(look: FieldLook<Size>) {
   };
 }
 
-interface FieldButtonProps {
-  name: 'name_clear_text' | 'name_show_password' | 'name_hide_password';
-  src: Drawing;
-  onPress: () => void;
-}
-
-/** A button inside a field; the field keeps the focus and the keyboard. */
-function FieldButton({ name, src, onPress }: FieldButtonProps) {
-  return (
-    <TouchableOpacity
-      {...keepFocus}
-      onPress={onPress}
-      hitSlop={13}
-      accessibilityRole="button"
-      accessibilityLabel={t(name)}
-      style={styles.button}
-    >
-      <CImage src={src} size="small" />
-    </TouchableOpacity>
-  );
-}
-
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   text: { flex: 1, minWidth: 0, color: '#131417', fontFamily: 'Pretendard-Regular', fontSize: 14 },
   centred: { textAlign: 'center', paddingHorizontal: 0, paddingLeft: 0, paddingRight: 0 },
-  button: { marginRight: 12 },
 });

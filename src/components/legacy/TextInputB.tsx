@@ -1,10 +1,9 @@
 import { useImperativeHandle, type Ref } from 'react';
-import { Animated, StyleSheet, Text, TouchableOpacity, View, type TextInputProps } from 'react-native';
+import { Animated, StyleSheet, Text, View, type TextInputProps } from 'react-native';
 
-import { t } from '../../i18n';
 import { picture } from '../../pictures';
-import { keepFocus, TextField } from '../../platform/textField';
-import { SvgImage } from '../core/SvgImage';
+import { TextField } from '../../platform/textField';
+import { FieldButton } from '../core/FieldButton';
 import { useField, type FieldProps } from '../core/useField';
 import { faint } from './colors';
 import { borderColorRange, ColorStatus, useFrameColors } from './fieldFrame';
@@ -53,15 +52,7 @@ export function TextInputB({ defaultValue, onChangeText, placeholder, keyboardTy
             </Text>
           )}
           {isFocused && text ? (
-            <TouchableOpacity
-              {...keepFocus}
-              onPress={field.clear}
-              hitSlop={13}
-              accessibilityRole="button"
-              accessibilityLabel={t('name_clear_text')}
-            >
-              <SvgImage source={picture('IC_CONTENTS_REMOVE')} size="small" />
-            </TouchableOpacity>
+            <FieldButton name="name_clear_text" src={picture('IC_CONTENTS_REMOVE')} onPress={field.clear} />
           ) : null}
         </View>
       </Animated.View>
@@ -83,6 +74,6 @@ const styles = StyleSheet.create({
     color: '#131417',
     textAlignVertical: 'top',
   },
-  footer: { flexDirection: 'row', justifyContent: 'flex-end', marginBottom: 6, paddingRight: 8 },
+  footer: { flexDirection: 'row', justifyContent: 'flex-end', marginBottom: 6 },
   count: { fontFamily: 'Pretendard-Regular', fontSize: 13 },
 });
