@@ -14,7 +14,7 @@ interface Props {
   resizeMode?: ResizeMode;
 }
 
-/** A drawing of the app. */
+/** A drawing of the app that is no icon: it has proportions of its own, and may fill the room it has. */
 export function SvgImage({ source: { default: Drawn }, size, width = 0, height = 0, resizeMode }: Props) {
   if (!resizeMode) {
     const box = size ? pictureEdges(size) : { width, height };

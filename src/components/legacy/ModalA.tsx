@@ -3,7 +3,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import { t } from '../../i18n';
 import { picture, type Drawing } from '../../pictures';
 import { CImage } from '../core/CImage';
-import { SvgImage } from '../core/SvgImage';
 import { TouchableScale } from '../core/touchables';
 import { useClosing } from '../core/useClosing';
 import { colorStyles, textStyles } from './FlatStyles';
@@ -36,7 +35,7 @@ export function ModalA({ confirmBackgroundColor = colorStyles.black_131417, ...p
   return (
     <ModalCard isOpen={isOpen} label={props.title} onDismiss={(by) => by === 'backdrop' && !isHeld && close()}>
       <View style={styles.header}>
-        <SvgImage source={props.emojiSource} size="xlarge" />
+        <CImage src={props.emojiSource} size="xlarge" />
         <CardTitle>{props.title}</CardTitle>
         {!props.blockPressBackDrop && (
           <TouchableScale accessibilityLabel={t('name_close')} onPress={cancel} containerStyle={styles.close}>

@@ -4,9 +4,9 @@ import { t } from '../../i18n';
 import { picture } from '../../pictures';
 import { deviceInfo } from '../../services/deviceInfo';
 import type { ActionSheetOptions } from '../../services/overlays/types';
+import { CImage } from '../core/CImage';
 import { FetchImage } from '../core/FetchImage';
 import { ModalLayer } from '../core/ModalLayer';
-import { SvgImage } from '../core/SvgImage';
 import { UnderBar } from '../core/UnderBar';
 import { useClosing } from '../core/useClosing';
 import { actionPicture } from './actionPicture';
@@ -61,7 +61,7 @@ function Row({ label, onPress }: { label: string; onPress: () => void }) {
   return (
     <TouchableOpacity accessibilityRole="button" activeOpacity={0.4} style={styles.row} onPress={onPress}>
       <View style={styles.icon}>
-        {drawing && <SvgImage source={picture(drawing)} width={24} height={24} />}
+        {drawing && <CImage src={picture(drawing)} />}
         {bitmap && <FetchImage source={picture(bitmap)} style={StyleSheet.absoluteFill} resizeMode="contain" />}
       </View>
       <Text style={[textStyles.r_16, isRed && styles.red]}>{label}</Text>

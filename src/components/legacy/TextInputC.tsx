@@ -3,8 +3,8 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { t } from '../../i18n';
 import { picture } from '../../pictures';
+import { CImage } from '../core/CImage';
 import { ButtonColors, ContainerColors, Light } from '../core/colors';
-import { SvgImage } from '../core/SvgImage';
 import { oneOf, PickerSheet } from './PickerSheet';
 import { BodyText3 } from './typography';
 
@@ -61,7 +61,7 @@ export function TextInputC({ pickerData, defaultItem, setDefault, required, disa
       >
         <BodyText3 color={chosen ? 'primary' : 'tertiary'}>{chosen || t('institute_type_placeholder')}</BodyText3>
         <View style={styles.arrow}>
-          <SvgImage source={picture('IC_ARROWS_DOWN_NOR')} size="small" />
+          <CImage src={picture('IC_ARROWS_DOWN_NOR')} size="small" />
         </View>
       </Pressable>
       <PickerSheet

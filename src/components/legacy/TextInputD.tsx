@@ -4,7 +4,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { t } from '../../i18n';
 import { picture } from '../../pictures';
 import { deviceInfo } from '../../services/deviceInfo';
-import { SvgImage } from '../core/SvgImage';
+import { CImage } from '../core/CImage';
 import { ButtonA } from '../QuorvelDesign/buttons';
 import { oneOf, PickerSheet } from './PickerSheet';
 import { SubtitleText2 } from './typography';
@@ -96,7 +96,7 @@ export function TextInputD(props: Props) {
               {shown}
             </SubtitleText2>
             <View style={styles.arrow}>
-              <SvgImage source={picture('IC_ARROWS_DOWN_NOR')} size="small" />
+              <CImage src={picture('IC_ARROWS_DOWN_NOR')} size="small" />
             </View>
           </View>
         )}

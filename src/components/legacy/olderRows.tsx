@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { picture, type Drawing } from '../../pictures';
+import { CImage } from '../core/CImage';
 import { ProfileImage } from '../core/ProfileImage';
-import { SvgImage } from '../core/SvgImage';
 import { TouchableScale } from '../core/touchables';
 import { colorStyles, textStyles } from './FlatStyles';
 import { SubtitleText2 } from './typography';
@@ -14,7 +14,7 @@ interface Pictured {
 
 const Label = ({ imgSource, text }: Pictured) => (
   <View style={styles.label}>
-    <SvgImage source={imgSource} size="medium" />
+    <CImage src={imgSource} />
     <SubtitleText2 color="primary" bold="semi-bold" margin={{ left: 12 }}>
       {text}
     </SubtitleText2>
@@ -27,7 +27,7 @@ export function ListItemA({ onPress, ...label }: Pictured & { onPress: () => voi
     <TouchableScale onPress={onPress}>
       <View style={[styles.wide, { marginBottom: 4 }]}>
         <Label {...label} />
-        <SvgImage source={picture('IC_ARROWS_RIGHT_INACTIVE')} size="medium" />
+        <CImage src={picture('IC_ARROWS_RIGHT_INACTIVE')} />
       </View>
     </TouchableScale>
   );
@@ -76,7 +76,7 @@ export function ListItemC({
 export function ListItemD({ imgSource, text }: Pictured) {
   return (
     <View style={styles.empty}>
-      <SvgImage source={imgSource} size={{ width: 40, height: 40 }} />
+      <CImage src={imgSource} size={{ width: 40, height: 40 }} />
       <Text style={[textStyles.r_14, styles.faint, styles.message]}>{text}</Text>
     </View>
   );

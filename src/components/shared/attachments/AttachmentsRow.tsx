@@ -3,9 +3,9 @@ import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { t } from '../../../i18n';
 import { picture } from '../../../pictures';
 import { storedFileName } from '../../../services/files/fileFacts';
+import { CImage } from '../../core/CImage';
 import { ContainerColors } from '../../core/colors';
 import { FetchImage } from '../../core/FetchImage';
-import { SvgImage } from '../../core/SvgImage';
 import { DocumentListItem, type StoredDocument } from './DocumentListItem';
 
 interface Props {
@@ -43,7 +43,7 @@ export function AttachmentsRow({ attributes = {}, dataSource, delegate = {} }: P
                   accessibilityRole="button"
                   accessibilityLabel={t('name_remove', { name: storedFileName(url) })}
                 >
-                  <SvgImage source={picture('IC_STATE_REMOVE')} size="medium" />
+                  <CImage src={picture('IC_STATE_REMOVE')} />
                 </TouchableOpacity>
               )}
             </View>

@@ -4,8 +4,8 @@ import { t } from '../../../i18n';
 import { picture } from '../../../pictures';
 import { FileHelper } from '../../../services/FileHelper';
 import { useFileDownload } from '../../../services/files/useFileDownload';
+import { CImage } from '../../core/CImage';
 import { ContainerColors } from '../../core/colors';
-import { SvgImage } from '../../core/SvgImage';
 import { BodyText3, CaptionText1 } from '../../legacy/typography';
 import { documentName } from './documentName';
 import { ProgressRing } from './ProgressRing';
@@ -32,7 +32,7 @@ export function DocumentListItem({ dataSource: { file }, delegate, isEditing = f
   if (isEditing)
     return (
       <View style={[styles.row, styles.edited]}>
-        <SvgImage source={picture('IC_CONTENTS_FILE_SMALL_INACTIVE')} size="medium" />
+        <CImage src={picture('IC_CONTENTS_FILE_SMALL_INACTIVE')} />
         <View style={styles.name}>
           <CaptionText1 color="secondary" numberOfLines={1}>
             {name}
@@ -44,7 +44,7 @@ export function DocumentListItem({ dataSource: { file }, delegate, isEditing = f
           accessibilityRole="button"
           accessibilityLabel={t('name_remove', { name })}
         >
-          <SvgImage source={picture('IC_CONTENTS_REMOVE_CIRCLE')} size="small" />
+          <CImage src={picture('IC_CONTENTS_REMOVE_CIRCLE')} size="small" />
         </TouchableOpacity>
         <View style={styles.line} />
         <View style={styles.editedSize}>
@@ -60,7 +60,7 @@ export function DocumentListItem({ dataSource: { file }, delegate, isEditing = f
       accessibilityRole={isPreview ? undefined : 'button'}
       accessibilityLabel={`${name}, ${size}`}
     >
-      <SvgImage source={picture('IC_CONTENTS_FILE_SMALL_ACTIVE')} size="small" />
+      <CImage src={picture('IC_CONTENTS_FILE_SMALL_ACTIVE')} size="small" />
       <View style={styles.name}>
         <BodyText3 color="primary" numberOfLines={1}>
           {name}
@@ -72,7 +72,7 @@ export function DocumentListItem({ dataSource: { file }, delegate, isEditing = f
       {!isPreview && (
         <View style={styles.state}>
           {percent === undefined ? (
-            <SvgImage source={picture('IC_CONTENTS_DOWNLOAD_SEL')} size="small" />
+            <CImage src={picture('IC_CONTENTS_DOWNLOAD_SEL')} size="small" />
           ) : (
             <ProgressRing percent={percent} />
           )}

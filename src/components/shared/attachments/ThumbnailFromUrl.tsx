@@ -7,11 +7,11 @@ import { useBackgroundLoad } from '../../../services/loading/useLoad';
 import { privacy } from '../../../services/privacy';
 import { UniversalManager } from '../../../services/UniversalManager';
 import type { OpenGraphResponseDto } from '../../../wire/records/common';
+import { CImage } from '../../core/CImage';
 import { FetchImage } from '../../core/FetchImage';
 import { Fold } from '../../core/Fold';
 import { extractMargin, type Sides } from '../../core/sides';
 import { Skeleton } from '../../core/Skeleton';
-import { SvgImage } from '../../core/SvgImage';
 import { TouchableScale } from '../../core/touchables';
 import { CaptionText1, CaptionText2, SubtitleText1 } from '../../legacy/typography';
 
@@ -47,7 +47,7 @@ export function ThumbnailFromUrl({ attribute: { isEditing = false, margin } = {}
 
 function PagePicture({ address }: { address?: string }) {
   if (address) return <FetchImage source={address} style={styles.picture} />;
-  return <SvgImage source={picture('IMG_THUMBNAIL_VISIBLE_URL_BLANK')} size={PICTURE} />;
+  return <CImage src={picture('IMG_THUMBNAIL_VISIBLE_URL_BLANK')} size={PICTURE} />;
 }
 
 const PageTexts = ({ page: { title, description, url } }: { page: OpenGraphResponseDto }) => (

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '../../../i18n';
 import { picture } from '../../../pictures';
-import { SvgImage } from '../../core/SvgImage';
+import { CImage } from '../../core/CImage';
 import { ButtonText2, TouchableScale } from '../../legacy';
 import { CoachMark, type CoachMarkButtons, type CoachMarkProps } from './CoachMark';
 
@@ -35,10 +35,10 @@ function Buttons({ page, isLast, dismiss, goBack, goOn }: CoachMarkButtons) {
       </TextButton>
       <View style={styles.arrows}>
         <Arrow name={t('name_previous')} onPress={goBack}>
-          <SvgImage source={back} size="small" />
+          <CImage src={back} size="small" />
         </Arrow>
         <Arrow name={t('name_next')} onPress={goOn}>
-          <SvgImage source={picture('IC_NAVIGATION_NEXT_SMALL_ACTIVE')} size="small" />
+          <CImage src={picture('IC_NAVIGATION_NEXT_SMALL_ACTIVE')} size="small" />
         </Arrow>
       </View>
     </View>
