@@ -1,7 +1,7 @@
 import { SectionList, StyleSheet, View } from 'react-native';
 
 import { deviceInfo } from '../../services/deviceInfo';
-import { QuorvelNavigationModule } from '../../services/navigation/QuorvelNavigationModule';
+import { goBack } from '../../services/navigation/QuorvelNavigationModule';
 import { NeutralColor } from '../core/colors';
 import { ModalLayer } from '../core/ModalLayer';
 import type { TextSegment } from '../core/text';
@@ -43,7 +43,7 @@ export function ActionSheet({ actionList = [], onActionSheetHide, isFromNavigati
       backdrop={isFromNavigation ? { ...veil, ...time } : veil}
       isRoute={isFromNavigation}
       onDismiss={close}
-      onGone={isFromNavigation ? QuorvelNavigationModule.pop : onActionSheetHide}
+      onGone={isFromNavigation ? goBack : onActionSheetHide}
     >
       <View style={styles.sheet}>
         <SectionList

@@ -3,8 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '../../i18n';
 import { goBack } from '../../services/navigation/QuorvelNavigationModule';
 import type { IconSpec } from '../core/CImage';
+import { icon } from '../core/Icon';
 import type { TextSegment } from '../core/text';
-import { BarAction, BarActions, Medium24XMark } from './BarAction';
+import { BarAction, BarActions } from './BarAction';
 import { Divider } from './Divider';
 import { TitleL, TitleS } from './typography';
 
@@ -31,7 +32,7 @@ export function Bar({ title, size, actionGroup, hasDivider }: Props) {
         {actionGroup ? (
           <BarActions actions={actionGroup} />
         ) : (
-          <BarAction src={Medium24XMark} onPress={goBack} accessibilityLabel={t('name_close')} />
+          <BarAction src={icon('xMark')} onPress={goBack} accessibilityLabel={t('name_close')} />
         )}
       </View>
       {hasDivider && <Divider />}

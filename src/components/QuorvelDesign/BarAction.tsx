@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { CImage, type IconSpec } from '../core/CImage';
-import { icon } from '../core/Icon';
 import { NewTouchableScale } from '../core/touchables';
 
 interface Props extends IconSpec {
@@ -34,8 +33,5 @@ export function BarActions({ actions, ...colors }: { actions: readonly IconSpec[
     </View>
   );
 }
-
-export const Medium24XMark = icon('xMark');
-export const Medium24ArrowLeft = icon('arrowLeft');
 
 const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 8 } });

@@ -10,11 +10,9 @@ export type DialogButton = (
   isFullWidthBtn?: boolean;
 };
 
-export function StackedButton({ button }: { button: DialogButton }) {
-  if (button.type === 'A') {
-    const { type: _, isFullWidthBtn, ...props } = button;
-    return <ButtonA isFullWithBtn={isFullWidthBtn} {...props} />;
-  }
-  const { type: _, isFullWidthBtn, ...props } = button;
-  return <ButtonB isFullWithBtn={isFullWidthBtn} {...props} />;
-}
+export const StackedButton = ({ button: { isFullWidthBtn, ...button } }: { button: DialogButton }) =>
+  button.type === 'A' ? (
+    <ButtonA isFullWithBtn={isFullWidthBtn} {...button} />
+  ) : (
+    <ButtonB isFullWithBtn={isFullWidthBtn} {...button} />
+  );

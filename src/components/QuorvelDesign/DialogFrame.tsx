@@ -2,17 +2,19 @@ import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { t } from '../../i18n';
+import { goBack } from '../../services/navigation/QuorvelNavigationModule';
 import { NeutralColor } from '../core/colors';
 import { Icon, icon } from '../core/Icon';
-import { ModalLayer, type ModalLayerProps } from '../core/ModalLayer';
+import { ModalLayer } from '../core/ModalLayer';
 import type { TextSegment } from '../core/text';
+import { useClosing } from '../core/useClosing';
 import { ButtonB } from './buttons';
 import { StackedButton, type DialogButton } from './DialogButton';
 import { Divider } from './Divider';
 import { BodyL, TitleL } from './typography';
 import { veil } from './veil';
 
-export interface DialogTexts {
+export interface DialogFrameProps {
   /** Its colour is the content's too, unless that has its own. */
   title?: TextSegment | string;
   content?: TextSegment | string;
@@ -20,18 +22,24 @@ export interface DialogTexts {
   /** Bullets in a grey box. */
   boxBulletContents?: string[];
   buttons: DialogButton[];
+  /** Neither a button, a tap beside the dialog nor the back button closes it. */
+  disableClose?: boolean;
+  /** A tap beside the dialog and the back button do nothing. */
+  blockBackDrop?: boolean;
+  /** Runs once the dialog has gone. */
+  onDialogHide?: () => void;
+  onPressCloseBtn?: () => void;
   /** The dialog is the screen of a route. */
   isFromNavigation?: boolean;
 }
 
-interface Props extends DialogTexts, Pick<ModalLayerProps, 'isOpen' | 'onDismiss' | 'onGone'> {
+interface Props extends DialogFrameProps {
   /** Drawn in place of the content. */
   contents?: TextSegment[];
   top?: ReactNode;
   bottom?: ReactNode;
-  /** No close button without. */
-  onPressClose?: () => void;
-  onPressButton: (button: DialogButton) => void;
+  hasCloseButton: boolean;
+  onPressBackDropBtn?: () => void;
 }
 
 const ZOOM = { in: 150, out: 150 };
@@ -39,8 +47,16 @@ const ZOOM = { in: 150, out: 150 };
 const LATE_ZOOM = { ...ZOOM, delay: 350 };
 
 /** The card that dialogs share, on its layer. */
-export function DialogFrame({ isOpen, onDismiss, onGone, isFromNavigation, ...props }: Props) {
+export function DialogFrame({ disableClose = false, isFromNavigation = false, ...props }: Props) {
   const { title, content, contents, bulletContents = [], boxBulletContents = [], buttons } = props;
+  const { isOpen, close, finish } = useClosing();
+  const press = (button: DialogButton) => (disableClose ? button.onPress?.() : finish(button, button.onPress));
+  const dismiss = () => {
+    if (isFromNavigation) return close();
+    if (props.blockBackDrop) return;
+    if (!disableClose) close();
+    props.onPressBackDropBtn?.();
+  };
   const titleText = typeof title === 'string' ? title : title?.value;
   const ink = typeof title === 'string' ? undefined : title?.color;
   return (
@@ -50,12 +66,15 @@ export function DialogFrame({ isOpen, onDismiss, onGone, isFromNavigation, ...pr
       time={isFromNavigation ? LATE_ZOOM : ZOOM}
       backdrop={isFromNavigation ? { ...veil, ...LATE_ZOOM } : veil}
       isRoute={isFromNavigation}
-      onDismiss={onDismiss}
-      onGone={onGone}
+      onDismiss={dismiss}
+      onGone={isFromNavigation ? goBack : props.onDialogHide}
       label={titleText}
     >
       <View style={styles.card}>
-        <Header title={title} onPressClose={props.onPressClose} />
+        <Header
+          title={title}
+          onPressClose={props.hasCloseButton ? () => finish('close', props.onPressCloseBtn) : undefined}
+        />
         {title !== undefined && <Divider />}
         <ScrollView style={styles.body} keyboardShouldPersistTaps="handled" alwaysBounceVertical={false}>
           {props.top && <View style={[styles.slot, styles.below]}>{props.top}</View>}
@@ -69,7 +88,7 @@ export function DialogFrame({ isOpen, onDismiss, onGone, isFromNavigation, ...pr
         <Divider />
         <View style={styles.buttons}>
           {buttons.map((button, index) => (
-            <StackedButton key={index} button={{ ...outlined(button), onPress: () => props.onPressButton(button) }} />
+            <StackedButton key={index} button={{ ...outlined(button), onPress: () => press(button) }} />
           ))}
         </View>
       </View>
@@ -81,7 +100,7 @@ const outlined = (button: DialogButton) => (button.type === 'B' ? { ...button, h
 
 const TITLE_LINE = 28;
 
-function Header({ title, onPressClose }: Pick<Props, 'title' | 'onPressClose'>) {
+function Header({ title, onPressClose }: Pick<Props, 'title'> & { onPressClose?: () => void }) {
   const [isHigh, setHigh] = useState(false);
   return (
     <View style={[styles.header, isHigh && styles.highHeader]}>

@@ -4,8 +4,9 @@ import { t } from '../../i18n';
 import { goBack } from '../../services/navigation/QuorvelNavigationModule';
 import { CImage, type IconSpec } from '../core/CImage';
 import { NeutralColor } from '../core/colors';
+import { icon } from '../core/Icon';
 import { NewTouchableScale } from '../core/touchables';
-import { BarAction, Medium24ArrowLeft, Medium24XMark } from './BarAction';
+import { BarAction } from './BarAction';
 import { Divider } from './Divider';
 import { TitleL } from './typography';
 
@@ -29,7 +30,7 @@ export function NavigationBar({ title, onBackButtonPress = goBack, closeAction =
     <View style={styles.ground}>
       <View style={styles.row}>
         <NewTouchableScale onPress={onBackButtonPress} hitSlop={8} accessibilityLabel={t('name_back')}>
-          <CImage src={Medium24ArrowLeft} padding={8} />
+          <CImage src={icon('arrowLeft')} padding={8} />
         </NewTouchableScale>
         <View style={styles.title}>
           <TitleL accessibilityRole="header">{title}</TitleL>
@@ -42,7 +43,7 @@ export function NavigationBar({ title, onBackButtonPress = goBack, closeAction =
           />
         ) : (
           props.hasCloseBtn && (
-            <BarAction src={Medium24XMark} onPress={closeAction} accessibilityLabel={t('name_close')} />
+            <BarAction src={icon('xMark')} onPress={closeAction} accessibilityLabel={t('name_close')} />
           )
         )}
       </View>

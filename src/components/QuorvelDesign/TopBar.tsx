@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '../../i18n';
-import { pop } from '../../services/navigation/QuorvelNavigationModule';
+import { goBack } from '../../services/navigation/QuorvelNavigationModule';
 import { CImage, type PictureSource } from '../core/CImage';
 import { NeutralColor } from '../core/colors';
 import { icon } from '../core/Icon';
 import type { TextSegment } from '../core/text';
 import { NewTouchableScale } from '../core/touchables';
 import { Badge } from './Badge';
-import { Medium24ArrowLeft } from './BarAction';
 import { ButtonB } from './buttons';
 import { Divider } from './Divider';
 import { TitleL } from './typography';
@@ -35,8 +34,8 @@ export function TopBar({ title, icon: logo, onPress, disabled = false, hasNewBad
         {back.hasNavigationBackBtn && (
           <ButtonB
             size="medium"
-            icon={{ src: Medium24ArrowLeft }}
-            onPress={back.navigationEvent ?? pop}
+            icon={{ src: icon('arrowLeft') }}
+            onPress={back.navigationEvent ?? goBack}
             accessibilityLabel={t('name_back')}
           />
         )}
