@@ -7,8 +7,8 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { t } from '../../i18n';
 import { deviceInfo } from '../../services/deviceInfo';
 import { ContainerColors, Light } from '../core/colors';
-import { ScreenLayer } from '../core/ScreenLayer';
 import { UnderBar } from '../core/UnderBar';
+import { SheetLayer } from './SheetLayer';
 
 export interface BottomSheetHandle {
   show: () => void;
@@ -25,8 +25,6 @@ interface Props {
   ref?: Ref<BottomSheetHandle>;
 }
 
-const SLIDE = { in: 400, out: 400 };
-const backdrop = { ...SLIDE, color: ContainerColors.dimmed };
 const SPRING = { damping: 80, stiffness: 500, overshootClamping: true };
 
 /** A screen's own sheet with a handle; it follows the finger down and closes. */
@@ -41,19 +39,11 @@ export function BottomSheetWrapperA({ children, snapPoint, onModalHide, ref }: P
   useImperativeHandle(ref, () => ({ show, hide, isVisible: () => isOpen }));
 
   return (
-    <ScreenLayer
-      isOpen={isOpen}
-      motion="slide"
-      place="bottom"
-      time={SLIDE}
-      backdrop={backdrop}
-      onDismiss={hide}
-      onGone={onModalHide}
-    >
+    <SheetLayer isOpen={isOpen} onDismiss={hide} onGone={onModalHide}>
       <Sheet offset={offset} snapPoint={snapPoint || 200} hide={hide}>
         {children}
       </Sheet>
-    </ScreenLayer>
+    </SheetLayer>
   );
 }
 

@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { deviceInfo } from '../../services/deviceInfo';
-import { ContainerColors, NeutralColor } from '../core/colors';
-import { ScreenLayer } from '../core/ScreenLayer';
+import { NeutralColor } from '../core/colors';
 import { UnderBar } from '../core/UnderBar';
 import { Wheel } from '../core/Wheel';
+import { SheetLayer } from './SheetLayer';
 
 export interface Column {
   items: readonly string[];
@@ -24,13 +24,10 @@ interface Props {
   footer?: ReactNode;
 }
 
-const SLIDE = { in: 400, out: 400 };
-const backdrop = { ...SLIDE, color: ContainerColors.dimmed };
-
 /** Wheels side by side that rise from the bottom edge. */
 export function PickerSheet({ columns, header, footer, ...layer }: Props) {
   return (
-    <ScreenLayer {...layer} motion="slide" place="bottom" time={SLIDE} backdrop={backdrop}>
+    <SheetLayer {...layer}>
       <View style={[styles.sheet, !footer && { paddingBottom: deviceInfo.safeAreaBottomSpace }]}>
         {header}
         <View style={styles.wheels}>
@@ -41,7 +38,7 @@ export function PickerSheet({ columns, header, footer, ...layer }: Props) {
         {footer}
       </View>
       <UnderBar color={NeutralColor['neutral-100']} />
-    </ScreenLayer>
+    </SheetLayer>
   );
 }
 

@@ -13,7 +13,7 @@ import { Fold } from '../../core/Fold';
 import { extractMargin, type Sides } from '../../core/sides';
 import { Skeleton } from '../../core/Skeleton';
 import { TouchableScale } from '../../core/touchables';
-import { CaptionText1, CaptionText2, SubtitleText1 } from '../../legacy/typography';
+import { CaptionText1, CaptionText2, SubtitleText1 } from '../../legacy';
 
 interface Props {
   attribute?: { isEditing?: boolean; margin?: Sides };
