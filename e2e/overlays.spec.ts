@@ -135,7 +135,7 @@ for (const [sample, snapPoint] of [
   ['usual', 200],
 ] as const)
   test(`a sheet dragged down ${snapPoint} points closes`, async ({ page }) => {
-    await show(page, 'hints', `BottomSheetWrapperA ${sample}`);
+    await show(page, 'overlays', `BottomSheetWrapperA ${sample}`);
     await pass(page, 1000);
     const sheet = page.getByRole('dialog');
     const row = sheet.getByRole('button', { name: '1.5x' });
@@ -171,7 +171,7 @@ test('the pictures of a comment open where they were tapped and can be saved', a
   world,
   platformCalls,
 }) => {
-  await page.goto('/?gallery=hints');
+  await page.goto('/?gallery=attachments');
   await page.getByRole('button', { name: 'Picture 4 of 9' }).tap();
   await expect(page.getByText('4/9')).toBeVisible();
   const save = page.getByRole('button', { name: 'Save picture' });

@@ -4,7 +4,7 @@ import { buttons } from './entries/buttons';
 import { fields } from './entries/fields';
 import { forms } from './entries/forms';
 import { hints } from './entries/hints';
-import { lists } from './entries/lists';
+import { listItems } from './entries/listItems';
 import { notices } from './entries/notices';
 import { overlays } from './entries/overlays';
 import { parts } from './entries/parts';
@@ -21,7 +21,7 @@ export const groups: Group[] = [
   forms,
   bars,
   rows,
-  lists,
+  listItems,
   attachments,
   status,
   parts,

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { TextInputA } from '../../components/QuorvelDesign';
 import { AttachmentsRow } from '../../components/shared/attachments/AttachmentsRow';
 import { ThumbnailFromUrl } from '../../components/shared/attachments/ThumbnailFromUrl';
+import { NewImageBubble } from '../../components/shared/images/NewImageBubble';
 import type { Group } from '../entry';
 import { say } from '../say';
 
@@ -22,6 +23,14 @@ const documents = [
   },
 ];
 const many = Array.from({ length: 6 }, (_, index) => ({ url: `demo/papers/${index + 1}.pdf`, size: 1000 * index }));
+
+const pictures = Array.from({ length: 9 }, (_, index) => ({ url: `gallery/${index}.png` }));
+const bubble = (count: number) => (
+  <NewImageBubble
+    dataSource={{ attachments: pictures.slice(0, count), type: 'chat' }}
+    attributes={{ size: { width: 110, height: 110 } }}
+  />
+);
 
 function WrittenLink() {
   const [url, setUrl] = useState('');
@@ -51,6 +60,11 @@ export const attachments: Group = {
         writing: <WrittenLink />,
         'no address yet': <ThumbnailFromUrl attribute={{ isEditing: true }} dataSource={{ url: 'exam' }} />,
       },
+    },
+    {
+      name: 'NewImageBubble',
+      isNarrow: true,
+      states: { one: bubble(1), two: bubble(2), three: bubble(3), four: bubble(4), nine: bubble(9) },
     },
   ],
 };

@@ -1,12 +1,9 @@
-import { useRef, type ComponentProps } from 'react';
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { BottomSheetWrapperA, type BottomSheetHandle } from '../../components/legacy';
-import { ButtonA, Menu } from '../../components/QuorvelDesign';
 import { NewOnboardingTooltip } from '../../components/shared/hints/NewOnboardingTooltip';
 import { OnboardingTooltip } from '../../components/shared/hints/OnboardingTooltip';
 import { Tooltip } from '../../components/shared/hints/Tooltip';
-import { NewImageBubble } from '../../components/shared/images/NewImageBubble';
 import type { Group } from '../entry';
 import { say } from '../say';
 
@@ -23,28 +20,6 @@ const hint = {
   containerPosition: [{ arrowPosition: 'top', left: 12 }, { arrowPosition: 'bottom', left: 120 }, {}],
 } satisfies Partial<ComponentProps<typeof OnboardingTooltip>>;
 const onePage = { ...hint, contents: hint.contents.slice(0, 1) };
-
-function Sheet({ snapPoint }: { snapPoint?: number }) {
-  const sheet = useRef<BottomSheetHandle>(null);
-  return (
-    <>
-      <ButtonA text={say('Show', '보기')} onPress={() => sheet.current?.show()} />
-      <BottomSheetWrapperA ref={sheet} snapPoint={snapPoint}>
-        {[0.5, 0.75, 1, 1.25, 1.5, 1.75, 2].map((speed) => (
-          <Menu key={speed} title={{ value: `${speed}x` }} onPress={() => sheet.current?.hide()} />
-        ))}
-      </BottomSheetWrapperA>
-    </>
-  );
-}
-
-const pictures = Array.from({ length: 9 }, (_, index) => ({ url: `gallery/${index}.png` }));
-const bubble = (count: number) => (
-  <NewImageBubble
-    dataSource={{ attachments: pictures.slice(0, count), type: 'chat' }}
-    attributes={{ size: { width: 110, height: 110 } }}
-  />
-);
 
 const styles = StyleSheet.create({ beside: { alignItems: 'flex-end', padding: 16 } });
 
@@ -74,12 +49,6 @@ export const hints: Group = {
         pages: <NewOnboardingTooltip storageKey="galleryNewPages" {...hint} />,
         'one page': <NewOnboardingTooltip storageKey="galleryNewPage" {...onePage} />,
       },
-    },
-    { name: 'BottomSheetWrapperA', isNarrow: true, states: { usual: <Sheet />, short: <Sheet snapPoint={30} /> } },
-    {
-      name: 'NewImageBubble',
-      isNarrow: true,
-      states: { one: bubble(1), two: bubble(2), three: bubble(3), four: bubble(4), nine: bubble(9) },
     },
   ],
 };

@@ -1,19 +1,14 @@
 import { Text } from 'react-native';
 
 import { DialogA, ModalA, ModalB } from '../../components/legacy';
-import { ButtonA } from '../../components/QuorvelDesign';
 import { picture } from '../../pictures';
 import { RootViewManager } from '../../services/overlays/RootViewManager';
 import type { Group } from '../entry';
+import { long, opens } from '../overlaid';
 import { say } from '../say';
 
-const opens = (show: () => void) => <ButtonA text={say('Show', '보기')} onPress={show} />;
 const press = () => {};
 const hour = 3_600_000;
-const long = say(
-  'This space has members, posts and contents. Whoever deletes it deletes them all, and nobody can bring them back.',
-  '이 공간에는 참여자와 게시글, 콘텐츠가 있어요. 삭제하면 모두 사라지고 되돌릴 수 없어요.',
-);
 
 const question = {
   title: say('Delete the space?', '스페이스를 삭제할까요?'),

@@ -1,11 +1,14 @@
+import { useRef } from 'react';
 import { Text } from 'react-native';
 
 import { icon, type IconName } from '../../components/core/Icon';
+import { BottomSheetWrapperA, type BottomSheetHandle } from '../../components/legacy';
 import {
   ActionSheet,
   ButtonA,
   Dialog,
   DialogDropdown,
+  Menu,
   type ActionSheetSection,
   type DialogProps,
   type MenuProps,
@@ -13,10 +16,9 @@ import {
 import { RootViewManager } from '../../services/overlays/RootViewManager';
 import type { ToastOptions } from '../../services/overlays/types';
 import type { Group } from '../entry';
+import { long, opens } from '../overlaid';
 import { say } from '../say';
 
-/** Overlays stand above the whole gallery, so each opens at a tap. */
-const opens = (show: () => void) => <ButtonA text={say('Show', '보기')} onPress={show} />;
 const toast = (options: Partial<ToastOptions>) =>
   opens(() =>
     RootViewManager.showToastAlert({ message: say('The post was saved.', '게시글을 저장했어요.'), ...options }),
@@ -28,10 +30,6 @@ const sheet = (actionList: ActionSheetSection[]) =>
   opens(() => RootViewManager.showRootView(<ActionSheet actionList={actionList} />));
 
 const press = () => {};
-const long = say(
-  'This space has members, posts and contents. Whoever deletes it deletes them all, and nobody can bring them back.',
-  '이 공간에는 참여자와 게시글, 콘텐츠가 있어요. 삭제하면 모두 사라지고 되돌릴 수 없어요.',
-);
 const question: DialogProps = {
   title: { value: say('Delete the post?', '게시글을 삭제할까요?') },
   content: { value: long },
@@ -61,6 +59,20 @@ const filters: ActionSheetSection[] = [
   { title: { value: say('Sort by', '정렬') }, data: actions },
   { title: { value: '' }, data: [{ ...row('filter', long), state: 'selected' }] },
 ];
+
+function Sheet({ snapPoint }: { snapPoint?: number }) {
+  const sheet = useRef<BottomSheetHandle>(null);
+  return (
+    <>
+      <ButtonA text={say('Show', '보기')} onPress={() => sheet.current?.show()} />
+      <BottomSheetWrapperA ref={sheet} snapPoint={snapPoint}>
+        {[0.5, 0.75, 1, 1.25, 1.5, 1.75, 2].map((speed) => (
+          <Menu key={speed} title={{ value: `${speed}x` }} onPress={() => sheet.current?.hide()} />
+        ))}
+      </BottomSheetWrapperA>
+    </>
+  );
+}
 
 export const overlays: Group = {
   name: 'overlays',
@@ -108,5 +120,6 @@ export const overlays: Group = {
         'too long': sheet(Array.from({ length: 8 }, () => ({ title: { value: long }, data: actions }))),
       },
     },
+    { name: 'BottomSheetWrapperA', isNarrow: true, states: { usual: <Sheet />, short: <Sheet snapPoint={30} /> } },
   ],
 };

@@ -40,7 +40,7 @@ const swatches = (colors: object) => (
 export const texts: Group = {
   name: 'texts',
   entries: [
-    { name: 'NeutralDesign type', states: scale({ ...current, ...currentSmall }) },
+    { name: 'Current type', states: scale({ ...current, ...currentSmall }) },
     {
       name: 'BodyL',
       states: {
@@ -63,7 +63,7 @@ export const texts: Group = {
         pressable: <BodyL onPress={() => {}}>{words}</BodyL>,
       },
     },
-    { name: 'LightDesign type', states: scale({ ...headings, ...bodies, ButtonText1, ButtonText2 }) },
+    { name: 'Light type', states: scale({ ...headings, ...bodies, ButtonText1, ButtonText2 }) },
     {
       name: 'BodyText3',
       states: {
@@ -79,7 +79,7 @@ export const texts: Group = {
       },
     },
     {
-      name: 'FlatStyles type',
+      name: 'Flat type',
       states: Object.fromEntries(
         Object.entries(Light.textStyles).map(([name, style]) => [
           name,

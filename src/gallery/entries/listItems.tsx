@@ -18,8 +18,8 @@ const radio = {
 const english = say('English', '영어');
 const small = { size: 'small', textColor: 'secondary' } as const;
 
-export const lists: Group = {
-  name: 'lists',
+export const listItems: Group = {
+  name: 'listItems',
   entries: [
     {
       name: 'ListItemA',
