@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View, type ScrollView } from 'react-native';
 
 import { ButtonC, HeadingText6, type TextInputAHandle } from '../../components/legacy';
 import { currentLanguage, t } from '../../i18n';
@@ -29,6 +29,7 @@ export function AuthEmailSignInScreen() {
   const { isBusy, run } = useOneAtATime();
   const emailField = useRef<TextInputAHandle>(null);
   const passwordField = useRef<TextInputAHandle>(null);
+  const scroll = useRef<ScrollView>(null);
 
   const signIn = () =>
     void run(async () => {
@@ -44,6 +45,7 @@ export function AuthEmailSignInScreen() {
     <AuthPage
       title={t('Word_SignIn')}
       onBack={goBack}
+      scrollRef={(view) => void (scroll.current = view)}
       footer={
         <MainButton
           text={t('Word_SignIn')}
@@ -81,7 +83,10 @@ export function AuthEmailSignInScreen() {
           onPress={() => navigate('AuthResetPasswordCheckEmailScreen')}
         />
         {refusals >= TROUBLE && (
-          <ButtonC size="medium" text={t('B010_010_text_auth_signin_have_trouble')} onPress={openHelp} />
+          // On small phones it comes below what can be seen.
+          <View onLayout={() => scroll.current?.scrollToEnd()}>
+            <ButtonC size="medium" text={t('B010_010_text_auth_signin_have_trouble')} onPress={openHelp} />
+          </View>
         )}
       </View>
     </AuthPage>

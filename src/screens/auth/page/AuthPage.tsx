@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import type { ReactNode, RefCallback } from 'react';
+import { StyleSheet, type ScrollView } from 'react-native';
 
 import { Page } from '../../../components/core/Page';
 import { ContainerColors, NavigationTitleBarA } from '../../../components/legacy';
@@ -16,14 +16,16 @@ interface Props {
   children: ReactNode;
   /** The buttons that stay in their place. */
   footer: ReactNode;
+  scrollRef?: RefCallback<ScrollView>;
 }
 
 /** A page of signing in and up. */
-export function AuthPage({ title, onBack, children, footer }: Props) {
+export function AuthPage({ title, onBack, children, footer, scrollRef }: Props) {
   return (
     <Page>
       <NavigationTitleBarA title={title} onPressNavigate={onBack} />
       <KeyboardScrollView
+        ref={scrollRef}
         // A tap on a button works at once while the keyboard is open.
         keyboardShouldPersistTaps="handled"
         bottomOffset={ABOVE_FOOTER}
