@@ -7,6 +7,7 @@ import type { Fault } from '../service/faults';
 import { customToken } from '../service/token';
 import type { JournalEntry } from '../service/world';
 import type { PlatformCall } from '../src/platform/record';
+import type { Settings } from '../src/platform/settings/environment';
 
 const control = `http://127.0.0.1:${portBase + 6}`;
 
@@ -27,17 +28,17 @@ export class World {
   private constructor(
     readonly number: number,
     readonly url: string,
-    readonly documents: string,
     readonly signIn: string,
+    readonly settings: Partial<Settings>,
   ) {}
 
-  static async open(now?: Date): Promise<World> {
-    type Opened = Record<'url' | 'documents' | 'signIn', string> & { number: number };
-    const { number, url, documents, signIn } = await ask<Opened>('POST', '/worlds', { now });
-    return new World(number, url, documents, signIn);
+  static async open(): Promise<World> {
+    type Opened = Pick<World, 'number' | 'url' | 'signIn' | 'settings'>;
+    const { number, url, signIn, settings } = await ask<Opened>('POST', '/worlds');
+    return new World(number, url, signIn, settings);
   }
 
-  /** What the app has asked the service for, as "METHOD path" where that is enough to know. */
+  /** What the app has asked the service for: everything, or what has this method and matches this address. */
   async requests(method?: string, path: RegExp = /./): Promise<JournalEntry[]> {
     const journal = await ask<JournalEntry[]>('GET', `/worlds/${this.number}/journal`);
     return journal.filter((entry) => (method ?? entry.method) === entry.method && path.test(entry.url));
@@ -126,16 +127,7 @@ export const test = base.extend<Fixtures>({
     ).toEqual([]);
   },
   page: async ({ page, world, hasSeenTour }, use) => {
-    await page.addInitScript((appConfig) => Object.assign(globalThis, { appConfig }), {
-      FIREBASE_URL_V3: world.url,
-      CDN_URL: `${world.url}/cdn`,
-      PUBLIC_ASSET_URL: `${world.url}/cdn`,
-      VIDEO_LOG_URL: world.url,
-      SOCKET_URL: world.url,
-      ZOOM_OAUTH_URL: `${world.url}/zoom/authorize?response_type=code`,
-      AUTH_EMULATOR_URL: world.signIn,
-      DOCUMENTS_EMULATOR_URL: world.documents,
-    });
+    await page.addInitScript((appConfig) => Object.assign(globalThis, { appConfig }), world.settings);
     if (hasSeenTour) await page.addInitScript(() => localStorage.setItem('ON_BOARDING_4.0_MAIN_220812', 'seen'));
     const errors: string[] = [];
     page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
@@ -162,5 +154,11 @@ export const test = base.extend<Fixtures>({
 
 /** The bar at the bottom of the signed-in app. */
 export const tabBar = (page: Page) => page.getByRole('tablist').last();
+
+export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+/** Lets a link or a notification come in while the app runs. */
+export const arrive = (page: Page, what: 'link' | 'notification', detail: unknown) =>
+  page.evaluate(([type, data]) => dispatchEvent(new CustomEvent(type, { detail: data })), [what, detail] as const);
 
 export { expect };

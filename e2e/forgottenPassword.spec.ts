@@ -1,16 +1,14 @@
 import type { Page } from '@playwright/test';
 
-import { expect, tabBar, test } from './fixtures';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+import { button, expect, tabBar, test } from './fixtures';
 
 async function ask(page: Page, email: string) {
   await page.goto('/');
-  await press(page, 'Sign-in');
-  await press(page, 'Forgot your password?');
+  await button(page, 'Sign-in').click();
+  await button(page, 'Forgot your password?').click();
   await expect(page.getByRole('heading', { name: 'Reset Password' })).toBeVisible();
   await page.getByRole('textbox', { name: 'Email' }).fill(email);
-  await press(page, 'Next');
+  await button(page, 'Next').click();
 }
 
 test('the mail leads to a new password, also where the old one had a salt', async ({ page, world }) => {
@@ -18,10 +16,10 @@ test('the mail leads to a new password, also where the old one had a salt', asyn
   await ask(page, email);
   await expect(page.getByText('Email sent!')).toBeVisible();
   await page.request.get(`${await world.mail(email)}&newPassword=Another-one-1`);
-  await press(page, 'Sign-in');
+  await button(page, 'Sign-in').click();
   await page.getByRole('textbox', { name: 'Email' }).fill(email);
   await page.getByLabel('Password', { exact: true }).fill('Another-one-1');
-  await press(page, 'Sign-in');
+  await button(page, 'Sign-in').click();
   await expect(tabBar(page)).toBeVisible();
 });
 

@@ -1,3 +1,4 @@
+import { demoPassword } from '../service/demo/identities';
 import { expect, test } from './fixtures';
 import { drag } from './touch';
 
@@ -7,7 +8,7 @@ test('signs in with an e-mail address, and an outage takes nothing away', async 
   await page.goto('/');
   await page.getByRole('button', { name: 'Sign-in' }).tap();
   await page.getByRole('textbox', { name: 'Email' }).fill('member@example.com');
-  await page.getByRole('textbox', { name: 'Password' }).fill('Passw0rd-12');
+  await page.getByRole('textbox', { name: 'Password' }).fill(demoPassword);
   await page.getByRole('button', { name: 'Sign-in', exact: true }).tap();
   await expect(page.getByRole('tab', { name: 'My Space' })).toBeVisible();
   for (const name of spaces) await expect(page.getByText(name)).toBeVisible();

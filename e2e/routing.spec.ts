@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { FcmData } from '../src/state/NotificationAtom';
-import { expect, test } from './fixtures';
+import { arrive, expect, test } from './fixtures';
 
 const inPhysics = { InstituteId: 1, CourseId: 1 };
 const inEnglishClub = { InstituteId: 2, CourseId: 4 };
@@ -95,10 +95,8 @@ for (const arrival of arrivals)
     await expectToBeAt(page, arrival);
   });
 
-async function openWhileRunning(page: Page, { link, notification }: Pick<Arrival, 'link' | 'notification'>) {
-  const event = link ? (['link', addressOf(link)] as const) : (['notification', notification] as const);
-  await page.evaluate(([type, detail]) => dispatchEvent(new CustomEvent(type, { detail })), event);
-}
+const openWhileRunning = (page: Page, { link, notification }: Pick<Arrival, 'link' | 'notification'>) =>
+  link ? arrive(page, 'link', addressOf(link)) : arrive(page, 'notification', notification);
 
 async function startAtHome(page: Page) {
   await page.goto('/');

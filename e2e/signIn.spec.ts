@@ -1,20 +1,18 @@
 import type { Page } from '@playwright/test';
 
 import { demoPassword } from '../service/demo/identities';
-import { expect, tabBar, test } from './fixtures';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+import { arrive, button, expect, tabBar, test } from './fixtures';
 
 async function openSignIn(page: Page) {
   await page.goto('/');
-  await press(page, 'Sign-in');
+  await button(page, 'Sign-in').click();
   await expect(page.getByRole('heading', { name: 'Sign-in' })).toBeVisible();
 }
 
 async function signIn(page: Page, email: string, password: string) {
   await page.getByLabel('Email').fill(email);
   await page.getByLabel('Password', { exact: true }).fill(password);
-  await press(page, 'Sign-in');
+  await button(page, 'Sign-in').click();
 }
 
 for (const [what, email] of [
@@ -41,7 +39,7 @@ test('a wrong password says so, keeps what was typed, and offers help the second
 test('with Google', async ({ page }) => {
   page.on('dialog', (dialog) => dialog.accept('google@example.com'));
   await openSignIn(page);
-  await press(page, 'Sign-in with Google');
+  await button(page, 'Sign-in with Google').click();
   await expect(tabBar(page)).toBeVisible();
 });
 
@@ -49,14 +47,14 @@ test("through the partner organisation's own page", async ({ page, context }) =>
   // The system gives the link at the page's end to the app, not to a second one.
   await context.route(/\?link=/, (route) => route.fulfill({ body: '' }));
   await openSignIn(page);
-  await press(page, 'Sign-in with SSO');
+  await button(page, 'Sign-in with SSO').click();
   await page.getByRole('radio', { name: 'Hanbit University' }).click();
   const opened = context.waitForEvent('page');
-  await press(page, 'Sign-in');
+  await button(page, 'Sign-in').click();
   const partnerPage = await opened;
   await partnerPage.waitForURL(/\?link=/);
   const link = new URL(partnerPage.url()).searchParams.get('link');
   await partnerPage.close();
-  await page.evaluate((detail) => dispatchEvent(new CustomEvent('link', { detail })), link);
+  await arrive(page, 'link', link);
   await expect(tabBar(page)).toBeVisible();
 });

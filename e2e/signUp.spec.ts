@@ -1,8 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './fixtures';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+import { button, expect, test } from './fixtures';
 
 /** The signed-in app greets a user without any organisation here. */
 const inside = /EmptyInstituteFullScreenModal/;

@@ -1,5 +1,5 @@
 import type { Fault } from '../service/faults';
-import { expect, test } from './fixtures';
+import { arrive, expect, test } from './fixtures';
 
 const space = 'Web Programming Studio';
 const ACCOUNT = { method: 'GET', path: '/users/current' };
@@ -36,8 +36,7 @@ test.describe('on a Japanese phone', () => {
 test('a link that comes before anybody has signed in is followed afterwards', async ({ page, signIn }) => {
   await page.goto('/');
   await expect(page.getByRole('button', { name: 'Sign-in' })).toBeVisible();
-  const detail = 'https://quorvel.example/course/1/community/7';
-  await page.evaluate((link) => dispatchEvent(new CustomEvent('link', { detail: link })), detail);
+  await arrive(page, 'link', 'https://quorvel.example/course/1/community/7');
   await signIn('member');
   await page.goto('/');
   await expect(page).toHaveURL('/SpaceCommunityDetailScreen?postIndex=7');

@@ -96,18 +96,12 @@ function bundleSize(name, platform) {
   return kilobytes(fs.readdirSync(folder).reduce((sum, file) => sum + fs.statSync(path.join(folder, file)).size, 0));
 }
 
-/** The addresses of a stand-in service, as settings of the app. */
+/** The settings with which the app finds a stand-in service of its own. */
 async function openWorld() {
-  const opening = { method: 'POST', headers: { 'content-type': 'application/json' }, body: '{}' };
   for (;;) {
     try {
-      const world = await (await fetch(`http://127.0.0.1:${ports.control}/worlds`, opening)).json();
-      return {
-        FIREBASE_URL_V3: world.url,
-        CDN_URL: `${world.url}/cdn`,
-        AUTH_EMULATOR_URL: world.signIn,
-        DOCUMENTS_EMULATOR_URL: world.documents,
-      };
+      const world = await fetch(`http://127.0.0.1:${ports.control}/worlds`, { method: 'POST' });
+      return (await world.json()).settings;
     } catch {
       await new Promise((resolve) => setTimeout(resolve, 100));
     }

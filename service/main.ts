@@ -27,12 +27,11 @@ const withTimes = (fields: Fields): Fields =>
   );
 
 control.get('/', () => ({ worlds: worlds.size }));
-control.post<{ Body: { now?: string } }>('/worlds', async (request) => {
-  const now = request.body.now ? new Date(request.body.now) : undefined;
-  const world = await World.open({ now });
+control.post('/worlds', async () => {
+  const world = await World.open();
   const number = ++opened;
   worlds.set(number, world);
-  return { number, url: world.url, documents: world.documents.url, signIn: world.signIn.url };
+  return { number, url: world.url, signIn: world.signIn.url, settings: world.settings };
 });
 control.delete<Numbered>('/worlds/:world', (request) => {
   worldOf(request).close().catch(console.error);

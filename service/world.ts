@@ -3,6 +3,7 @@ import type { AddressInfo } from 'node:net';
 import cors from '@fastify/cors';
 import Fastify, { type FastifyRequest } from 'fastify';
 
+import type { Settings } from '../src/platform/settings/environment';
 import { check, checkList } from './check';
 import { createState } from './demo/createState';
 import { startDocuments, type Documents } from './documents';
@@ -13,7 +14,6 @@ import { Refusal, refuse } from './refusal';
 import type { Call } from './route';
 import { allRoutes } from './routes';
 import { SignInServer } from './signInServer';
-import type { State } from './state';
 import { readToken } from './token';
 
 export interface JournalEntry {
@@ -31,37 +31,47 @@ interface Options {
   /** Free ones when not given. */
   ports?: { service: number; documents: number };
   signIn?: SignInServer;
-  /** The time at which this world begins; its demo data are as old as they say from there. */
-  now?: Date;
 }
 
 /** One isolated service with a state of its own, which dies with it. */
 export class World {
   readonly journal: JournalEntry[] = [];
-  readonly state: State;
+  readonly state = createState(new Date());
   readonly files = new Files();
   readonly #faults = new Map<number, StandingFault>();
   readonly #app = Fastify({ forceCloseConnections: true });
   readonly #rooms = new LectureRooms(this.#app.server);
-  #ahead: number;
+  /** By how much its clock runs ahead. */
+  #ahead = 0;
 
   private constructor(
     readonly documents: Documents,
     readonly signIn: SignInServer,
-    now: Date,
-  ) {
-    this.#ahead = now.getTime() - Date.now();
-    this.state = createState(now);
-  }
+  ) {}
 
-  static async open({ ports, signIn, now = new Date() }: Options = {}): Promise<World> {
-    const world = new World(await startDocuments(ports?.documents ?? 0), signIn ?? (await SignInServer.open()), now);
+  static async open({ ports, signIn }: Options = {}): Promise<World> {
+    const world = new World(await startDocuments(ports?.documents ?? 0), signIn ?? (await SignInServer.open()));
     await world.#listen(ports?.service ?? 0);
     return world;
   }
 
   get url(): string {
     return `http://127.0.0.1:${(this.#app.server.address() as AddressInfo).port}`;
+  }
+
+  /** The settings with which the app finds this world. */
+  get settings(): Partial<Settings> {
+    const { url, signIn, documents } = this;
+    return {
+      FIREBASE_URL_V3: url,
+      CDN_URL: `${url}/cdn`,
+      PUBLIC_ASSET_URL: `${url}/cdn`,
+      VIDEO_LOG_URL: url,
+      SOCKET_URL: url,
+      ZOOM_OAUTH_URL: `${url}/zoom/authorize?response_type=code`,
+      AUTH_EMULATOR_URL: signIn.url,
+      DOCUMENTS_EMULATOR_URL: documents.url,
+    };
   }
 
   get now(): Date {
