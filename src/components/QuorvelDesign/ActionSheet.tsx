@@ -74,8 +74,8 @@ export function ActionSheet({ actionList = [], onActionSheetHide, isFromNavigati
 function Heading({ title }: Pick<ActionSheetSection, 'title'>) {
   if (!title?.value) return <View style={styles.gap} />;
   return (
-    <View style={styles.heading} role="heading">
-      <TitleS color="neutral-40" margin={{ top: 6, bottom: 6 }}>
+    <View style={styles.heading}>
+      <TitleS accessibilityRole="header" color="neutral-40" margin={{ top: 6, bottom: 6 }}>
         {title}
       </TitleS>
     </View>

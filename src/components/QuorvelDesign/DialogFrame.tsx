@@ -106,10 +106,9 @@ function Header({ title, onPressClose }: Pick<Props, 'title'> & { onPressClose?:
     <View style={[styles.header, isHigh && styles.highHeader]}>
       <View
         style={styles.title}
-        role="heading"
         onLayout={({ nativeEvent }) => nativeEvent.layout.height > TITLE_LINE && setHigh(true)}
       >
-        <TitleL>{title}</TitleL>
+        <TitleL accessibilityRole="header">{title}</TitleL>
       </View>
       {onPressClose && (
         <ButtonB

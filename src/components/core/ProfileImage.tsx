@@ -34,9 +34,7 @@ export function ProfileImage({ profilePath, isAnonymous = false, radius, style }
 
 /** People without a picture of their own have a number in its place; none at all counts as 0. */
 const ownPicture = (path: Bitmap | string | null) =>
-  (typeof path !== 'object' && !Number.isNaN(Number(path))) || path === null
-    ? `${settings.PUBLIC_ASSET_URL}/common/profile/default_profile_${Number(path)}.png`
-    : path;
+  Number.isNaN(Number(path)) ? path : `${settings.PUBLIC_ASSET_URL}/common/profile/default_profile_${Number(path)}.png`;
 
 const styles = StyleSheet.create({
   box: {

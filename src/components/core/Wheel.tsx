@@ -33,7 +33,7 @@ export function Wheel({ items, selected, onSelect, label }: Props) {
   useEffect(() => follow(), [index, items.length]);
 
   return (
-    <View style={styles.wheel} role="radiogroup" aria-label={label}>
+    <View style={styles.wheel} accessibilityRole="radiogroup" accessibilityLabel={label}>
       <View style={styles.mark} />
       <ScrollView
         ref={list}
@@ -55,7 +55,7 @@ export function Wheel({ items, selected, onSelect, label }: Props) {
         {items.map((item, at) => (
           <Pressable
             key={item}
-            role="radio"
+            accessibilityRole="radio"
             aria-checked={at === index}
             onPress={() => turn(at)}
             style={[styles.row, restingRow]}

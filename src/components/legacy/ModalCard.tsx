@@ -27,8 +27,8 @@ export function ModalCard({ backdrop = 'rgba(58,60,68,0.8)', children, ...layer 
 }
 
 export const CardTitle = ({ children }: { children?: TextContent }) => (
-  <View role="heading" style={styles.title}>
-    <HeadingText6 color="primary" bold="semi-bold">
+  <View style={styles.title}>
+    <HeadingText6 accessibilityRole="header" color="primary" bold="semi-bold">
       {children}
     </HeadingText6>
   </View>

@@ -8,6 +8,7 @@ import type { ToastOptions } from '../../services/overlays/types';
 import { NeutralColor } from '../core/colors';
 import { Icon, type IconName } from '../core/Icon';
 import { ModalLayer } from '../core/ModalLayer';
+import { useClosing } from '../core/useClosing';
 import { AlertColor, SubColor } from '../QuorvelDesign/colors';
 import { TitleS } from '../QuorvelDesign/typography';
 import { colorStyles, textStyles } from './FlatStyles';
@@ -34,13 +35,7 @@ function spaceBelow({ target, hasBottomBtn, bottomMargin, tabVisible }: ToastOpt
 /** A short message near the bottom edge. It goes by itself, or at a tap anywhere. */
 export function NewToastAlert({ closeToastAlert, ...options }: ToastOptions & { closeToastAlert?: () => void }) {
   const { message, isSnackBar = false } = options;
-  const [isOpen, setOpen] = useState(true);
-  const close = () => {
-    if (!isOpen) return;
-    setOpen(false);
-    closeToastAlert?.();
-  };
-
+  const { isOpen, close } = useClosing(closeToastAlert);
   const [duration] = useState(options.duration || 2000);
   const timeUp = useEffectEvent(close);
   useEffect(() => {
@@ -70,7 +65,7 @@ function Pill(options: ToastOptions) {
   const { fill, icon, ink } = looks[options.type ?? 'normal'];
   return (
     <View
-      role="alert"
+      accessibilityRole="alert"
       pointerEvents="none"
       style={[styles.pill, { backgroundColor: fill, marginBottom: spaceBelow(options) }]}
     >
@@ -96,7 +91,7 @@ function SnackBar({
   };
   return (
     <View
-      role="alert"
+      accessibilityRole="alert"
       pointerEvents="box-none"
       style={[styles.bar, { marginBottom: tabVisible ? 50 : deviceInfo.safeAreaBottomSpace + 10 }]}
     >

@@ -5,7 +5,7 @@ import { TabView } from 'react-native-tab-view';
 
 import { Page } from '../../components/core/Page';
 import { TopBar } from '../../components/QuorvelDesign';
-import { ZoomMeetingBanner } from '../../components/shared/ZoomMeetingBanner/ZoomMeetingBanner';
+import { ZoomMeetingBanner } from '../../components/shared/meetings/ZoomMeetingBanner';
 import { t } from '../../i18n';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
 import { StateAtoms, useAtomValue } from '../../state';
