@@ -29,7 +29,7 @@ type Shorthands = { [name in Length]?: number } & { [name in `${Length}${number}
   [name in Flag]?: boolean;
 } & { flex?: boolean | number; flexShrink?: boolean | number; borderColor?: string };
 
-export type DivProps = Shorthands & TouchableOpacityProps;
+type DivProps = Shorthands & TouchableOpacityProps;
 
 const isLength = (name: string): name is Length => name in lengths;
 const isFlag = (name: string): name is Flag => name in flags;

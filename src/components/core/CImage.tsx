@@ -10,7 +10,7 @@ export type PictureSource = Picture | string;
 
 export type PictureState = 'normal' | 'enabled' | 'disabled' | 'selected' | 'pressed' | 'progress' | 'abnormal';
 /** One picture for each state; where a state has none, the `enabled` or `normal` one shows. */
-export type PictureStates = { [state in PictureState]?: PictureSource };
+type PictureStates = { [state in PictureState]?: PictureSource };
 
 export type PictureSize = IconSize | { width: number; height: number };
 
@@ -40,7 +40,7 @@ interface Props {
 export const pictureEdges = (size: PictureSize) =>
   typeof size === 'string' ? { width: IconSizeMap[size], height: IconSizeMap[size] } : size;
 
-export const isDrawing = (source: object | string | number): source is Drawing =>
+const isDrawing = (source: object | string | number): source is Drawing =>
   typeof source === 'object' && 'default' in source;
 
 const hasStates = (src: IconSpec['src']): src is PictureStates =>

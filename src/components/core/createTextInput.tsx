@@ -16,7 +16,7 @@ import { FieldButton } from './FieldButton';
 import { extractMargin, type Sides } from './sides';
 import { useField, type FieldProps } from './useField';
 
-export interface TextInputAProps<Size>
+interface TextInputAProps<Size>
   extends FieldProps, Omit<TextInputProps, 'value' | 'defaultValue' | 'onChangeText' | 'onFocus' | 'onBlur' | 'style'> {
   size?: Size;
   margin?: Sides;
@@ -44,7 +44,7 @@ interface State {
 }
 
 /** What a look decides about its text field. */
-export interface FieldLook<Size extends string> {
+interface FieldLook<Size extends string> {
   heights: { readonly [size in Size]: number } & { readonly medium: number };
   /** The outer ring, and the box inside it. */
   ring: (state: State) => ViewStyle;

@@ -6,8 +6,8 @@ import { LinkedText, type RouteData } from './LinkedText';
 import { extractMargin, type Sides } from './sides';
 import { TouchableScale } from './touchables';
 
-export type TextWeight = 'bold' | 'semi-bold' | 'regular';
-export type FontName = 'Pretendard-Bold' | 'Pretendard-SemiBold' | 'Pretendard-Regular';
+type TextWeight = 'bold' | 'semi-bold' | 'regular';
+type FontName = 'Pretendard-Bold' | 'Pretendard-SemiBold' | 'Pretendard-Regular';
 
 /** A run of text with a look of its own. */
 export interface TextSegment {
@@ -33,7 +33,7 @@ export interface TypeStyle {
   fontFamily?: FontName;
 }
 
-export interface TextProps {
+interface TextProps {
   children?: TextContent;
   color?: TextColor;
   /** Wins over the weight of the segments. */

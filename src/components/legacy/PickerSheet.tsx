@@ -7,7 +7,7 @@ import { UnderBar } from '../core/UnderBar';
 import { Wheel } from '../core/Wheel';
 import { SheetLayer } from './SheetLayer';
 
-export interface Column {
+interface Column {
   items: readonly string[];
   selected: string;
   onSelect: (item: string) => void;

@@ -6,7 +6,7 @@ import { TextField } from '../../platform/textField';
 import { FieldButton } from '../core/FieldButton';
 import { useField, type FieldProps } from '../core/useField';
 import { faint } from './colors';
-import { borderColorRange, ColorStatus, useFrameColors } from './fieldFrame';
+import { borderColorRange, ColorStatus, useFrameColors } from './useFrameColors';
 
 interface Props
   extends

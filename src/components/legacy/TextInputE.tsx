@@ -7,7 +7,7 @@ import { Fold } from '../core/Fold';
 import { extractMargin, type Sides } from '../core/sides';
 import { useField, type FieldProps } from '../core/useField';
 import { faint } from './colors';
-import { useFrameColors } from './fieldFrame';
+import { useFrameColors } from './useFrameColors';
 
 interface Props
   extends

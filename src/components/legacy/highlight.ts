@@ -1,4 +1,4 @@
-export interface Piece {
+interface Piece {
   value: string;
   isHighlighted: boolean;
 }
