@@ -18,11 +18,11 @@ const slow = {
   web: { command: 'expo export -p web --output-dir dist-web' },
   browser: { command: 'playwright test', after: ['web'], minutes: 15 },
   nativeProjects: { command: 'node scripts/nativeProjects.mjs' },
-  // Keeps all cores busy, which the browser tests would suffer from.
+  // Takes the time that the browser tests leave over.
   phoneBundles: {
-    command: 'expo export -p android -p ios --output-dir dist-phones && rm -r dist-phones',
-    after: ['browser'],
-    minutes: 10,
+    command: 'nice -n 19 expo export -p android -p ios --output-dir dist-phones && rm -r dist-phones',
+    after: ['web'],
+    minutes: 15,
   },
 };
 const isQuick = process.argv.includes('--quick');

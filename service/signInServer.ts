@@ -17,8 +17,9 @@ export class SignInServer {
   /** Starting one takes a fifth of a second, so those that are no longer needed wait here for the next world. */
   static readonly #idle: SignInServer[] = [];
 
-  private constructor(
+  constructor(
     readonly url: string,
+    /** Missing when it runs in another process. */
     private readonly server?: Server,
   ) {}
 
@@ -63,9 +64,10 @@ export class SignInServer {
   }
 
   async close(): Promise<void> {
+    if (!this.server) return;
     await this.#ask('DELETE', `/emulator/v1/projects/${project}/accounts`);
     SignInServer.#idle.push(this);
-    this.server?.unref();
+    this.server.unref();
   }
 
   async find(email: string): Promise<SignInAccount | undefined> {

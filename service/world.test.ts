@@ -2,10 +2,13 @@ import assert from 'node:assert/strict';
 import { connect } from 'node:net';
 import { after, before, test } from 'node:test';
 
+import { SignInServer } from './signInServer';
 import { World } from './world';
 
+/** Nobody signs in here, and the sign-in server takes seconds to load. */
+const signIn = new SignInServer('');
 let world: World;
-before(async () => void (world = await World.open()));
+before(async () => void (world = await World.open({ signIn })));
 after(() => world.close());
 
 const project = process.env.EXPO_PUBLIC_FIREBASE_PROJECT_ID;
@@ -79,7 +82,7 @@ test('an upload can be read back whole and in parts', async () => {
 });
 
 test('a world closes at once, whatever is still under way', { timeout: 2000 }, async () => {
-  const closing = await World.open();
+  const closing = await World.open({ signIn });
   const caller = connect(Number(new URL(closing.url).port), '127.0.0.1').on('error', () => {});
   await new Promise((resolve) => caller.write('GET /users/current HTTP/1.1\r\n', resolve));
   await closing.close();
