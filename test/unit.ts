@@ -5,7 +5,6 @@ import { describe } from 'node:test';
 
 const wanted = process.argv.slice(2);
 for (const room of ['src', 'service']) {
-  if (!fs.existsSync(room)) continue;
   for (const name of fs.readdirSync(room, { recursive: true, encoding: 'utf8' })) {
     const file = path.join(room, name);
     if (file.endsWith('.test.ts') && (wanted.length === 0 || wanted.some((part) => file.includes(part))))

@@ -5,6 +5,7 @@ import type { ContentQueryDto } from '../wire/records/contentQueries';
 import type { ContentsReadDto } from '../wire/records/contents';
 import type { RenoticeQueryDto } from '../wire/records/interactions';
 import type { LectureThreadDto } from '../wire/records/lectureChats';
+import type { ContentTransitionBody } from '../wire/records/sections';
 import { apiRequest, type RequestOptions } from './request';
 import { addQueryParameters } from './urls';
 
@@ -16,8 +17,7 @@ export const Content = {
     apiRequest<ContentsReadDto>('GET', addQueryParameters('/v1/contents', query), null, options),
   POST_create_content: (body: ContentCreateDto) =>
     apiRequest<ResultEnvelope<{ content: ContentDetailDto }>>('POST', '/v2/contents', body),
-  /** Moves a content to a place of a section; both are counted from 0. */
-  POST_content_translation: (contentId: number, body: { sectionIndex: number; contentIndex: number }) =>
+  POST_content_translation: (contentId: number, body: ContentTransitionBody) =>
     apiRequest('POST', `/v1/contents/${contentId}/transition`, body),
   DELETE_delete_content: (contentId: number, options?: RequestOptions) =>
     apiRequest('DELETE', `/v1/contents/${contentId}`, null, options),

@@ -2,6 +2,7 @@ import { ApiModule } from '../api';
 import { currentLanguage } from '../i18n';
 import { auth } from '../platform/auth';
 import { files } from '../platform/files';
+import type { Language } from '../wire/accounts';
 import type { AttachmentDto } from '../wire/records/attachments';
 import { getDefaultProfileFromIndex, getRandomProfile } from './files/defaultProfiles';
 import {
@@ -13,6 +14,7 @@ import {
   imageAttachmentValidator,
 } from './files/fileFacts';
 import type { PickedFile } from './files/PickedFile';
+import { getCourseLanguage } from './spaces/names';
 import { getDisplayName } from './text/names';
 
 type Upload = Pick<PickedFile, 'name' | 'url' | 'size'>;
@@ -51,11 +53,9 @@ function postChatFiles(added: readonly Upload[], contentId: number, kind: 'image
   return Promise.all(added.map((file) => uploadToS3(file, kind, folder)));
 }
 
-/** The language in which a space is shown: the interface's, where the space has it. */
-function getCourseLanguageCode(mainLanguage: string, subLanguage: string | null | undefined) {
-  const languages = [mainLanguage, subLanguage];
-  return [currentLanguage(), 'en'].find((language) => languages.includes(language)) ?? mainLanguage;
-}
+/** The language in which a space is shown to this user. */
+const getCourseLanguageCode = (mainLanguage: Language, subLanguage: Language | null | undefined) =>
+  getCourseLanguage({ mainLanguage, subLanguage }, currentLanguage());
 
 export const FileHelper = {
   uploadToS3,

@@ -11,7 +11,7 @@ export interface SectionDeletableReadDto {
   isDeletable: boolean;
 }
 
-/** Moves a content to a place in a section, both told by their positions. */
+/** Moves a content to a place in a section, both counted from 0. */
 export interface ContentTransitionBody {
   sectionIndex: number;
   contentIndex: number;
