@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ApiModule } from '../../api';
 import { BodyText2, ContainerColors, SubtitleText1, SubtitleText2 } from '../../components/legacy';
-import { currentLanguage, t } from '../../i18n';
+import { currentLanguage, LanguageCode, t } from '../../i18n';
 import { auth } from '../../platform/auth';
 import { script } from '../../platform/script';
 import { getRandomProfile } from '../../services/files/defaultProfiles';
@@ -31,7 +31,7 @@ const fields = {
 
 /** In Korean the family comes first. */
 const fieldOrder = () =>
-  currentLanguage() === 'ko' ? (['lastName', 'firstName'] as const) : (['firstName', 'lastName'] as const);
+  currentLanguage() === LanguageCode.ko ? (['lastName', 'firstName'] as const) : (['firstName', 'lastName'] as const);
 
 /** The last step of signing up: a name, and a picture drawn by lot. */
 export function AuthAddProfileScreen() {

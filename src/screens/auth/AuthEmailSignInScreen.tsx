@@ -6,6 +6,7 @@ import { currentLanguage, t } from '../../i18n';
 import { settings } from '../../platform/settings';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
 import { goBack, navigate } from '../../services/navigation/QuorvelNavigationModule';
+import { helpPage } from '../../services/text/addresses';
 import { UniversalManager } from '../../services/UniversalManager';
 import { AuthPage } from './page/AuthPage';
 import { MainButton } from './page/buttons';
@@ -17,10 +18,8 @@ import { signInWithApple, signInWithGoogle } from './signInByProvider';
 /** After so many refusals help is offered. */
 const TROUBLE = 2;
 
-function openHelp() {
-  const language = currentLanguage() === 'ko' ? 'ko' : 'en';
-  void UniversalManager.showInnAppBrowser(settings.SIGN_IN_HELP_URL.replace('{language}', language), true);
-}
+const openHelp = () =>
+  void UniversalManager.showInnAppBrowser(helpPage(settings.SIGN_IN_HELP_URL, currentLanguage()), true);
 
 export function AuthEmailSignInScreen() {
   const [email, setEmail] = useState('');

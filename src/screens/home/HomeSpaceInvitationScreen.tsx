@@ -11,6 +11,7 @@ import { RouteManager } from '../../services/navigation/RouteManager';
 import type { RouteProps } from '../../services/navigation/routes';
 import { StateAtoms, store, useAtomValue } from '../../state';
 import type { SpaceInvitationItem } from '../../wire/records/spaceInvitations';
+import { Permission } from '../../wire/spaces';
 import { confirmDecline, decline } from './invitations/confirmDecline';
 import { PartyHeadline } from './PartyHeadline';
 
@@ -40,7 +41,7 @@ export function HomeSpaceInvitationScreen({ route }: RouteProps<'HomeSpaceInvita
       />
       <View style={styles.headline}>
         <PartyHeadline>
-          {t(invitedRole === 'ADMIN' ? 'headline_text_invited_admin' : 'headline_text_invited_participant')}
+          {t(invitedRole === Permission.Admin ? 'headline_text_invited_admin' : 'headline_text_invited_participant')}
         </PartyHeadline>
       </View>
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.space}>

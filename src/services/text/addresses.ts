@@ -1,9 +1,14 @@
+import { LanguageCode } from '../../i18n';
 import { settings } from '../../platform/settings';
 
 /** The parameter as it stands in the address, not decoded. */
 export function getUrlParameter(name: string, address: string) {
   return new RegExp(`[?&]${name}=([^&#]*)`).exec(address)?.[1] ?? null;
 }
+
+/** Help is written in Korean and English only. */
+export const helpPage = (address: string, language: string) =>
+  address.replace('{language}', language === LanguageCode.ko ? LanguageCode.ko : LanguageCode.en);
 
 /** Pages of the service open in the app itself, all others in a browser on top of it. */
 export function getOpening(address: string, forceBrowser: boolean) {

@@ -3,6 +3,7 @@ import { links } from '../../../platform/links';
 import { settings } from '../../../platform/settings';
 import { deviceInfo } from '../../../services/deviceInfo';
 import type { NamedViews } from '../../../services/overlays/types';
+import { helpPage } from '../../../services/text/addresses';
 import { UniversalManager } from '../../../services/UniversalManager';
 import { StateAtoms, useAtomValue } from '../../../state';
 import { Dialog, type DialogButton, type TextSegment } from '../../QuorvelDesign';
@@ -44,11 +45,7 @@ const openStore = () => open(deviceInfo.isAndroid ? settings.PLAY_STORE_URL : se
 export function UpdateDialog({ isMandatory }: NamedViews['update']) {
   const language = useAtomValue(StateAtoms.UserAtom.state)?.language ?? currentLanguage();
   const kind = isMandatory ? 'force' : 'optional';
-  const openHelp = () =>
-    void UniversalManager.showInnAppBrowser(
-      settings.UPDATE_HELP_URL.replace('{language}', language === 'ko' ? 'ko' : 'en'),
-      true,
-    );
+  const openHelp = () => void UniversalManager.showInnAppBrowser(helpPage(settings.UPDATE_HELP_URL, language), true);
   const withHelp: TextSegment[] = [
     { value: t(`G020_010_text_${kind}_update_android_1`) },
     { value: t(`G020_010_text_${kind}_update_android_2`), textDecorationLine: 'underline', onPress: openHelp },
