@@ -1,5 +1,6 @@
 import { links } from '../platform/links';
 import { review } from '../platform/review';
+import { openAddress } from './openAddress';
 import { getOpening, getUrlParameter } from './text/addresses';
 import {
   getAnonymousName,
@@ -16,9 +17,7 @@ import { getMomentFormat } from './TimeManager';
 async function showInnAppBrowser(address: string | null | undefined, forceBrowser = false) {
   if (!address?.trim()) return;
   const { way, url } = getOpening(address, forceBrowser);
-  await links[way](url)
-    .catch(() => links.open(url))
-    .catch(() => undefined);
+  await links[way](url).catch(() => openAddress(url));
 }
 
 /** Asks how people like the app once the screen has come to rest; that it can't ask is no loss. */

@@ -7,16 +7,16 @@ import { icon } from '../../components/core/Icon';
 import { CImage, SubtitleText1, TouchableScale } from '../../components/legacy';
 import { Spinner } from '../../components/QuorvelDesign';
 import { currentLanguage, t } from '../../i18n';
-import { links } from '../../platform/links';
 import { useBackgroundLoad } from '../../services/loading/useLoad';
 import { goBack } from '../../services/navigation/QuorvelNavigationModule';
+import { openAddress } from '../../services/openAddress';
 import { UniversalManager } from '../../services/UniversalManager';
 import type { PartnerDto } from '../../wire/records/users';
 import { AuthPage } from './page/AuthPage';
 import { MainButton } from './page/buttons';
 
 /** The organisation's own page signs its member in and comes back with a link that the start-up knows. */
-const openSignInPage = (partner: string) => links.open(`${apiBase()}/partners/${partner}`).catch(() => {});
+const openSignInPage = (partner: string) => openAddress(`${apiBase()}/partners/${partner}`);
 
 /** Members of partner organisations choose theirs. */
 export function AuthSSOSignInScreen() {

@@ -1,7 +1,7 @@
 import { ApiModule } from '../../api';
-import { links } from '../../platform/links';
 import { StateAtoms, store } from '../../state';
 import type { FcmData } from '../../state/NotificationAtom';
+import { openAddress } from '../openAddress';
 import { UniversalManager } from '../UniversalManager';
 import { navigate, QuorvelNavigationModule } from './QuorvelNavigationModule';
 import { refreshInstitutesAndSpaces, refuse, setOut } from './routing/enterSpace';
@@ -54,7 +54,7 @@ async function follow(target: Target) {
       return UniversalManager.showInnAppBrowser(target.url);
     case 'meeting':
       // An app that is only just coming to the front may not open another one yet.
-      return void setTimeout(() => void links.open(target.joinUrl).catch(() => {}), 1000);
+      return void setTimeout(() => void openAddress(target.joinUrl), 1000);
     default:
       return showInSpace(target, isLatest);
   }

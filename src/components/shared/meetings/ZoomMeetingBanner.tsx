@@ -4,7 +4,7 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { t } from '../../../i18n';
 import { Gradient } from '../../../platform/gradient';
-import { links } from '../../../platform/links';
+import { openAddress } from '../../../services/openAddress';
 import { StateAtoms, useAtom } from '../../../state';
 import type { UserEventItem } from '../../../wire/records/users';
 import { Fold } from '../../core/Fold';
@@ -54,7 +54,7 @@ function Strip({ meeting, onPressNext, onPressClose }: StripProps) {
         accessibilityRole="button"
         activeOpacity={0.6}
         style={[styles.button, styles.join]}
-        onPress={() => void links.open(meeting.meeting.joinUrl).catch(() => {})}
+        onPress={() => void openAddress(meeting.meeting.joinUrl)}
       >
         <LabelM color="neutral-100">{t('word_join')}</LabelM>
       </TouchableOpacity>

@@ -1,7 +1,7 @@
 import { currentLanguage, t } from '../../../i18n';
-import { links } from '../../../platform/links';
 import { settings } from '../../../platform/settings';
 import { deviceInfo } from '../../../services/deviceInfo';
+import { openAddress } from '../../../services/openAddress';
 import type { NamedViews } from '../../../services/overlays/types';
 import { helpPage } from '../../../services/text/addresses';
 import { UniversalManager } from '../../../services/UniversalManager';
@@ -15,9 +15,6 @@ const button = (type: 'A' | 'B', text: string, onPress?: () => void): DialogButt
   onPress,
 });
 
-/** An address that nothing opens leaves people where they are. */
-const open = (address: string) => void links.open(address).catch(() => {});
-
 export function WelcomeBackDialog({ title, content }: NamedViews['welcomeBack']) {
   return <Dialog title={title} content={content} buttons={[button('A', t('Word_Confirm'))]} />;
 }
@@ -25,7 +22,7 @@ export function WelcomeBackDialog({ title, content }: NamedViews['welcomeBack'])
 /** Asks the host of a reserved meeting, who enters early, when the others shall hear of it. */
 export function PreZoomStartDialog({ startUrl, notifyNow }: NamedViews['preZoomStart']) {
   const startNow = () => {
-    open(startUrl);
+    void openAddress(startUrl);
     notifyNow();
   };
   return (
@@ -33,14 +30,14 @@ export function PreZoomStartDialog({ startUrl, notifyNow }: NamedViews['preZoomS
       title={t('F010_alert_send_notification_title')}
       content={t('F010_alert_send_notification_content')}
       buttons={[
-        button('A', t('F010_alert_send_notification_confirm'), () => open(startUrl)),
+        button('A', t('F010_alert_send_notification_confirm'), () => void openAddress(startUrl)),
         button('B', t('F010_alert_send_notification_cancel'), startNow),
       ]}
     />
   );
 }
 
-const openStore = () => open(deviceInfo.isAndroid ? settings.PLAY_STORE_URL : settings.APP_STORE_URL);
+const openStore = () => void openAddress(deviceInfo.isAndroid ? settings.PLAY_STORE_URL : settings.APP_STORE_URL);
 
 export function UpdateDialog({ isMandatory }: NamedViews['update']) {
   const language = useAtomValue(StateAtoms.UserAtom.state)?.language ?? currentLanguage();

@@ -1,11 +1,11 @@
 import { ApiModule } from '../../../api';
 import { isOutage } from '../../../api/request';
 import type { TextKey } from '../../../i18n';
-import { links } from '../../../platform/links';
 import { StateAtoms, store } from '../../../state';
 import { LectureStatus, LectureType } from '../../../wire/contents';
 import type { ContentDetailZoomExternalDto } from '../../../wire/records/contentDetails';
 import type { SpaceSummaryDto } from '../../../wire/records/spaces';
+import { openAddress } from '../../openAddress';
 import { RootViewManager } from '../../overlays/RootViewManager';
 import { tell } from '../../overlays/tell';
 import { navigate, navigateToTab, replace, sendScreenEvent } from '../QuorvelNavigationModule';
@@ -19,8 +19,6 @@ export interface ContentToOpen extends ContentTarget {
 }
 
 const warn = (text: TextKey) => tell(text, 'warning');
-
-const openAddress = (url: string) => links.open(url).catch(() => {});
 
 function startMeeting(content: ContentDetailZoomExternalDto) {
   const { id, status, isNotificationEnabled, isCreatedByInstituteAdmin } = content;
