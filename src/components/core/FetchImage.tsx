@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { StyleSheet, type ImageStyle, type StyleProp } from 'react-native';
 
 import type { Bitmap } from '../../pictures/types';
-import { isLocalAddress, pictureAddress } from './address';
+import { isLocalAddress, pictureAddress } from './pictureAddress';
 
 /** How a picture fills its box. */
 export const ResizeMode = { Cover: 'cover', Contain: 'contain', Stretch: 'stretch' } as const;

@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { RouteManager } from '../../services/navigation/RouteManager';
 import { UniversalManager } from '../../services/UniversalManager';
 import { CategoryColors } from './colors';
-import { findLinks, type TextPiece } from './links';
+import { findLinks, type TextPiece } from './findLinks';
 
 /** Where a post number in a text leads. */
 export interface RouteData {

@@ -3,7 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 
 import { t } from '../../i18n';
 import { CategoryColors, ContainerColors, Light } from '../core/colors';
-import { levelColor } from './progressColors';
+import { levelColor } from './levelColor';
 import { CaptionText1, HeadingText5, SubtitleText2 } from './typography';
 
 interface Props {

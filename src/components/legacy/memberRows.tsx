@@ -8,8 +8,8 @@ import { ProfileImage } from '../core/ProfileImage';
 import { ListItemSizeMap } from '../core/sizes';
 import type { TextSegment } from '../core/text';
 import { TouchableScale } from '../core/touchables';
+import { levelColor } from './levelColor';
 import { Dot, type MemberProps } from './memberParts';
-import { levelColor } from './progressColors';
 import { CaptionText1, CaptionText2, SubtitleText2 } from './typography';
 
 interface TalkProps extends MemberProps {

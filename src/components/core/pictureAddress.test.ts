@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
 import { settings } from '../../platform/settings';
-import { isLocalAddress, pictureAddress } from './address';
+import { isLocalAddress, pictureAddress } from './pictureAddress';
 
 test('a remote picture is asked for in the size of its box', () => {
   assert.equal(pictureAddress('users/1.png'), `${settings.CDN_URL}/users/1.png?d=600x600`);

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { findLinks } from './links';
+import { findLinks } from './findLinks';
 
 test('web addresses and post numbers are links', () => {
   assert.deepEqual(findLinks('See No.12, no. 15 and www.example.com/a.', true), [
