@@ -1,4 +1,4 @@
-/** The current look. */
+/** The current look, as screens take it. */
 export {
   BadgeColors,
   ButtonColors,
@@ -37,6 +37,8 @@ export {
 } from './typography';
 export { CImage, type IconSpec } from '../core/CImage';
 export { FetchImage, ResizeMode } from '../core/FetchImage';
+export { Icon, icon, type IconName } from '../core/Icon';
+export { Page } from '../core/Page';
 export { ProfileImage } from '../core/ProfileImage';
 export { Skeleton } from '../core/Skeleton';
 export { SvgImage } from '../core/SvgImage';

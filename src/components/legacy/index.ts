@@ -1,4 +1,4 @@
-/** The light look and, the oldest, the flat styles. */
+/** The light look and, the oldest, the flat styles, as screens take them. */
 export {
   BadgeColors,
   ButtonColors,
@@ -30,6 +30,7 @@ export {
   SubtitleText2,
 } from './typography';
 export { CImage, type IconSpec } from '../core/CImage';
+export { Page } from '../core/Page';
 export type { TextSegment } from '../core/text';
 export { TouchableScale } from '../core/touchables';
 export { BadgeA } from './BadgeA';

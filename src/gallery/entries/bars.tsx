@@ -1,6 +1,5 @@
-import { icon } from '../../components/core/Icon';
 import * as Light from '../../components/legacy';
-import { Bar, NavigationBar, TopBar, TransparentBar } from '../../components/QuorvelDesign';
+import { Bar, icon, NavigationBar, TopBar, TransparentBar } from '../../components/QuorvelDesign';
 import { picture } from '../../pictures';
 import type { Group } from '../entry';
 import { say } from '../say';

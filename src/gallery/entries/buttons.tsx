@@ -1,8 +1,7 @@
 import { useState, type ReactNode } from 'react';
 
-import { icon } from '../../components/core/Icon';
 import * as Light from '../../components/legacy';
-import { ButtonA, ButtonB, ButtonC, FloatingButton, SquircleIconButton } from '../../components/QuorvelDesign';
+import { ButtonA, ButtonB, ButtonC, FloatingButton, icon, SquircleIconButton } from '../../components/QuorvelDesign';
 import type { Group } from '../entry';
 import { say } from '../say';
 

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 
-import { icon } from '../../components/core/Icon';
 import * as Light from '../../components/legacy';
-import { TextInputA, TextInputTitle } from '../../components/QuorvelDesign';
+import { icon, TextInputA, TextInputTitle } from '../../components/QuorvelDesign';
 import type { Group } from '../entry';
 import { say } from '../say';
 

@@ -1,6 +1,6 @@
-import { icon } from '../../components/core/Icon';
 import * as Light from '../../components/legacy';
 import * as Older from '../../components/legacy/olderRows';
+import { icon } from '../../components/QuorvelDesign';
 import { picture } from '../../pictures';
 import type { Group } from '../entry';
 import { say } from '../say';

@@ -1,16 +1,17 @@
 import { useRef } from 'react';
 import { Text } from 'react-native';
 
-import { icon, type IconName } from '../../components/core/Icon';
-import { BottomSheetWrapperA, type BottomSheetHandle } from '../../components/legacy';
+import { type BottomSheetHandle, BottomSheetWrapperA } from '../../components/legacy';
 import {
   ActionSheet,
+  type ActionSheetSection,
   ButtonA,
   Dialog,
   DialogDropdown,
-  Menu,
-  type ActionSheetSection,
   type DialogProps,
+  icon,
+  type IconName,
+  Menu,
   type MenuProps,
 } from '../../components/QuorvelDesign';
 import { RootViewManager } from '../../services/overlays/RootViewManager';

@@ -1,5 +1,4 @@
-import { icon } from '../../components/core/Icon';
-import { Badge, Divider, Menu, ProfileImage } from '../../components/QuorvelDesign';
+import { Badge, Divider, icon, Menu, ProfileImage } from '../../components/QuorvelDesign';
 import { picture } from '../../pictures';
 import type { Group } from '../entry';
 import { say } from '../say';

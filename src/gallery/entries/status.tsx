@@ -1,9 +1,17 @@
 import { useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { icon } from '../../components/core/Icon';
 import { BadgeA, ProgressBarA, ProgressBarB } from '../../components/legacy';
-import { Banner, Blank, CodeBlock, Skeleton, Spinner, SpinnerScreen, SwitchA } from '../../components/QuorvelDesign';
+import {
+  Banner,
+  Blank,
+  CodeBlock,
+  icon,
+  Skeleton,
+  Spinner,
+  SpinnerScreen,
+  SwitchA,
+} from '../../components/QuorvelDesign';
 import type { Group } from '../entry';
 import { say } from '../say';
 

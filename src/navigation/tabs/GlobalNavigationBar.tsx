@@ -1,7 +1,6 @@
 import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
 
-import type { IconName } from '../../components/core/Icon';
-import { Badge } from '../../components/QuorvelDesign';
+import { Badge, type IconName } from '../../components/QuorvelDesign';
 import { HomeSpaceListScreen } from '../../screens/home/HomeSpaceListScreen';
 import { globalTabs, tabRoute, type GlobalTab } from '../../services/navigation/tabs';
 import { StateAtoms, useAtom } from '../../state';

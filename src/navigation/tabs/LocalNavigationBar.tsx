@@ -1,6 +1,6 @@
 import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
 
-import type { IconName } from '../../components/core/Icon';
+import type { IconName } from '../../components/QuorvelDesign';
 import { useIsKeyboardShown } from '../../platform/keyboard';
 import { deviceInfo } from '../../services/deviceInfo';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';

@@ -3,8 +3,7 @@ import { CommonActions } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { Icon, type IconName } from '../../components/core/Icon';
-import { LabelM, NeutralColor } from '../../components/QuorvelDesign';
+import { Icon, type IconName, LabelM, NeutralColor } from '../../components/QuorvelDesign';
 import { deviceInfo } from '../../services/deviceInfo';
 import { sendScreenEvent } from '../../services/navigation/QuorvelNavigationModule';
 

@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ApiModule } from '../../api';
 import { isOutage } from '../../api/request';
-import { Page } from '../../components/core/Page';
-import { ButtonA, ButtonB, CImage, ContainerColors, HeadingText5, SubtitleText1 } from '../../components/legacy';
+import { ButtonA, ButtonB, CImage, ContainerColors, HeadingText5, Page, SubtitleText1 } from '../../components/legacy';
 import { t } from '../../i18n';
 import { picture } from '../../pictures';
 import { auth } from '../../platform/auth';

@@ -3,9 +3,8 @@ import { StyleSheet } from 'react-native';
 
 import { ApiModule } from '../../api';
 import { apiBase } from '../../api/bases';
-import { icon } from '../../components/core/Icon';
 import { CImage, SubtitleText1, TouchableScale } from '../../components/legacy';
-import { Spinner } from '../../components/QuorvelDesign';
+import { icon, Spinner } from '../../components/QuorvelDesign';
 import { currentLanguage, t } from '../../i18n';
 import { useBackgroundLoad } from '../../services/loading/useLoad';
 import { goBack } from '../../services/navigation/QuorvelNavigationModule';

@@ -1,8 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { icon } from '../../components/core/Icon';
-import { Page } from '../../components/core/Page';
-import { Bar, BodyL, ButtonA, ButtonB, CImage } from '../../components/QuorvelDesign';
+import { Bar, BodyL, ButtonA, ButtonB, CImage, icon, Page } from '../../components/QuorvelDesign';
 import { t } from '../../i18n';
 import { picture } from '../../pictures';
 import { settings } from '../../platform/settings';

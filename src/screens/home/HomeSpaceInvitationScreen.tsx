@@ -1,9 +1,17 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ApiModule } from '../../api';
-import { Icon } from '../../components/core/Icon';
-import { Page } from '../../components/core/Page';
-import { Bar, ButtonA, ButtonB, CImage, LabelM, NeutralColor, TitleL } from '../../components/QuorvelDesign';
+import {
+  Bar,
+  ButtonA,
+  ButtonB,
+  CImage,
+  Icon,
+  LabelM,
+  NeutralColor,
+  Page,
+  TitleL,
+} from '../../components/QuorvelDesign';
 import { t } from '../../i18n';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
 import { popToTop } from '../../services/navigation/QuorvelNavigationModule';

@@ -3,8 +3,7 @@ import { useCallback, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 
-import { Page } from '../../components/core/Page';
-import { TopBar } from '../../components/QuorvelDesign';
+import { Page, TopBar } from '../../components/QuorvelDesign';
 import { ZoomMeetingBanner } from '../../components/shared/meetings/ZoomMeetingBanner';
 import { t } from '../../i18n';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';

@@ -1,7 +1,6 @@
 import { useMemo } from 'react';
 
-import { Page } from '../../components/core/Page';
-import { Bar } from '../../components/QuorvelDesign';
+import { Bar, Page } from '../../components/QuorvelDesign';
 import { t } from '../../i18n';
 import { List } from '../../platform/list';
 import { StateAtoms, useAtomValue } from '../../state';

@@ -1,8 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { Icon, type IconName } from '../../components/core/Icon';
-import { AlertColor, BodyL, SubColor } from '../../components/QuorvelDesign';
+import { AlertColor, BodyL, Icon, type IconName, SubColor } from '../../components/QuorvelDesign';
 import { deviceInfo } from '../../services/deviceInfo';
 import { goBack } from '../../services/navigation/QuorvelNavigationModule';
 import type { RouteParams, RouteProps } from '../../services/navigation/routes';
@@ -43,7 +42,7 @@ export function ToastModal({ route }: RouteProps<'ToastModal'>) {
   return (
     <View style={[styles.screen, { paddingBottom: spaceBelow(toastProps) }]}>
       <Pressable accessible={false} focusable={false} style={styles.above} onPress={close} />
-      <View role="alert" style={[styles.pill, { backgroundColor: fill }]}>
+      <View accessibilityRole="alert" style={[styles.pill, { backgroundColor: fill }]}>
         <Icon name={icon} color={ink} solid />
         <View style={styles.message}>
           <BodyL color={ink}>{toastProps.message}</BodyL>

@@ -1,8 +1,7 @@
 import type { ReactNode, RefCallback } from 'react';
 import { StyleSheet, type ScrollView } from 'react-native';
 
-import { Page } from '../../../components/core/Page';
-import { ContainerColors, NavigationTitleBarA } from '../../../components/legacy';
+import { ContainerColors, NavigationTitleBarA, Page } from '../../../components/legacy';
 import { KeyboardFooter, KeyboardScrollView } from '../../../platform/keyboard';
 import { deviceInfo } from '../../../services/deviceInfo';
 

@@ -1,5 +1,4 @@
-import { icon, type IconName } from '../../../components/core/Icon';
-import { ActionSheet } from '../../../components/QuorvelDesign';
+import { ActionSheet, icon, type IconName } from '../../../components/QuorvelDesign';
 import { t } from '../../../i18n';
 import { AuthProvider } from '../../../services/AuthProvider';
 import { RootViewManager } from '../../../services/overlays/RootViewManager';
