@@ -1,17 +1,17 @@
 import { useRef } from 'react';
 import { Text } from 'react-native';
 
-import { type BottomSheetHandle, BottomSheetWrapperA } from '../../components/legacy';
+import { BottomSheetWrapperA, type BottomSheetHandle } from '../../components/legacy';
 import {
   ActionSheet,
-  type ActionSheetSection,
   ButtonA,
   Dialog,
   DialogDropdown,
-  type DialogProps,
   icon,
-  type IconName,
   Menu,
+  type ActionSheetSection,
+  type DialogProps,
+  type IconName,
   type MenuProps,
 } from '../../components/QuorvelDesign';
 import { RootViewManager } from '../../services/overlays/RootViewManager';

@@ -3,7 +3,7 @@ import { CommonActions } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { Icon, type IconName, LabelM, NeutralColor } from '../../components/QuorvelDesign';
+import { Icon, LabelM, NeutralColor, type IconName } from '../../components/QuorvelDesign';
 import { deviceInfo } from '../../services/deviceInfo';
 import { sendScreenEvent } from '../../services/navigation/QuorvelNavigationModule';
 

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { AlertColor, BodyL, Icon, type IconName, SubColor } from '../../components/QuorvelDesign';
+import { AlertColor, BodyL, Icon, SubColor, type IconName } from '../../components/QuorvelDesign';
 import { deviceInfo } from '../../services/deviceInfo';
 import { goBack } from '../../services/navigation/QuorvelNavigationModule';
 import type { RouteParams, RouteProps } from '../../services/navigation/routes';
