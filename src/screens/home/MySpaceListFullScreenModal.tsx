@@ -3,6 +3,7 @@ import { useMemo } from 'react';
 import { Bar, Page } from '../../components/QuorvelDesign';
 import { t } from '../../i18n';
 import { List } from '../../platform/list';
+import { deviceInfo } from '../../services/deviceInfo';
 import { StateAtoms, useAtomValue } from '../../state';
 import { openSpace } from './spaces/openSpace';
 import { SpaceRow } from './spaces/SpaceRow';
@@ -23,6 +24,7 @@ export function MySpaceListFullScreenModal() {
         renderItem={({ item }) => <SpaceRow space={item} isOpen={item.id === open} onPress={openSpace} />}
         recycleItems
         estimatedItemSize={72}
+        contentContainerStyle={{ paddingBottom: deviceInfo.safeAreaBottomSpace }}
       />
     </Page>
   );
