@@ -100,8 +100,8 @@ export function createText(look: TextLook, { fontFamily, ...type }: TypeStyle) {
       ) : (
         text
       );
-    const find = (token?: TextColor) => (token?.startsWith('#') ? token : token && look.colors[theme][token]);
-    const own = find(color) ?? look.ink;
+    const colorOf = (token?: TextColor) => (token?.startsWith('#') ? token : token && look.colors[theme][token]);
+    const ownColor = colorOf(color) ?? look.ink;
     const run = (segment: TextSegment, ink: string | undefined, key?: number) =>
       segment.value ? (
         <Text
@@ -125,10 +125,10 @@ export function createText(look: TextLook, { fontFamily, ...type }: TypeStyle) {
     else if (isList(children))
       content = children.map((segment, index) => {
         if (!segment) return null;
-        return run(segment, segment.color ? (find(segment.color) ?? own) : (look.ink ?? own), index);
+        return run(segment, segment.color ? (colorOf(segment.color) ?? ownColor) : (look.ink ?? ownColor), index);
       });
     else {
-      content = run(children, children.color ? (find(children.color) ?? look.ink) : own);
+      content = run(children, children.color ? (colorOf(children.color) ?? look.ink) : ownColor);
       if (!content && !look.keepsEmptySegment) return null;
     }
 
@@ -139,7 +139,7 @@ export function createText(look: TextLook, { fontFamily, ...type }: TypeStyle) {
         lineBreakStrategyIOS="hangul-word"
         style={[
           base,
-          { color: own, fontFamily: font(bold), textAlign },
+          { color: ownColor, fontFamily: font(bold), textAlign },
           margin !== undefined && extractMargin(margin),
           fillWidth && styles.fill,
           shrinkWidth && styles.shrink,
