@@ -12,4 +12,8 @@ config.transformer.getTransformOptions = async () => ({
 });
 config.resolver.assetExts = config.resolver.assetExts.filter((ending) => ending !== 'svg').concat('woff2');
 config.resolver.sourceExts.push('svg');
+// In a browser the app starts after its script has run, not within it: V8 reads a whole script a second time when an
+// exception or a stack trace meets it at the top, which is a fifth of the start.
+config.serializer.getRunModuleStatement = (id, prefix) =>
+  `globalThis.document ? queueMicrotask(() => ${prefix}__r(${id})) : ${prefix}__r(${id});`;
 module.exports = config;
