@@ -26,6 +26,16 @@ test('a shutdown covers the app while it lasts', async ({ page, world }) => {
   await expect(page).toHaveURL('/Community');
 });
 
+test('a shutdown is told also while the account does not arrive', async ({ page, world }) => {
+  await world.document('configs/shutdown', closed);
+  await world.fault({ method: 'GET', path: '/users/current', hold: true });
+  await page.clock.install();
+  await page.goto('/');
+  await world.request('GET', /^\/users\/current$/);
+  await page.clock.runFor(10_000);
+  await expect(page.getByRole('dialog', { name: 'We are moving' })).toBeVisible();
+});
+
 const updates = [
   { what: 'A version that is too old', minimumVersion: '4.10.0', version: '4.10.0', button: 'Update Now', stays: true },
   { what: 'A version that is not the newest', minimumVersion: '4.2.9', version: '4.3', button: 'Update', stays: false },

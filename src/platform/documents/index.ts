@@ -1,7 +1,5 @@
+import { loadSdk } from './loadSdk';
 import type { Documents } from './types';
-
-/** The SDK is large and nothing that is drawn first waits for it. */
-const loadSdk = () => import('./sdk');
 
 export const documents: Documents = {
   async read<T extends object>(path: string) {
