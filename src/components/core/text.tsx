@@ -131,7 +131,7 @@ export function createText(look: TextLook, { fontFamily, ...type }: TypeStyle) {
     else {
       const ink = children.color ? (colorOf(children.color) ?? look.ink) : ownColor;
       if (children.value && !children.onPress && !children.isCodeText) {
-        // Most texts are one plain run: without an element of its own for it, a row is drawn in two thirds of the time.
+        // Most texts are one plain run, which needs no element of its own.
         content = write(children.value);
         ownLook = lookOf(children, ink ?? ownColor);
       } else content = run(children, ink);
