@@ -1,4 +1,5 @@
-// `npm run bench` measures the start of the app beside that of an empty one, built with the same tools.
+// `npm run bench` measures the start of the app beside that of an empty one, which has the same frame: navigation,
+// gestures and the sign-in library, but a single word on its only screen.
 import fs from 'node:fs';
 import path from 'node:path';
 import { gzipSync } from 'node:zlib';
@@ -74,9 +75,36 @@ function writeEmptyApp() {
       const server = { ...config.server, unstable_serverRoot: __dirname };
       module.exports = { ...config, projectRoot: __dirname, watchFolders: [require('path').resolve('../..')], server };`,
     'index.js': `
+      import { NavigationContainer } from '@react-navigation/native';
+      import { createStackNavigator } from '@react-navigation/stack';
       import { registerRootComponent } from 'expo';
+      import { initializeApp } from 'firebase/app';
+      import { indexedDBLocalPersistence, initializeAuth } from 'firebase/auth';
+      import { useEffect, useState } from 'react';
       import { Text } from 'react-native';
-      registerRootComponent(() => <Text>Empty</Text>);`,
+      import { GestureHandlerRootView } from 'react-native-gesture-handler';
+      import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+      const session = initializeAuth(initializeApp({ apiKey: 'demo' }), { persistence: indexedDBLocalPersistence });
+      const Stack = createStackNavigator();
+      const Empty = () => <Text>Empty</Text>;
+      function App() {
+        const [isReady, setReady] = useState(false);
+        useEffect(() => void session.authStateReady().then(() => setReady(true)), []);
+        if (!isReady) return null;
+        return (
+          <GestureHandlerRootView>
+            <SafeAreaProvider>
+              <NavigationContainer>
+                <Stack.Navigator screenOptions={{ headerShown: false }}>
+                  <Stack.Screen name="Empty" component={Empty} />
+                </Stack.Navigator>
+              </NavigationContainer>
+            </SafeAreaProvider>
+          </GestureHandlerRootView>
+        );
+      }
+      registerRootComponent(App);`,
   };
   fs.mkdirSync(folders.empty, { recursive: true });
   for (const [name, text] of Object.entries(files)) fs.writeFileSync(path.join(folders.empty, name), text);

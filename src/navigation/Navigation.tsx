@@ -1,5 +1,5 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { useEffect, useReducer } from 'react';
+import { useEffect, useState, type ComponentType } from 'react';
 
 import { setDynamicConfig } from '../api/bases';
 import { NeutralColor, SpinnerScreen } from '../components/QuorvelDesign';
@@ -7,29 +7,19 @@ import { auth } from '../platform/auth';
 import { linking } from '../platform/history';
 import { QuorvelNavigationRef } from '../services/navigation/QuorvelNavigationModule';
 import { listenToLinks } from './incomingLinks';
-import { lazyScreen } from './lazyScreen';
 import { getAppState, storedConfig } from './remoteState';
 import { startUp } from './startUp';
 
 const loadRootStack = async () => (await import('./stacks/RootStack')).RootStack;
 const loadAuthStack = async () => (await import('./stacks/AuthStack')).AuthStack;
-const RootStack = lazyScreen(loadRootStack);
-const AuthStack = lazyScreen(loadAuthStack);
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: NeutralColor['neutral-100'] } };
 
-interface AuthState {
-  isLoading: boolean;
-  hasAuth: boolean;
-}
-
-const reducer = (_: AuthState, action: 'HAS_AUTH' | 'HAS_NOT_AUTH'): AuthState => ({
-  isLoading: false,
-  hasAuth: action === 'HAS_AUTH',
-});
-
-/** Everything that changes who is signed in, or the language, restarts the script; so this runs once. */
-async function start(): Promise<boolean> {
+/**
+ * Prepares the run and gives the stack that it shows. Everything that changes who is signed in, or the language, restarts
+ * the script; so this runs once.
+ */
+async function start(): Promise<ComponentType> {
   const [config] = await Promise.all([storedConfig(), auth.ready()]);
   if (config) setDynamicConfig(config);
   const session = auth.currentUser;
@@ -37,17 +27,18 @@ async function start(): Promise<boolean> {
   void (session ? loadRootStack() : loadAuthStack());
   listenToLinks(!session);
   getAppState();
-  return startUp(session);
+  const hasAuth = await startUp(session);
+  return hasAuth ? loadRootStack() : loadAuthStack();
 }
 
 export function Navigation() {
-  const [{ isLoading, hasAuth }, dispatch] = useReducer(reducer, { isLoading: true, hasAuth: false });
+  const [Stack, setStack] = useState<ComponentType>();
   useEffect(() => {
-    void start().then((isSignedIn) => dispatch(isSignedIn ? 'HAS_AUTH' : 'HAS_NOT_AUTH'));
+    void start().then((loaded) => setStack(() => loaded));
   }, []);
   return (
     <NavigationContainer ref={QuorvelNavigationRef} theme={theme} linking={linking} documentTitle={{ enabled: false }}>
-      {isLoading ? <SpinnerScreen /> : hasAuth ? <RootStack /> : <AuthStack />}
+      {Stack ? <Stack /> : <SpinnerScreen />}
     </NavigationContainer>
   );
 }
