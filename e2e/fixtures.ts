@@ -128,6 +128,8 @@ export const test = base.extend<Fixtures>({
   },
   page: async ({ page, world, hasSeenTour }, use) => {
     await page.addInitScript((appConfig) => Object.assign(globalThis, { appConfig }), world.settings);
+    // What opens outside the app is told by `platformCalls`; a tab of its own would be in the way of the next test.
+    await page.addInitScript(() => (window.open = () => null));
     if (hasSeenTour) await page.addInitScript(() => localStorage.setItem('ON_BOARDING_4.0_MAIN_220812', 'seen'));
     const errors: string[] = [];
     page.on('pageerror', (error) => errors.push(error.stack ?? error.message));

@@ -43,15 +43,17 @@ test('with Google', async ({ page }) => {
   await expect(tabBar(page)).toBeVisible();
 });
 
-test("through the partner organisation's own page", async ({ page, context }) => {
+test("through the partner organisation's own page", async ({ page, context, platformCalls }) => {
   // The system gives the link at the page's end to the app, not to a second one.
   await context.route(/\?link=/, (route) => route.fulfill({ body: '' }));
   await openSignIn(page);
   await button(page, 'Sign-in with SSO').click();
   await page.getByRole('radio', { name: 'Hanbit University' }).click();
-  const opened = context.waitForEvent('page');
   await button(page, 'Sign-in').click();
-  const partnerPage = await opened;
+  await expect.poll(() => platformCalls('links')).toHaveLength(1);
+  const [address] = (await platformCalls('links'))[0]!.args;
+  const partnerPage = await context.newPage();
+  await partnerPage.goto(String(address), { referer: page.url() });
   await partnerPage.waitForURL(/\?link=/);
   const link = new URL(partnerPage.url()).searchParams.get('link');
   await partnerPage.close();
