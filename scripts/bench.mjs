@@ -1,5 +1,5 @@
-// `npm run bench` measures the start of the app beside that of an empty one, which has the same frame: navigation,
-// gestures and the sign-in library, but a single word on its only screen.
+// `npm run bench` measures the start of the app beside that of two empty ones, each with a single word on its only
+// screen: a bare one, and one with the same frame of navigation, gestures and sign-in library.
 import fs from 'node:fs';
 import path from 'node:path';
 import { gzipSync } from 'node:zlib';
@@ -12,14 +12,52 @@ import { waitFor } from './progress.mjs';
 
 const runs = 7;
 const slowdown = 4;
-const ports = { control: portBase + 5, empty: portBase + 6, app: portBase + 7 };
-const folders = { app: '.', empty: '.dev/empty' };
+const ports = { control: portBase + 5, empty: portBase + 6, app: portBase + 7, framed: portBase + 8 };
+const folders = { app: '.', empty: '.dev/empty', framed: '.dev/framed' };
+
+const framedApp = `
+  import { NavigationContainer } from '@react-navigation/native';
+  import { createStackNavigator } from '@react-navigation/stack';
+  import { registerRootComponent } from 'expo';
+  import { initializeApp } from 'firebase/app';
+  import { indexedDBLocalPersistence, initializeAuth } from 'firebase/auth';
+  import { useEffect, useState } from 'react';
+  import { Text } from 'react-native';
+  import { GestureHandlerRootView } from 'react-native-gesture-handler';
+  import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+  const session = initializeAuth(initializeApp({ apiKey: 'demo' }), { persistence: indexedDBLocalPersistence });
+  const Stack = createStackNavigator();
+  const Empty = () => <Text>Empty</Text>;
+  function App() {
+    const [isReady, setReady] = useState(false);
+    useEffect(() => void session.authStateReady().then(() => setReady(true)), []);
+    if (!isReady) return null;
+    return (
+      <GestureHandlerRootView>
+        <SafeAreaProvider>
+          <NavigationContainer>
+            <Stack.Navigator screenOptions={{ headerShown: false }}>
+              <Stack.Screen name="Empty" component={Empty} />
+            </Stack.Navigator>
+          </NavigationContainer>
+        </SafeAreaProvider>
+      </GestureHandlerRootView>
+    );
+  }
+  registerRootComponent(App);`;
 
 await ensurePackages();
 await ensureBrowser();
-writeEmptyApp();
-await waitFor('Building both apps for the web', Promise.all([build('app', 'web'), build('empty', 'web')]));
-for (const name of ['app', 'empty'])
+writeEmptyApp(
+  'empty',
+  `import { registerRootComponent } from 'expo';
+   import { Text } from 'react-native';
+   registerRootComponent(() => <Text>Empty</Text>);`,
+);
+writeEmptyApp('framed', framedApp);
+await waitFor('Building the apps for the web', Promise.all(Object.keys(folders).map((name) => build(name, 'web'))));
+for (const name of Object.keys(folders))
   run(['scripts/static.mjs', `${folders[name]}/dist-bench`], { env: { PORT: ports[name] }, stdio: 'inherit' });
 run(['--env-file=.env', '--import', 'tsx', 'service/main.ts'], { env: { CONTROL_PORT: ports.control } });
 
@@ -28,6 +66,7 @@ const browser = await chromium.launch({ executablePath: executablePath() });
 const appConfig = await openWorld();
 const screens = {
   'empty app': { app: 'empty', text: 'Empty' },
+  'empty app in our frame': { app: 'framed', text: 'Empty' },
   'sign-in': { app: 'app', text: 'Sign-in' },
   'list of spaces': { app: 'app', text: 'Participant', storageState: await signIn() },
 };
@@ -45,9 +84,11 @@ const median = (name, figure) => {
   const figures = starts.filter((one) => one.name === name).map((one) => one[figure]);
   return figures.toSorted((a, b) => a - b)[runs >> 1];
 };
+const besides = (name, other) => `${(median(name, 'time') / median(other, 'time')).toFixed(2)}x`;
 const startOf = (name) => ({
   time: `${Math.round(median(name, 'time'))} ms`,
-  'beside empty': `${(median(name, 'time') / median('empty app', 'time')).toFixed(2)}x`,
+  'beside empty': besides(name, 'empty app'),
+  'beside framed': besides(name, 'empty app in our frame'),
   'scripts (gzip)': kilobytes(median(name, 'scripts')),
   memory: kilobytes(median(name, 'memory')),
 });
@@ -59,14 +100,14 @@ await waitFor('Building both apps for phones', Promise.all([forPhones('app'), fo
 const bundles = (name) => ({ android: bundleSize(name, 'android'), ios: bundleSize(name, 'ios') });
 console.log('Hermes bundles:');
 console.table({ 'empty app': bundles('empty'), app: bundles('app') });
-for (const folder of ['dist-bench', folders.empty]) fs.rmSync(folder, { recursive: true });
+for (const folder of ['dist-bench', folders.empty, folders.framed]) fs.rmSync(folder, { recursive: true });
 await leave(0);
 
 function run(args, { cwd, env, stdio = 'ignore' } = {}) {
   return start(process.execPath, args, { cwd, stdio, env: { ...process.env, ...env } });
 }
 
-function writeEmptyApp() {
+function writeEmptyApp(name, index) {
   const files = {
     'package.json': '{ "name": "empty", "main": "index.js" }',
     'app.json': '{ "expo": { "name": "Empty", "slug": "empty", "experiments": { "reactCompiler": true } } }',
@@ -74,40 +115,10 @@ function writeEmptyApp() {
       const config = require('../../metro.config');
       const server = { ...config.server, unstable_serverRoot: __dirname };
       module.exports = { ...config, projectRoot: __dirname, watchFolders: [require('path').resolve('../..')], server };`,
-    'index.js': `
-      import { NavigationContainer } from '@react-navigation/native';
-      import { createStackNavigator } from '@react-navigation/stack';
-      import { registerRootComponent } from 'expo';
-      import { initializeApp } from 'firebase/app';
-      import { indexedDBLocalPersistence, initializeAuth } from 'firebase/auth';
-      import { useEffect, useState } from 'react';
-      import { Text } from 'react-native';
-      import { GestureHandlerRootView } from 'react-native-gesture-handler';
-      import { SafeAreaProvider } from 'react-native-safe-area-context';
-
-      const session = initializeAuth(initializeApp({ apiKey: 'demo' }), { persistence: indexedDBLocalPersistence });
-      const Stack = createStackNavigator();
-      const Empty = () => <Text>Empty</Text>;
-      function App() {
-        const [isReady, setReady] = useState(false);
-        useEffect(() => void session.authStateReady().then(() => setReady(true)), []);
-        if (!isReady) return null;
-        return (
-          <GestureHandlerRootView>
-            <SafeAreaProvider>
-              <NavigationContainer>
-                <Stack.Navigator screenOptions={{ headerShown: false }}>
-                  <Stack.Screen name="Empty" component={Empty} />
-                </Stack.Navigator>
-              </NavigationContainer>
-            </SafeAreaProvider>
-          </GestureHandlerRootView>
-        );
-      }
-      registerRootComponent(App);`,
+    'index.js': index,
   };
-  fs.mkdirSync(folders.empty, { recursive: true });
-  for (const [name, text] of Object.entries(files)) fs.writeFileSync(path.join(folders.empty, name), text);
+  fs.mkdirSync(folders[name], { recursive: true });
+  for (const [file, text] of Object.entries(files)) fs.writeFileSync(path.join(folders[name], file), text);
 }
 
 async function build(name, ...platforms) {
