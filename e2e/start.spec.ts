@@ -10,6 +10,19 @@ test('a fresh start offers to sign in, and asks the service for nothing', async 
   expect(await world.requests()).toEqual([]);
 });
 
+test('the first view takes a tap before the rest of the app is there', async ({ page }) => {
+  let go = () => {};
+  const held = new Promise<void>((resolve) => (go = resolve));
+  await page.route(/Main-.*\.js$/, async (route) => {
+    await held;
+    await route.continue();
+  });
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Sign-in' }).tap();
+  go();
+  await expect(page.getByRole('heading', { name: 'Sign-in' })).toBeVisible();
+});
+
 test.describe('on a Korean phone', () => {
   test.use({ locale: 'ko-KR' });
   test('everything is Korean', async ({ page }) => {
@@ -35,7 +48,7 @@ test.describe('on a Japanese phone', () => {
 
 test('a link that comes before anybody has signed in is followed afterwards', async ({ page, signIn }) => {
   await page.goto('/');
-  await expect(page.getByRole('button', { name: 'Sign-in' })).toBeVisible();
+  await expect(page).toHaveURL('/AuthLoginMainScreen');
   await arrive(page, 'link', 'https://quorvel.example/course/1/community/7');
   await signIn('member');
   await page.goto('/');

@@ -10,7 +10,7 @@ import { ensurePackages } from './install.mjs';
 import { portBase } from './ports.mjs';
 import { waitFor } from './progress.mjs';
 
-const runs = 7;
+const runs = 11;
 const slowdown = 4;
 const ports = { control: portBase + 5, empty: portBase + 6, app: portBase + 7, framed: portBase + 8 };
 const folders = { app: '.', empty: '.dev/empty', framed: '.dev/framed' };

@@ -1,42 +1,21 @@
-import { Provider } from 'jotai';
-import { useEffect } from 'react';
-import { StatusBar } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { useEffect, useState, type ReactElement } from 'react';
 
-import { Navigation } from './navigation/Navigation';
-import { OverlayHost } from './navigation/OverlayHost';
-import { useFontsReady } from './platform/fonts';
-import { Frame } from './platform/frame';
-import { KeyboardProvider } from './platform/keyboard';
-import { orientation } from './platform/orientation';
-import { script } from './platform/script';
-import { useAmplitude } from './services/analytics';
-import { store } from './state';
+import { FirstView, tapsEnded } from './navigation/FirstView';
+import { mayBeSignedIn } from './platform/auth/mayBeSignedIn';
+import { fontsReady } from './platform/fonts';
 
+async function load(show: (view: ReactElement) => void) {
+  const [{ Main, start }] = await Promise.all([import('./Main'), fontsReady()]);
+  // While an account is on its way, notices may have to stand above the spinner.
+  if (mayBeSignedIn()) show(<Main />);
+  const Stack = await start();
+  await tapsEnded();
+  show(<Main Stack={Stack} />);
+}
+
+/** Draws the first view before anything else of the app has run. */
 export function App() {
-  const hasFonts = useFontsReady();
-  const { amplitudeInitialize } = useAmplitude();
-  useEffect(() => {
-    orientation.lock('portrait');
-    amplitudeInitialize();
-    script.keepUpToDate();
-  }, [amplitudeInitialize]);
-
-  if (!hasFonts) return null;
-  return (
-    <GestureHandlerRootView>
-      <SafeAreaProvider>
-        <KeyboardProvider>
-          <Provider store={store}>
-            <StatusBar barStyle="dark-content" backgroundColor="white" />
-            <Frame>
-              <Navigation />
-              <OverlayHost />
-            </Frame>
-          </Provider>
-        </KeyboardProvider>
-      </SafeAreaProvider>
-    </GestureHandlerRootView>
-  );
+  const [view, show] = useState(<FirstView />);
+  useEffect(() => void load(show), []);
+  return view;
 }

@@ -4,11 +4,13 @@ import { setI18nLocale } from '../i18n';
 import { readChoice } from './choice';
 import { Gallery } from './Gallery';
 
-const choice = readChoice();
-globalThis.appConfig = { ...globalThis.appConfig, BROWSER_PLAYS: choice.platform };
-setI18nLocale(choice.language);
-if (choice.still) holdStill();
-registerRootComponent(Gallery);
+export function startGallery() {
+  const choice = readChoice();
+  globalThis.appConfig = { ...globalThis.appConfig, BROWSER_PLAYS: choice.platform };
+  setI18nLocale(choice.language);
+  if (choice.still) holdStill();
+  registerRootComponent(Gallery);
+}
 
 /** Whoever asks hears that this person wants no movement; what moves by style is stopped. */
 function holdStill() {

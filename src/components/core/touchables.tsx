@@ -1,5 +1,5 @@
 import { useRef, useState, type ReactNode } from 'react';
-import { Animated, Pressable, type AccessibilityProps, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, processColor, type AccessibilityProps, type StyleProp, type ViewStyle } from 'react-native';
 
 const HALF = 75;
 /** A guarded box takes the next tap this long after the action. */
@@ -31,27 +31,48 @@ interface Props extends AccessibilityProps {
   children?: ReactNode;
 }
 
+/** Rises from 0 to 1 and falls back. Every row at rest would pay for an animated component. */
+function useWave() {
+  const [height, setHeight] = useState(0);
+  const frame = useRef(0);
+  const start = () => {
+    const begin = Date.now();
+    const draw = () => {
+      const halves = Math.min((Date.now() - begin) / HALF, 2);
+      setHeight(1 - Math.abs(1 - halves));
+      if (halves < 2) frame.current = requestAnimationFrame(draw);
+    };
+    cancelAnimationFrame(frame.current);
+    draw();
+  };
+  return { height, start };
+}
+
 /** Gives the feedback of a press, and runs the action when it has ended. */
 function usePress({ guarded }: PressLook, onPress?: () => void) {
-  // Made by the first press: a list of rows nobody touched holds no animations.
-  const [wave, setWave] = useState<Animated.Value>();
+  const { height: wave, start } = useWave();
   const pressing = useRef(false);
   const press = () => {
     if (guarded && pressing.current) return;
     pressing.current = true;
-    const value = wave ?? new Animated.Value(0);
-    setWave(value);
-    const half = (toValue: number) => Animated.timing(value, { toValue, duration: HALF, useNativeDriver: false });
-    Animated.sequence([half(1), half(0)]).start();
-    // A timer, not the animation's end: a second press stops the first one's animation, but not its action.
+    start();
+    // A timer, not the wave's end: a second press starts the wave anew, but both run their action.
     setTimeout(() => onPress?.(), 2 * HALF);
     setTimeout(() => (pressing.current = false), 2 * HALF + REST);
   };
   return { wave, press };
 }
 
-const ends = [0, 1];
-const Box = Animated.createAnimatedComponent(Pressable);
+/** The colour at this part of the way from one to the other. */
+function mix(from: string, to: string, way: number) {
+  if (way === 0) return from;
+  const [start, end] = [Number(processColor(from)), Number(processColor(to))];
+  const channel = (shift: number) => {
+    const value = (start >>> shift) & 255;
+    return Math.round(value + (((end >>> shift) & 255) - value) * way);
+  };
+  return `rgba(${channel(16)}, ${channel(8)}, ${channel(0)}, ${channel(24) / 255})`;
+}
 
 /** Makes the pressable of a look. */
 function createPressable(look: PressLook) {
@@ -69,7 +90,7 @@ function createPressable(look: PressLook) {
     const { wave, press } = usePress(look, onPress);
     const isControl = Boolean(onPress || onLongPress);
     return (
-      <Box
+      <Pressable
         accessibilityRole={isControl ? 'button' : undefined}
         focusable={isControl}
         {...rest}
@@ -77,19 +98,13 @@ function createPressable(look: PressLook) {
         onPress={isControl ? press : undefined}
         onLongPress={onLongPress}
         style={[
-          {
-            borderRadius: look.radius,
-            backgroundColor:
-              wave?.interpolate({ inputRange: ends, outputRange: [normalColor, activeColor] }) ?? normalColor,
-          },
-          look.shrinks && {
-            transform: [{ scale: wave?.interpolate({ inputRange: ends, outputRange: [1, activeScale] }) ?? 1 }],
-          },
+          { borderRadius: look.radius, backgroundColor: mix(normalColor, activeColor, wave) },
+          look.shrinks && { transform: [{ scale: 1 - (1 - activeScale) * wave }] },
           containerStyle,
         ]}
       >
         {children}
-      </Box>
+      </Pressable>
     );
   };
 }

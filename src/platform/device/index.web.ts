@@ -1,6 +1,5 @@
-import Constants from 'expo-constants';
-
 import { settings } from '../settings';
+import { appVersion } from './appVersion';
 import type { Device } from './types';
 
 const size = { width: window.innerWidth, height: window.innerHeight };
@@ -13,7 +12,9 @@ export const device: Device = {
   isTablet: false,
   hasNotch: false,
   id: 'b0b0b0b0',
-  appVersion: Constants.expoConfig?.version ?? '',
+  get appVersion() {
+    return appVersion();
+  },
   buildNumber: '1',
   screen: size,
   window: size,

@@ -1,4 +1,4 @@
-import type { UseFontsReady } from './types';
+import type { FontsReady } from './types';
 
 /** Phones have the fonts built in. */
-export const useFontsReady: UseFontsReady = () => true;
+export const fontsReady: FontsReady = async () => {};

@@ -1,0 +1,55 @@
+import { Provider } from 'jotai';
+import { useEffect, type ComponentType } from 'react';
+import { StatusBar } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { setIdTokenSource } from './api/request';
+import { SpinnerScreen } from './components/QuorvelDesign';
+import { Navigation } from './navigation/Navigation';
+import { OverlayHost } from './navigation/OverlayHost';
+import { auth } from './platform/auth';
+import { Frame } from './platform/frame';
+import { KeyboardProvider } from './platform/keyboard';
+import { orientation } from './platform/orientation';
+import { script } from './platform/script';
+import { useAmplitude } from './services/analytics';
+import { store } from './state';
+
+export { start } from './navigation/start';
+// In a browser it comes with this file, as it draws the same components.
+export { startGallery } from './gallery/start';
+
+setIdTokenSource(() => auth.idToken());
+
+/** The app in its frame: the screens, as soon as it is known which, and the overlays above them. */
+export function Main({ Stack }: { Stack?: ComponentType }) {
+  const { amplitudeInitialize } = useAmplitude();
+  useEffect(() => {
+    orientation.lock('portrait');
+    amplitudeInitialize();
+    script.keepUpToDate();
+  }, [amplitudeInitialize]);
+
+  return (
+    <GestureHandlerRootView>
+      <SafeAreaProvider>
+        <KeyboardProvider>
+          <Provider store={store}>
+            <StatusBar barStyle="dark-content" backgroundColor="white" />
+            <Frame>
+              {Stack ? (
+                <Navigation>
+                  <Stack />
+                </Navigation>
+              ) : (
+                <SpinnerScreen />
+              )}
+              <OverlayHost />
+            </Frame>
+          </Provider>
+        </KeyboardProvider>
+      </SafeAreaProvider>
+    </GestureHandlerRootView>
+  );
+}

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+
+import { SpinnerScreen } from '../components/QuorvelDesign/Spinner';
+import { mayBeSignedIn } from '../platform/auth/mayBeSignedIn';
+import { Welcome } from '../screens/auth/Welcome';
+import { navigate, QuorvelNavigationRef } from '../services/navigation/QuorvelNavigationModule';
+
+const TAP = 300;
+let tap = Promise.resolve();
+
+/** A tap that has begun on the first view ends on it. */
+export const tapsEnded = () => tap;
+
+function noteTap() {
+  tap = new Promise((resolve) => setTimeout(resolve, TAP));
+  return false;
+}
+
+function open(screen: 'AuthEmailSignInScreen' | 'AuthEmailSignUpScreen') {
+  if (QuorvelNavigationRef.isReady()) navigate(screen);
+  else QuorvelNavigationRef.addListener('ready', () => navigate(screen));
+}
+
+/** What stands until the navigation does: whoever is signed out sees his first screen already, and may use it. */
+export const FirstView = () =>
+  mayBeSignedIn() ? (
+    <SpinnerScreen />
+  ) : (
+    <View style={styles.view} onStartShouldSetResponderCapture={noteTap}>
+      <Welcome open={open} />
+    </View>
+  );
+
+const styles = StyleSheet.create({ view: { flex: 1 } });

@@ -1,0 +1,4 @@
+import { session } from './sdk';
+
+/** Known at once, before the session is `ready`. */
+export const mayBeSignedIn = () => session.currentUser !== null;

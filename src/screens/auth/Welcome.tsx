@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+
+// Each from its own file: through their index, all components would be read before the first view stands.
+import { CImage } from '../../components/core/CImage';
+import { ContainerColors } from '../../components/core/colors';
+import { Page } from '../../components/core/Page';
+import { ButtonA, ButtonB } from '../../components/legacy/buttons';
+import { HeadingText5, SubtitleText1 } from '../../components/legacy/typography';
+import { t } from '../../i18n';
+import { drawing } from '../../pictures';
+
+interface Props {
+  open: (screen: 'AuthEmailSignInScreen' | 'AuthEmailSignUpScreen') => void;
+}
+
+/** Greets whoever is signed out with the two ways in. */
+export const Welcome = ({ open }: Props) => (
+  <Page>
+    <View style={styles.introduction}>
+      <CImage src={drawing('IC_AVATARS_PREMIUM_SPACE_LOGO_XXLARGE')} size={{ width: 60, height: 60 }} padding={6} />
+      <HeadingText5 bold="bold" color="primary" textAlign="center" margin={{ top: 16 }}>
+        {t('B010_010_text_introduce_quorvel')}
+      </HeadingText5>
+    </View>
+    <View style={styles.waysIn}>
+      <Caption text={t('B010_010_text_auth_main_header2')} />
+      <ButtonA
+        size="xlarge"
+        text={{ value: t('Word_SignIn'), bold: 'bold' }}
+        textColor={ContainerColors.white}
+        onPress={() => open('AuthEmailSignInScreen')}
+      />
+      <Caption text={t('B010_010_text_auth_main_header1')} />
+      <ButtonB
+        size="xlarge"
+        text={{ value: t('Word_SignUp'), bold: 'bold' }}
+        textColor="secondary"
+        onPress={() => open('AuthEmailSignUpScreen')}
+      />
+    </View>
+  </Page>
+);
+
+const Caption = ({ text }: { text: string }) => (
+  <View style={styles.caption}>
+    <SubtitleText1 bold="semi-bold" color="primary">
+      {text}
+    </SubtitleText1>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  introduction: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16 },
+  waysIn: { flex: 1, paddingHorizontal: 16, paddingBottom: 8 },
+  caption: { height: 56, justifyContent: 'center' },
+});
