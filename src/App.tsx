@@ -1,10 +1,28 @@
-import { useEffect, useState, type ReactElement } from 'react';
+import { useEffect, useSyncExternalStore, type ReactElement } from 'react';
 
 import { FirstView, tapsEnded } from './navigation/FirstView';
 import { mayBeSignedIn } from './platform/auth/mayBeSignedIn';
 import { fontsReady } from './platform/fonts';
 
-async function load(show: (view: ReactElement) => void) {
+let view = <FirstView />;
+let redraw = () => {};
+
+// A state would be drawn piece by piece, and a tap in between would be lost with the first view; this goes at once.
+const useView = () =>
+  useSyncExternalStore(
+    (listener) => {
+      redraw = listener;
+      return () => {};
+    },
+    () => view,
+  );
+
+function show(next: ReactElement) {
+  view = next;
+  redraw();
+}
+
+async function load() {
   const [{ Main, start }] = await Promise.all([import('./Main'), fontsReady()]);
   // While an account is on its way, notices may have to stand above the spinner.
   if (mayBeSignedIn()) show(<Main />);
@@ -15,7 +33,6 @@ async function load(show: (view: ReactElement) => void) {
 
 /** Draws the first view before anything else of the app has run. */
 export function App() {
-  const [view, show] = useState(<FirstView />);
-  useEffect(() => void load(show), []);
-  return view;
+  useEffect(() => void load(), []);
+  return useView();
 }

@@ -5,15 +5,20 @@ import { mayBeSignedIn } from '../platform/auth/mayBeSignedIn';
 import { Welcome } from '../screens/auth/Welcome';
 import { navigate, QuorvelNavigationRef } from '../services/navigation/QuorvelNavigationModule';
 
-const TAP = 300;
-let tap = Promise.resolve();
-
-/** A tap that has begun on the first view ends on it. */
-export const tapsEnded = () => tap;
+const TAP = 500;
+let lastTap = 0;
 
 function noteTap() {
-  tap = new Promise((resolve) => setTimeout(resolve, TAP));
+  lastTap = Date.now();
   return false;
+}
+
+/** A tap that has begun on the first view ends on it. */
+export async function tapsEnded(): Promise<void> {
+  const left = lastTap + TAP - Date.now();
+  if (left <= 0) return;
+  await new Promise((resolve) => setTimeout(resolve, left));
+  await tapsEnded();
 }
 
 function open(screen: 'AuthEmailSignInScreen' | 'AuthEmailSignUpScreen') {
