@@ -1,3 +1,4 @@
+const { createHash } = require('node:crypto');
 const { getDefaultConfig } = require('expo/metro-config');
 const config = getDefaultConfig(__dirname);
 // Builds inline EXPO_PUBLIC_* values, but Metro's cache key does not hold them.
@@ -16,4 +17,17 @@ config.resolver.sourceExts.push('svg');
 // exception or a stack trace meets it at the top, which is a fifth of the start.
 config.serializer.getRunModuleStatement = (id, prefix) =>
   `globalThis.document ? queueMicrotask(() => ${prefix}__r(${id})) : ${prefix}__r(${id});`;
+// A browser starts sooner with one file than with three: the runtime, what later files share, and the entry. Source maps
+// would no longer fit, so a build with them keeps the three.
+const serialize = config.serializer.customSerializer;
+config.serializer.customSerializer = async (...input) => {
+  const output = await serialize(...input);
+  const files = output.artifacts ?? [];
+  const [entry, ...others] = files.filter(({ type, metadata }) => type === 'js' && !metadata.isAsync);
+  if (others.length === 0 || files.some(({ type }) => type === 'map')) return output;
+  entry.source = [...others.reverse(), entry].map(({ source }) => source).join('\n');
+  entry.filename = entry.filename.replace(/\w+(?=\.js$)/, createHash('md5').update(entry.source).digest('hex'));
+  for (const { metadata } of files) metadata.requires = [];
+  return { ...output, artifacts: files.filter((file) => !others.includes(file)) };
+};
 module.exports = config;

@@ -80,11 +80,14 @@ await waitFor(`Starting each of them ${runs} times`, measuring);
 await browser.close();
 
 const kilobytes = (bytes) => `${Math.round(bytes / 1000)} KB`;
-const median = (name, figure) => {
-  const figures = starts.filter((one) => one.name === name).map((one) => one[figure]);
-  return figures.toSorted((a, b) => a - b)[runs >> 1];
-};
-const besides = (name, other) => `${(median(name, 'time') / median(other, 'time')).toFixed(2)}x`;
+const middle = (figures) => figures.toSorted((a, b) => a - b)[figures.length >> 1];
+const figures = (name, figure) => starts.filter((one) => one.name === name).map((one) => one[figure]);
+const median = (name, figure) => middle(figures(name, figure));
+// Compared turn by turn: the machine itself may be half as fast a moment later.
+function besides(name, other) {
+  const others = figures(other, 'time');
+  return `${middle(figures(name, 'time').map((time, turn) => time / others[turn])).toFixed(2)}x`;
+}
 const startOf = (name) => ({
   time: `${Math.round(median(name, 'time'))} ms`,
   'beside empty': besides(name, 'empty app'),
