@@ -56,6 +56,19 @@ test('a link that comes before anybody has signed in is followed afterwards', as
   expect(await page.evaluate(() => localStorage.getItem('NEXT_LINK'))).toBeNull();
 });
 
+test('the spaces are asked for while the account is still on its way', async ({ page, world, signIn }) => {
+  await signIn('member');
+  await page.goto('/');
+  await expect(page.getByText(space)).toBeVisible();
+  const endDelay = await world.fault({ ...ACCOUNT, hold: true });
+  const before = (await world.requests('GET', /\/spaces\?/)).length;
+  await page.reload();
+  await expect.poll(async () => (await world.requests('GET', /\/spaces\?/)).length).toBe(before + 1);
+  await endDelay();
+  await expect(page.getByText(space)).toBeVisible();
+  expect((await world.requests('GET', /\/spaces\?/)).length).toBe(before + 1);
+});
+
 const outages: [what: string, Fault, isAnnounced: boolean][] = [
   ['answers 500', { ...ACCOUNT, status: 500 }, true],
   ['answers 502', { ...ACCOUNT, status: 502 }, true],

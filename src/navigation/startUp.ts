@@ -6,6 +6,7 @@ import { startCrashReports } from '../platform/crashes';
 import { device } from '../platform/device';
 import { push } from '../platform/push';
 import { systemBars } from '../platform/systemBars';
+import { askAhead } from '../screens/home/startUp/firstAnswers';
 import { analytics } from '../services/analytics';
 import { FcmManager } from '../services/FcmManager';
 import { greetReturned } from '../services/overlays/greetReturned';
@@ -68,6 +69,7 @@ export async function startUp(session: AuthUser | null): Promise<boolean> {
   else setDeviceLocaleCodeToLangModule();
 
   if (session) {
+    void askAhead();
     try {
       const user = await loadAccount(session, Boolean(language));
       if (user.isInactive) wakeAccount();

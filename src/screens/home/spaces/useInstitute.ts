@@ -1,19 +1,19 @@
 import { useState } from 'react';
 
-import { ApiModule } from '../../../api';
 import { isOutage } from '../../../api/request';
 import { useBackgroundLoad } from '../../../services/loading/useLoad';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
 import { StorageManager } from '../../../services/StorageManager';
 import { StateAtoms, store } from '../../../state';
 import type { InstituteSummaryItemDto } from '../../../wire/records/institutes';
+import { institutes } from '../startUp/firstAnswers';
 
 const { InstitutesAtom, SpacesAtom, UserAtom } = StateAtoms;
 
 /** The organisation that was open last, if the user still belongs to it. */
-async function choose(institutes: InstituteSummaryItemDto[]) {
+async function choose(mine: InstituteSummaryItemDto[]) {
   const last = await StorageManager.get('WORKSPACE_ID');
-  return institutes.find(({ id }) => id === last) ?? institutes[0];
+  return mine.find(({ id }) => id === last) ?? mine[0];
 }
 
 function welcomeNewcomer() {
@@ -29,11 +29,11 @@ export function useInstitute(onChosen: () => void) {
 
   const { isLoading, pull } = useBackgroundLoad({
     load: async () => {
-      const { data: institutes } = await ApiModule.Institute.GET_institutes_summary();
-      return { institutes, chosen: await choose(institutes) };
+      const { data } = await institutes.load();
+      return { mine: data, chosen: await choose(data) };
     },
-    show: ({ institutes, chosen }) => {
-      store.set(InstitutesAtom.state, institutes);
+    show: ({ mine, chosen }) => {
+      store.set(InstitutesAtom.state, mine);
       setHasNone(!chosen);
       if (!chosen) return welcomeNewcomer();
       void StorageManager.set('WORKSPACE_ID', String(chosen.id));

@@ -5,6 +5,7 @@ import { useBackgroundLoad } from '../../../services/loading/useLoad';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
 import { StateAtoms, store, useAtomValue } from '../../../state';
 import { reuseRecords } from '../../../state/reuse';
+import { spacesOf } from '../startUp/firstAnswers';
 import { splitInvitations } from './splitInvitations';
 
 const { InstitutesAtom, NotificationAtom, SpacesAtom, UserAtom } = StateAtoms;
@@ -16,7 +17,7 @@ export function useSpaces(hasNoInstitute: boolean) {
 
   const spaces = useBackgroundLoad({
     of: chosen,
-    load: async () => (chosen ? (await ApiModule.Institute.GET_institutes_spaces(chosen.id)).data : []),
+    load: async () => (chosen ? (await spacesOf.load(chosen.id)).data : []),
     show: (loaded) => {
       store.set(SpacesAtom.state, (old) => reuseRecords(old, loaded));
       if (loaded.some(({ hasNotiBadge }) => hasNotiBadge)) store.set(NotificationAtom.badge, { notification: true });
