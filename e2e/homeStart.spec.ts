@@ -44,9 +44,16 @@ test('a banner tells of live meetings until it is closed', async ({ page, world,
   await expect(page.getByText('A live session is happening')).toBeHidden();
 });
 
-test('whoever has no organisation is shown his ways in', async ({ page, signIn }) => {
+test('whoever has no organisation is shown his ways in, and no empty home tab', async ({
+  page,
+  signIn,
+  platformCalls,
+}) => {
   await signIn('new');
   await page.goto('/');
+  await expect(page.getByRole('button', { name: 'Join Space' })).toBeVisible();
+  await page.keyboard.press('Escape');
+  expect(await platformCalls('backButton')).toMatchObject([{ call: 'leaveApp' }]);
   await page.getByRole('button', { name: 'Join Space' }).tap();
   await expect(page).toHaveURL('/CreateSpaceTypeCodeFullScreenModal');
 });

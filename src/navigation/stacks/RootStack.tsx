@@ -49,7 +49,7 @@ export function RootStack() {
       <Stack.Screen
         name="EmptyInstituteFullScreenModal"
         getComponent={() => EmptyInstituteFullScreenModal}
-        options={modalOption}
+        options={{ ...modalOption, gestureEnabled: false }}
       />
       <Stack.Group screenOptions={bottomSheetOption}>
         <Stack.Screen name="ToastModal" getComponent={() => ToastModal} />

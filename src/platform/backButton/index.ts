@@ -1,8 +1,10 @@
 import { BackHandler } from 'react-native';
 
-import type { OnBackButton } from './types';
+import type { LeaveApp, OnBackButton } from './types';
 
 export const onBackButton: OnBackButton = (listener) => {
   const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
   return () => subscription.remove();
 };
+
+export const leaveApp: LeaveApp = () => BackHandler.exitApp();

@@ -1,4 +1,5 @@
-import type { OnBackButton } from './types';
+import { recorded } from '../record';
+import type { LeaveApp, OnBackButton } from './types';
 
 const listeners: (() => boolean)[] = [];
 
@@ -15,3 +16,5 @@ export const onBackButton: OnBackButton = (listener) => {
     if (!listeners.length) removeEventListener('keydown', onKey);
   };
 };
+
+export const leaveApp: LeaveApp = () => recorded('backButton', 'leaveApp');

@@ -1,8 +1,10 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { Bar, BodyL, ButtonA, ButtonB, CImage, icon, Page } from '../../components/QuorvelDesign';
 import { t } from '../../i18n';
 import { picture } from '../../pictures';
+import { leaveApp, onBackButton } from '../../platform/backButton';
 import { settings } from '../../platform/settings';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
 import { UniversalManager } from '../../services/UniversalManager';
@@ -11,8 +13,16 @@ import { PartyHeadline } from './PartyHeadline';
 
 const openGuide = () => void UniversalManager.showInnAppBrowser(`${settings.GUIDE_URL}/ko`, true);
 
+/** Below lies a home tab with nothing in it. */
+const keepHere = () =>
+  onBackButton(() => {
+    leaveApp();
+    return true;
+  });
+
 /** Where somebody without an organisation arrives: his first space is one step away. */
 export function EmptyInstituteFullScreenModal() {
+  useFocusEffect(keepHere);
   return (
     <Page>
       <Bar
