@@ -1,4 +1,4 @@
-import { expect, test } from './fixtures';
+import { arrive, expect, test } from './fixtures';
 
 test.describe('with a new version', () => {
   test.use({ hasSeenTour: false });
@@ -18,6 +18,15 @@ test.describe('with a new version', () => {
 
     await page.reload();
     await expect(page.getByText('Web Programming Studio')).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Meet Now' })).toBeHidden();
+  });
+
+  test('a dialog makes way for what is opened from outside', async ({ page, signIn }) => {
+    await signIn('member');
+    await page.goto('/');
+    await expect(page.getByRole('button', { name: 'Meet Now' })).toBeVisible();
+    await arrive(page, 'link', 'https://quorvel.example/course/1/community/7');
+    await expect(page).toHaveURL('/SpaceCommunityDetailScreen?postIndex=7');
     await expect(page.getByRole('button', { name: 'Meet Now' })).toBeHidden();
   });
 });

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { push } from '../../../platform/push';
 import { settings } from '../../../platform/settings';
 import { RouteManager } from '../../../services/navigation/RouteManager';
+import { rootViews } from '../../../services/overlays/RootViewManager';
 import { StorageManager } from '../../../services/StorageManager';
 import { StateAtoms, store } from '../../../state';
 
@@ -22,6 +23,9 @@ async function followKeptLink() {
   void StorageManager.remove('NEXT_LINK');
   void RouteManager.routeFromQuorvelUrl(link);
 }
+
+/** Dialogs and pictures would lie above the screen that opens; a notice that must stay stays. */
+const makeWay = () => store.set(rootViews, (views) => views.filter(({ isPersistent }) => isPersistent));
 
 /**
  * Follows notifications and links, those that started the app and those that are opened while it runs. They wait until
@@ -45,6 +49,8 @@ export function useArrivals(isReady: boolean) {
     const endings = [
       store.sub(NotificationAtom.deepLinkPath, followLink),
       store.sub(NotificationAtom.state, followNotification),
+      store.sub(NotificationAtom.deepLinkPath, makeWay),
+      store.sub(NotificationAtom.state, makeWay),
     ];
     return () => endings.forEach((end) => end());
   }, [isReady]);
