@@ -52,3 +52,23 @@ test('an invitation into another organisation is announced once', async ({ page,
   await expect(page.getByText(spaces[0]!)).toBeVisible();
   await expect(page.getByText("You've been invited!")).toBeHidden();
 });
+
+test.describe('on the smallest phone', () => {
+  test.use({ viewport: { width: 320, height: 568 } });
+
+  test('the texts of the tabs keep apart, also with the five of an administrator', async ({ page, signIn }) => {
+    const smallestGap = async (texts: string[]) => {
+      const boxes = await Promise.all(
+        texts.map((text) => page.getByRole('tab', { name: text }).getByText(text, { exact: true }).boundingBox()),
+      );
+      return Math.min(...boxes.slice(1).map((box, index) => box!.x - boxes[index]!.x - boxes[index]!.width));
+    };
+    await signIn('admin');
+    await page.goto('/');
+    await page.getByRole('button', { name: 'Later' }).tap();
+    expect(await smallestGap(['My Space', 'New Post', 'Notifications', 'More'])).toBeGreaterThan(4);
+    await page.getByText(spaces[0]!).tap();
+    await expect(page.getByRole('tab', { name: 'Insights' })).toBeVisible();
+    expect(await smallestGap(['Community', 'Content', 'Survey', 'Insights', 'Settings'])).toBeGreaterThan(4);
+  });
+});

@@ -22,6 +22,10 @@ interface Props extends BottomTabBarProps {
   onPressed?: (name: string) => void;
 }
 
+const MARGIN = 16;
+/** Room for every text of the bar. */
+const ROOMY = 80;
+
 export function TabBar({ tabs, state, navigation, onPressed }: Props) {
   const press = ({ name, onPress }: TabLook) => {
     const index = state.routes.findIndex((route) => route.name === name);
@@ -35,8 +39,10 @@ export function TabBar({ tabs, state, navigation, onPressed }: Props) {
     onPressed?.(name);
   };
 
+  // Tabs that are as wide as one another look calmer; where that is too narrow, each is as wide as its text needs.
+  const isTight = (deviceInfo.size.width - 2 * MARGIN) / tabs.length < ROOMY;
   return (
-    <View role="tablist" style={styles.bar}>
+    <View role="tablist" style={[styles.bar, isTight && styles.tightBar]}>
       {tabs.map((tab) => {
         const isFocused = state.routes[state.index]?.name === tab.name;
         return (
@@ -46,7 +52,7 @@ export function TabBar({ tabs, state, navigation, onPressed }: Props) {
             accessibilityLabel={tab.name}
             aria-selected={isFocused}
             onPress={() => press(tab)}
-            style={styles.tab}
+            style={[styles.tab, isTight && styles.tightTab]}
           >
             <Icon name={tab.icon} solid={isFocused} />
             <LabelM bold="bold" color="neutral-10" margin={{ top: 2 }}>
@@ -64,12 +70,14 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     height: 64,
-    paddingHorizontal: 16,
+    paddingHorizontal: MARGIN,
     marginBottom: deviceInfo.isIphoneX ? 22 : 0,
     backgroundColor: NeutralColor['neutral-100'],
     borderTopWidth: 1,
     borderTopColor: NeutralColor['neutral-90'],
   },
-  tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  tightBar: { paddingHorizontal: 4 },
+  tab: { flexGrow: 1, flexBasis: 0, alignItems: 'center', justifyContent: 'center' },
+  tightTab: { flexBasis: 'auto' },
   badge: { position: 'absolute', top: 6, left: '50%' },
 });
