@@ -1,3 +1,4 @@
+import { untouched } from '../school/contents';
 import type { Content, Quiz, Space } from '../state';
 import { type Lesson, lessons } from './lessons';
 import { richText } from './richText';
@@ -38,12 +39,7 @@ function writeContent({ id: spaceId, sections, members }: Space, number: number,
     isNotificationEnabled: true,
     isVisibleForParticipants: true,
     attachments: [{ id, type: 'IMAGE', url: `demo/pictures/${id}.jpg`, size: 240_000 }],
-    urls: [],
-    meeting: {},
-    chats: [],
-    seen: new Map(),
-    pinnedChatId: null,
-    hits: new Map(),
+    ...untouched(),
     createdAt,
     updatedAt: createdAt,
   };

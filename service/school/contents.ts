@@ -88,6 +88,16 @@ const toDate = (text?: string) => (text ? new Date(text) : null);
 
 const writtenKinds: WrittenKind[] = ['NOTE', 'URL', 'ZOOM_EXTERNAL'];
 
+/** What a content gathers once it is there. */
+export const untouched = (): Pick<Content, 'urls' | 'meeting' | 'chats' | 'seen' | 'pinnedChatId' | 'hits'> => ({
+  urls: [],
+  meeting: {},
+  chats: [],
+  seen: new Map(),
+  pinnedChatId: null,
+  hits: new Map(),
+});
+
 export function createContent(state: State, me: Account, now: Date, body: ContentCreateDto): Content {
   const home = state.spaces.find(({ sections }) => sections.some(({ id }) => id === body.sectionId));
   const space = writtenSpace(state, home?.id ?? 0, me);
@@ -106,12 +116,7 @@ export function createContent(state: State, me: Account, now: Date, body: Conten
     isNotificationEnabled: false,
     isVisibleForParticipants: true,
     attachments: [],
-    urls: [],
-    meeting: {},
-    chats: [],
-    seen: new Map(),
-    pinnedChatId: null,
-    hits: new Map(),
+    ...untouched(),
     createdAt: now,
     updatedAt: now,
   };

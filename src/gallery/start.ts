@@ -1,1 +1,2 @@
+/** Phones have no gallery. */
 export function startGallery() {}

@@ -1,3 +1,4 @@
+import type { Atom } from 'jotai';
 import { useEffect } from 'react';
 
 import { push } from '../../../platform/push';
@@ -46,11 +47,16 @@ export function useArrivals(isReady: boolean) {
     followNotification();
     void followKeptLink();
     // A screen below others is not drawn again before it shows, so the atoms are watched from outside.
+    const onArrival = (atom: Atom<unknown>, follow: () => void) =>
+      store.sub(atom, () => {
+        // What is followed leaves its atom, which is heard here too.
+        if (!store.get(atom)) return;
+        makeWay();
+        follow();
+      });
     const endings = [
-      store.sub(NotificationAtom.deepLinkPath, followLink),
-      store.sub(NotificationAtom.state, followNotification),
-      store.sub(NotificationAtom.deepLinkPath, makeWay),
-      store.sub(NotificationAtom.state, makeWay),
+      onArrival(NotificationAtom.deepLinkPath, followLink),
+      onArrival(NotificationAtom.state, followNotification),
     ];
     return () => endings.forEach((end) => end());
   }, [isReady]);
