@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 
-import { NewActionSheet } from '../components/legacy/NewActionSheet';
-import { NewBasicAlert, NewBasicAlertWithChildren } from '../components/legacy/NewBasicAlert';
-import { NewToastAlert } from '../components/legacy/NewToastAlert';
+import { NewActionSheet } from '../components/FlatStyles/NewActionSheet';
+import { NewBasicAlert, NewBasicAlertWithChildren } from '../components/FlatStyles/NewBasicAlert';
+import { NewToastAlert } from '../components/FlatStyles/NewToastAlert';
 import { NewImageSlideView } from '../components/shared/images/NewImageSlideView';
 import { PreZoomStartDialog, UpdateDialog, WelcomeBackDialog } from '../components/shared/notices/ServiceDialogs';
 import { ShutDownModal } from '../components/shared/notices/ShutDownModal';

@@ -9,7 +9,7 @@ import type { SpaceDetailDto, SpaceSummaryDto } from '../wire/records/spaces';
 import type { FeedbackPermission } from '../wire/spaces';
 import { InstitutesAtom } from './InstitutesAtom';
 import { keyedAtom } from './keyedAtom';
-import { reuseRecords } from './reuse';
+import { reuse } from './reuse';
 import { store } from './store';
 
 export interface SpaceSections {
@@ -63,7 +63,7 @@ export const SpacesAtom = {
 
   async refreshSpaceList(instituteId: number) {
     const { data } = await ApiModule.Institute.GET_institutes_spaces(instituteId);
-    store.set(SpacesAtom.state, (spaces) => reuseRecords(spaces, data));
+    store.set(SpacesAtom.state, (spaces) => reuse(spaces, data));
   },
 
   /** Loads the invitations of the user, split by the organisation that is chosen now; a failure leaves the old ones. */

@@ -52,6 +52,17 @@ export function Menu(props: MenuProps) {
   else if (isIconRight) right = picture;
   else if (button) right = <ButtonB {...button} size="small" hasBorder={!!buttonText} />;
 
+  const lineStyle = [styles.row, size && { minHeight: heights[size] }];
+  const line = (
+    <>
+      {!isIconRight && picture}
+      <View style={[styles.texts, !isIconRight && !!icon?.src && styles.afterIcon]}>
+        <LabelL numberOfLines={title.numberOfLine}>{title}</LabelL>
+        {subTitle && <BodyM color="neutral-40">{subTitle}</BodyM>}
+      </View>
+      {right}
+    </>
+  );
   return (
     <NewTouchableScale
       disable={disable}
@@ -63,18 +74,11 @@ export function Menu(props: MenuProps) {
         { paddingVertical },
         !state && styles.plain,
         state === 'selected' && styles.selected,
+        !description && lineStyle,
       ]}
     >
-      <View style={[styles.row, size && { minHeight: heights[size] }]}>
-        <View style={styles.left}>
-          {!isIconRight && picture}
-          <View style={[styles.texts, !isIconRight && !!icon?.src && styles.afterIcon]}>
-            <LabelL numberOfLines={title.numberOfLine}>{title}</LabelL>
-            {subTitle && <BodyM color="neutral-40">{subTitle}</BodyM>}
-          </View>
-        </View>
-        {right}
-      </View>
+      {/* Lists draw many rows while they scroll, so the box itself is the line where it can be. */}
+      {description ? <View style={lineStyle}>{line}</View> : line}
       {description && (
         <View style={styles.row}>
           <View style={styles.description}>
@@ -105,8 +109,7 @@ const styles = StyleSheet.create({
   plain: { backgroundColor: 'transparent' },
   selected: { backgroundColor: NeutralColor['neutral-90'] },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  left: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, marginRight: 8 },
-  texts: { flexShrink: 1 },
+  texts: { flexGrow: 1, flexShrink: 1, marginRight: 8 },
   afterIcon: { marginLeft: 12 },
   squircle: { borderRadius: 12, overflow: 'hidden' },
   badge: { marginRight: 2 },

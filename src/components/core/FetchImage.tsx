@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { StyleSheet, type ImageStyle, type StyleProp } from 'react-native';
 
 import type { Bitmap } from '../../pictures/types';
+import { Picture } from '../../platform/picture';
 import { isLocalAddress, pictureAddress } from './pictureAddress';
 
 /** How a picture fills its box. */
@@ -24,7 +24,7 @@ export function FetchImage({ source, style, resizeMode = ResizeMode.Cover, onErr
   const isRemote = typeof source === 'string' && !isLocalAddress(source) && Number.isNaN(Number(source));
   const { aspectRatio } = Array.isArray(style) ? {} : (StyleSheet.flatten(style) ?? {});
   return (
-    <Image
+    <Picture
       source={isRemote ? pictureAddress(source, Number(aspectRatio) || 1) : appPicture(source)}
       // A recycled row must not show the picture of the row it was before.
       recyclingKey={typeof source === 'string' ? source : null}

@@ -1,4 +1,5 @@
-import * as Light from '../../components/legacy';
+import * as Flat from '../../components/FlatStyles';
+import * as Light from '../../components/LightDesign';
 import { Bar, icon, NavigationBar, TopBar, TransparentBar } from '../../components/QuorvelDesign';
 import { picture } from '../../pictures';
 import type { Group } from '../entry';
@@ -94,7 +95,7 @@ export const bars: Group = {
     },
     {
       name: 'TitleBar',
-      states: { title: <Light.TitleBar text={name} />, 'sub title': <Light.SubTitleBar text={name} /> },
+      states: { title: <Flat.TitleBar text={name} />, 'sub title': <Flat.SubTitleBar text={name} /> },
     },
   ],
 };

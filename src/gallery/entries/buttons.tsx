@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react';
 
-import * as Light from '../../components/legacy';
+import * as Light from '../../components/LightDesign';
 import { ButtonA, ButtonB, ButtonC, FloatingButton, icon, SquircleIconButton } from '../../components/QuorvelDesign';
 import type { Group } from '../entry';
 import { say } from '../say';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import * as Light from '../../components/legacy';
+import * as Light from '../../components/LightDesign';
 import { icon, TextInputA, TextInputTitle } from '../../components/QuorvelDesign';
 import type { Group } from '../entry';
 import { say } from '../say';

@@ -1,5 +1,5 @@
-import * as Light from '../../components/legacy';
-import * as Older from '../../components/legacy/olderRows';
+import * as Light from '../../components/LightDesign';
+import * as Older from '../../components/LightDesign/olderRows';
 import { icon } from '../../components/QuorvelDesign';
 import { picture } from '../../pictures';
 import type { Group } from '../entry';

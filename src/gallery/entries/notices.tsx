@@ -1,6 +1,6 @@
 import { Text } from 'react-native';
 
-import { DialogA, ModalA, ModalB } from '../../components/legacy';
+import { DialogA, ModalA, ModalB } from '../../components/LightDesign';
 import { picture } from '../../pictures';
 import { RootViewManager } from '../../services/overlays/RootViewManager';
 import type { Group } from '../entry';

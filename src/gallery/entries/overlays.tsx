@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { Text } from 'react-native';
 
-import { BottomSheetWrapperA, type BottomSheetHandle } from '../../components/legacy';
+import { BottomSheetWrapperA, type BottomSheetHandle } from '../../components/LightDesign';
 import {
   ActionSheet,
   ButtonA,

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { BadgeA, ProgressBarA, ProgressBarB } from '../../components/legacy';
+import { BadgeA, ProgressBarA, ProgressBarB } from '../../components/LightDesign';
 import {
   Banner,
   Blank,

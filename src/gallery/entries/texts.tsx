@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 
-import * as Light from '../../components/legacy';
+import * as Flat from '../../components/FlatStyles';
+import * as Light from '../../components/LightDesign';
 import * as Current from '../../components/QuorvelDesign';
 import type { Group } from '../entry';
 import { say } from '../say';
@@ -81,7 +82,7 @@ export const texts: Group = {
     {
       name: 'Flat type',
       states: Object.fromEntries(
-        Object.entries(Light.textStyles).map(([name, style]) => [
+        Object.entries(Flat.textStyles).map(([name, style]) => [
           name,
           <Text key={name} style={style}>
             {words}
@@ -98,7 +99,7 @@ export const texts: Group = {
         Light: swatches(Current.Light),
         TextColors: swatches(Current.TextColors.light),
         BadgeColors: swatches(Current.BadgeColors),
-        colorStyles: swatches(Light.colorStyles),
+        colorStyles: swatches(Flat.colorStyles),
       },
     },
   ],

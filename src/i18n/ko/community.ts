@@ -6,7 +6,7 @@ export const community: Record<keyof typeof English, string> = {
   text_show_more_pinned: '더보기',
   blank_text_1_talk_everyone: '대화를 시작해보세요!',
   blank_text_2_talk_everyone: '이제 막 시작된 공간이에요.',
-  empty_text_keyword_search: '검색 결과가 없어요.',
+  empty_text_keyword_search: '검색 결과가 없어요',
   empty_text_keyword_research: '다른 검색어를 쓰거나 필터를 바꿔보세요.',
   text_input_text_any_thoughts: '생각을 나눠보세요!',
   dialog_content_continue_writing: '임시저장한 글이 있어요. 이어서 쓸까요?',
@@ -20,10 +20,10 @@ export const community: Record<keyof typeof English, string> = {
   chip_text_my_post: '내 게시글',
   chip_text_reaction: '반응한 게시글',
   chip_text_top: 'TOP 게시글',
-  chip_text_unsolve: '해결되지 않은 게시글',
+  chip_text_unsolve: '미해결 게시글',
   chip_text_unread: '읽지 않은 게시글',
   transparentBar_title_all_tags: '모든 태그',
-  text_input_text_keyword: '주제, 이름, 번호로 찾기',
+  text_input_text_keyword: '주제, 이름, 번호',
   actionSheet_title_filter: '필터',
 
   // Actions on a post
@@ -48,11 +48,11 @@ export const community: Record<keyof typeof English, string> = {
   post_room_number: '대화방 %{roomNumber}개',
   button_text_question_too: '나도 궁금해요',
   button_text_interest: '흥미로워요',
-  button_text_clap: '박수 쳐요',
+  button_text_clap: '박수 보내요',
   E030_4_21_5_dialog_text: '익명 프로필입니다.',
 
   // Chips of a post
-  badge_text_unsolve_question: '해결되지 않은 질문',
+  badge_text_unsolve_question: '미해결 질문',
   badge_text_solve_question: '해결된 질문',
   badge_text_chat: '실명 피드백',
   badge_text_top: 'TOP',
@@ -82,13 +82,13 @@ export const community: Record<keyof typeof English, string> = {
   menu_text_no_tag: '찾고 있는 태그가 없어요.',
   toast_error_participant_create_tag: '참여자는 새 태그를 만들 수 없어요.',
   toast_warning_text_tag_200: '태그는 200개까지 추가할 수 있어요.',
-  dialog_title_file_limit: '파일 용량을 넘었어요',
-  dialog_content_file_limit: '올릴 수 있는 용량보다 큰 파일이에요. 더 작은 파일을 선택해주세요.',
+  dialog_title_file_limit: '파일이 너무 커요',
+  dialog_content_file_limit: '올릴 수 있는 용량을 넘었어요. 더 작은 파일을 선택해주세요.',
   dialog_buttons_1_apply: '적용하기',
 
   // Publish, edit, keep as a draft
   toast_complete_write_post: '게시글을 올렸어요.',
-  dialog_text_title_tag_reselect: '태그 다시 선택하기',
+  dialog_text_title_tag_reselect: '태그를 다시 선택해야 해요',
   dialog_text_content_tag_reselect:
     '선택한 %{deleteTags} 태그를 관리자가 삭제했어요. 게시글로 돌아가 태그를 다시 선택해주세요.',
   dialog_text_buttons_pop: '게시글로 돌아가기',
@@ -120,7 +120,7 @@ export const community: Record<keyof typeof English, string> = {
   dialog_title_delete_tag: '태그를 삭제할까요?',
   dialog_content_delete_tag: '삭제한 태그는 되돌릴 수 없어요.',
   toast_complete_delete_tag: '태그를 삭제했어요.',
-  dialog_title_replace_delete: '태그 바꾸고 삭제하기',
+  dialog_title_replace_delete: '태그를 바꾸고 삭제할까요?',
   dialog_content_replace_delete: '게시글에 쓰인 태그라 바로 삭제할 수 없어요. 대신 붙일 태그를 선택해주세요.',
   dialog_dropdown_tag_select: '태그 선택하기',
   toast_error_select_tag_first: '태그를 선택해주세요.',
@@ -134,7 +134,7 @@ export const community: Record<keyof typeof English, string> = {
   // Comments
   dialog_delete_chat_title: '댓글을 삭제할까요?',
   dialog_delete_chat_content: '삭제한 댓글은 되돌릴 수 없어요.',
-  dialog_content_delete_chat_all: '삭제한 댓글은 되돌릴 수 없어요. 쓴 지 10분이 지난 댓글은 삭제해도 흔적이 남아요.',
+  dialog_content_delete_chat_all: '삭제한 댓글은 되돌릴 수 없어요. 작성한 지 10분이 지나면 삭제해도 흔적이 남아요.',
   F040_010_toast_copied: '내용을 복사했어요.',
   message_pattern_text_read_here: '여기까지 읽었어요',
   text_input_placeholder_chat: '어떤 생각을 하고 있나요?',
@@ -142,7 +142,7 @@ export const community: Record<keyof typeof English, string> = {
   // Chatrooms of a feedback post
   banner_text_real_feedback_1to1: '관리자와 실명으로 1:1 대화를 시작해보세요.',
   banner_text_anonymous_feedback_1to1: '관리자와 익명으로 1:1 대화를 나눌 수 있어요. 관리자는 내 실명을 알 수 없어요.',
-  feedback_title_cant_read: '볼 수 있는 권한이 없어요.',
+  feedback_title_cant_read: '볼 수 있는 권한이 없어요',
   feedback_content_cant_read: '작성자에게 문의해주세요.',
   banner_text_real_feedback: '참여자들이 실명으로 답해요.',
   banner_text_anonymous_feedback: '참여자들이 익명으로 답해요.',

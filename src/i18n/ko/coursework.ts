@@ -30,7 +30,7 @@ export const coursework: Record<keyof typeof English, string> = {
   titleBra_title_use_content_feature: '콘텐츠를 사용해보세요!',
   D050_040_dialog_explain_main_1_title: '📌 콘텐츠란?',
   D050_040_dialog_explain_main_1_description:
-    '자료를 올리고 퀴즈를 만들어 학습 경험을 더 풍부하게 채울 수 있어요. 실시간 강의, 동영상, 퀴즈 등 다양한 콘텐츠를 자유롭게 추가해보세요.',
+    '자료를 올리거나 퀴즈를 만들어 학습 효과를 높일 수 있어요. 실시간 강의, 동영상, 퀴즈 등 다양한 콘텐츠를 자유롭게 추가해보세요.',
   D050_040_dialog_explain_main_2_title: '📌 콘텐츠, 이렇게 활용하세요!',
   D050_040_dialog_explain_main_2_description:
     '여러 종류의 콘텐츠로 풍성한 학습 경험을 만들 수 있어요. 콘텐츠를 모아두는 것은 물론, 외부 도구 연결과 알림, 통계까지 함께 쓸 수 있어요. 어떤 점이 좋은지 아래에서 확인해보세요.',
@@ -143,7 +143,7 @@ export const coursework: Record<keyof typeof English, string> = {
   F010_040_dialog_title_delete_section_others_content: '다른 사람이 만든 콘텐츠가 있어요!',
   F010_040_dialog_description_delete_section_others_content:
     '다른 사람이 만든 콘텐츠가 있는 섹션은 삭제할 수 없어요. 삭제하려면 관리자에게 요청해주세요.',
-  F010_040_dialog_title_delete_section_hidden_content: '다른 사람이 만든 비공개 콘텐츠가 있어요.',
+  F010_040_dialog_title_delete_section_hidden_content: '다른 사람이 만든 비공개 콘텐츠가 있어요!',
   F010_040_dialog_description_delete_section_hidden_content:
     '다른 사람이 만든 비공개 콘텐츠가 있는 섹션은 삭제할 수 없어요. 삭제하려면 관리자에게 요청해주세요.',
 };

@@ -12,7 +12,7 @@ export const home: Record<keyof typeof English, string> = {
   // Invitations to a space
   menu_header_title_invited_new_space: '새로운 공간에 초대받았어요!',
   button_text_check_invitation: '초대 확인하기',
-  onboarding_title_invitation_org: '초대를 받았어요!',
+  onboarding_title_invitation_org: '초대받았어요!',
   onboarding_content_invitation_org: '새로운 공간에 초대받았어요!\n어떤 공간인지 확인해보세요.',
   onboarding_button_1_invitation_org: '나중에',
   onboarding_button_2_invitation_org: '지금 확인하기',
@@ -57,7 +57,7 @@ export const home: Record<keyof typeof English, string> = {
   button_text_invited_org_list_decline: '거절하기',
   button_text_invited_org_list_check_now: '지금 확인하기',
   dialog_title_only_web_manage_org: 'PC 웹에서 열어주세요',
-  dialog_content_only_web_manage_org: '기관을 만들고 관리하는 일은 PC 웹에서만 할 수 있어요.',
+  dialog_content_only_web_manage_org: '기관은 PC 웹에서만 만들고 관리할 수 있어요.',
   blank_subTitle_1_newsfeed: '새로운 게시글이 없어요.',
 
   // Notifications

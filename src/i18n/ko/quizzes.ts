@@ -10,7 +10,7 @@ export const quizzes: Record<keyof typeof English, string> = {
   F050_040_dialog_content_not_completed: '그래도 제출할까요? 제출하면 다시 풀 수 없어요.',
   F050_040_dialog_title_edited: '퀴즈가 수정됐어요',
   F050_040_dialog_content_edited: '퀴즈가 수정되어 다시 풀어야 해요. "다시 풀기"를 누르면 퀴즈의 첫 화면으로 돌아가요.',
-  F050_040_dialog_title_hidden: '퀴즈가 비공개로 바뀌었어요.',
+  F050_040_dialog_title_hidden: '퀴즈가 비공개로 바뀌었어요',
   F050_040_dialog_content_hidden: '비공개로 바뀌어 더 이상 풀 수 없는 퀴즈예요.',
   F050_040_dialog_title_deleted: '퀴즈가 삭제됐어요',
   F050_040_dialog_content_deleted: '삭제되어 더 이상 풀 수 없는 퀴즈예요.',

@@ -154,7 +154,7 @@ export const shared: Record<keyof typeof English, string> = {
   Word_Quiz: '퀴즈',
   Word_Quiz_Period: '퀴즈 기간',
   Word_Repeat_Password: '새 비밀번호 확인',
-  Word_Reply: '답글 달기',
+  Word_Reply: '답장하기',
   Word_Report: '신고하기',
   Word_Retake: '다시 풀기',
   Word_Return_wArgs: '돌아가기',

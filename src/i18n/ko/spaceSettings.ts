@@ -30,7 +30,7 @@ export const spaceSettings: Record<keyof typeof English, string> = {
   freeDelete_alert_deleteClass: '공간을 완전히 삭제할까요? 삭제한 공간은 되돌릴 수 없어요.',
   toast_message_complete_delete_space: '공간을 삭제했어요.',
   blank_subTitle_1_analytics: 'PC 웹에서 열어주세요',
-  premiumLeave_toast_lastOwnerLeave: '소유자가 한 명 이상 필요해요.\n다른 구성원을 소유자로 정해주세요.',
+  premiumLeave_toast_lastOwnerLeave: '소유자가 한 명 이상 필요해요.\n다른 구성원을 소유자로 지정해주세요.',
 
   // Active or not
   freeActive_title_active: '공간 상태',
@@ -83,7 +83,7 @@ export const spaceSettings: Record<keyof typeof English, string> = {
   classMenu_toast_saved: '저장했어요.',
 
   // Members
-  freeLeave_toast_lastOwnerLeave: '소유자가 한 명 이상 필요해요.\n다른 구성원을 소유자로 정해주세요.',
+  freeLeave_toast_lastOwnerLeave: '소유자가 한 명 이상 필요해요.\n다른 구성원을 소유자로 지정해주세요.',
   freeMember_alert_changeAuthority:
     '%{newAuthority}로 변경하면, 다시 %{presentAuthority}로 변경할 권한이 사라집니다. 그래도 진행하겠습니까?',
   D060_dialog_cancel_invitation_title: '초대를 취소할까요?',
@@ -131,7 +131,7 @@ export const spaceSettings: Record<keyof typeof English, string> = {
   course_participants: '참여자',
   add_member_role: '역할 추가하기',
   role_name_defualt_language: '역할 이름',
-  E040_placeholder_role: '예) 선생님, 학생 등',
+  E040_placeholder_role: '예) 선생님, 학생',
   role_authority: '권한',
   role_authority_Placeholder: '권한 선택하기',
   F010_toastAlert_roleNumber_admin: '관리자 역할은 100개까지 만들 수 있어요.',
@@ -155,7 +155,7 @@ export const spaceSettings: Record<keyof typeof English, string> = {
   participant_entrance_link: '참여자 링크',
   copy_admin_entrance: '관리자 코드/링크 복사하기',
   copy_participant_entrance: '참여자 코드/링크 복사하기',
-  leak_link_question: '코드/링크를 새로 만들어야 하나요?',
+  leak_link_question: '새 코드/링크가 필요한가요?',
   refresh_text: '코드 새로 만들기',
   freeCode_alert_refresh: '새로 만들면 이전 코드와 링크는 쓸 수 없어요.',
   dialog_title_switch_entry_code: '초대 코드를 새로 만들까요?',

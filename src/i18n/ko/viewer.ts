@@ -5,7 +5,7 @@ export const viewer: Record<keyof typeof English, string> = {
   F010_060_toast_inactive_read_only: '종료된 공간에서는 읽기만 할 수 있어요.',
   F010_010_toast_vod_uploading: '동영상을 올리고 있어요!\n곧 볼 수 있어요.',
   F070_010_text_session_is_over: '강의가 끝났어요!',
-  F040_010_modal_information_all_blank_title: '참여자가 없어요.',
+  F040_010_modal_information_all_blank_title: '참여자가 없어요',
   F040_010_modal_information_all_blank_description: '공간에 참여자가 들어온 뒤에 대시보드를 확인해주세요.',
   F050_040_blank_title_incomplete: '모두 콘텐츠를 완료했어요!',
   F050_040_blank_description_incomplete: '한 명도 빠짐없이 끝냈어요!',
@@ -43,7 +43,7 @@ export const viewer: Record<keyof typeof English, string> = {
 
   // Who has finished
   F040_010_modal_information_progress_in_progress: '수강 중 : %{progress}% 완료',
-  F050_040_blank_title_search: '검색 결과가 없어요.',
+  F050_040_blank_title_search: '검색 결과가 없어요',
   F050_040_blank_description_search: '다른 검색어를 쓰거나 필터를 바꿔보세요.',
   E030_031_text_total_page_count: '총 %{totalPageCount}페이지',
   F050_040_button_renotify_incomplete: '미완료 참여자에게 다시 알리기',

@@ -2,6 +2,7 @@ import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigat
 
 import type { IconName } from '../../components/QuorvelDesign';
 import { useIsKeyboardShown } from '../../platform/keyboard';
+import { CommunityTab } from '../../screens/space/community/CommunityFeed';
 import { deviceInfo } from '../../services/deviceInfo';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
 import { tabRoute, type LocalTab } from '../../services/navigation/tabs';
@@ -46,7 +47,7 @@ export function LocalNavigationBar() {
       screenOptions={{ headerShown: false, freezeOnBlur: true, tabBarHideOnKeyboard: true }}
       tabBar={renderTabBar}
     >
-      <Tab.Screen name={tabRoute('local_navigation_bar_community')} component={PlaceholderScreen} />
+      <Tab.Screen name={tabRoute('local_navigation_bar_community')} component={CommunityTab} />
       <Tab.Screen name={tabRoute('local_navigation_bar_content')} component={PlaceholderScreen} />
       <Tab.Screen name={tabRoute('local_navigation_bar_survey')} component={PlaceholderScreen} />
       <Tab.Screen name={tabRoute('local_navigation_bar_analytics')} component={PlaceholderScreen} />

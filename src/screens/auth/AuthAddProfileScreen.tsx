@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ApiModule } from '../../api';
-import { BodyText2, ContainerColors, SubtitleText1, SubtitleText2 } from '../../components/legacy';
+import { BodyText2, ContainerColors, SubtitleText1, SubtitleText2 } from '../../components/LightDesign';
 import { currentLanguage, LanguageCode, t } from '../../i18n';
 import { auth } from '../../platform/auth';
 import { script } from '../../platform/script';

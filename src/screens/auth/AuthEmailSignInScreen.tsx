@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View, type ScrollView } from 'react-native';
 
-import { ButtonC, HeadingText6, type TextInputAHandle } from '../../components/legacy';
+import { ButtonC, HeadingText6, type TextInputAHandle } from '../../components/LightDesign';
 import { currentLanguage, t } from '../../i18n';
 import { settings } from '../../platform/settings';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { HeadingText6 } from '../../components/legacy';
+import { HeadingText6 } from '../../components/LightDesign';
 import { t } from '../../i18n';
 import { AuthProvider } from '../../services/AuthProvider';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';

@@ -1,5 +1,5 @@
 import { ApiModule } from '../../api';
-import { BodyText3, ButtonC } from '../../components/legacy';
+import { BodyText3, ButtonC } from '../../components/LightDesign';
 import { currentLanguage, t } from '../../i18n';
 import { auth } from '../../platform/auth';
 import { settings } from '../../platform/settings';

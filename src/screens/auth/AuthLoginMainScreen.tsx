@@ -4,7 +4,7 @@ import { ApiModule } from '../../api';
 import { isOutage } from '../../api/request';
 import { auth } from '../../platform/auth';
 import { script } from '../../platform/script';
-import { useLoad } from '../../services/loading/useLoad';
+import { useSource } from '../../services/loading/useSource';
 import { navigate, sendScreenEvent } from '../../services/navigation/QuorvelNavigationModule';
 import { StateAtoms, useAtomValue } from '../../state';
 import { Welcome } from './Welcome';
@@ -33,11 +33,11 @@ const RETRY_MS = 10_000;
 function useAnotherTry() {
   const isOutOfReach = useAtomValue(StateAtoms.UserAtom.isOutOfReach);
   const startAnew = () => void script.restart();
-  useLoad({
-    of: isOutOfReach || null,
+  useSource({
+    of: isOutOfReach ? [] : null,
     load: ApiModule.User.GET_current_user,
-    show: startAnew,
-    fail: (error) => !isOutage(error) && startAnew(),
+    onAnswer: startAnew,
+    onFailure: (error) => !isOutage(error) && startAnew(),
     every: RETRY_MS,
   });
 }

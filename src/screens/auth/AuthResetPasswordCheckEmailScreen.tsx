@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { BodyText2 } from '../../components/legacy';
+import { BodyText2 } from '../../components/LightDesign';
 import { t } from '../../i18n';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
 import { goBack } from '../../services/navigation/QuorvelNavigationModule';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ButtonText2, CImage } from '../../components/legacy';
+import { ButtonText2, CImage } from '../../components/LightDesign';
 import { t } from '../../i18n';
 import { picture, type DrawingName } from '../../pictures';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';

@@ -3,10 +3,10 @@ import { StyleSheet } from 'react-native';
 
 import { ApiModule } from '../../api';
 import { apiBase } from '../../api/bases';
-import { CImage, SubtitleText1, TouchableScale } from '../../components/legacy';
+import { CImage, SubtitleText1, TouchableScale } from '../../components/LightDesign';
 import { icon, Spinner } from '../../components/QuorvelDesign';
 import { currentLanguage, t } from '../../i18n';
-import { useBackgroundLoad } from '../../services/loading/useLoad';
+import { useBackgroundSource } from '../../services/loading/useSource';
 import { goBack } from '../../services/navigation/QuorvelNavigationModule';
 import { openAddress } from '../../services/openAddress';
 import { UniversalManager } from '../../services/UniversalManager';
@@ -19,9 +19,8 @@ const openSignInPage = (partner: string) => openAddress(`${apiBase()}/partners/$
 
 /** Members of partner organisations choose theirs. */
 export function AuthSSOSignInScreen() {
-  const [partners, setPartners] = useState<PartnerDto[]>([]);
   const [chosen, setChosen] = useState<PartnerDto>();
-  const { isLoading } = useBackgroundLoad({ load: ApiModule.User.GET_partners, show: ({ data }) => setPartners(data) });
+  const partners = useBackgroundSource({ of: [], load: async () => (await ApiModule.User.GET_partners()).data });
 
   return (
     <AuthPage
@@ -35,8 +34,8 @@ export function AuthSSOSignInScreen() {
         />
       }
     >
-      {isLoading && <Spinner />}
-      {partners.map((partner) => (
+      {partners.is === 'loading' && <Spinner />}
+      {partners.data?.map((partner) => (
         <Partner
           key={partner.name}
           name={UniversalManager.getNameFromTranslation(partner.institute.translations, currentLanguage())}

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Light } from '../../components/legacy';
+import { Light } from '../../components/LightDesign';
 import { t } from '../../i18n';
 import { settings } from '../../platform/settings';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BodyText3, CImage, TouchableScale } from '../../components/legacy';
+import { BodyText3, CImage, TouchableScale } from '../../components/LightDesign';
 import { currentLanguage } from '../../i18n';
 import { picture } from '../../pictures';
 import { UniversalManager } from '../../services/UniversalManager';

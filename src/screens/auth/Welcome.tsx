@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { CImage } from '../../components/core/CImage';
 import { ContainerColors } from '../../components/core/colors';
 import { Page } from '../../components/core/Page';
-import { ButtonA, ButtonB } from '../../components/legacy/buttons';
-import { HeadingText5, SubtitleText1 } from '../../components/legacy/typography';
+import { ButtonA, ButtonB } from '../../components/LightDesign/buttons';
+import { HeadingText5, SubtitleText1 } from '../../components/LightDesign/typography';
 import { t } from '../../i18n';
 import { drawing } from '../../pictures';
 

@@ -6,7 +6,7 @@ import { FileHelper } from '../../../services/FileHelper';
 import { useFileDownload } from '../../../services/files/useFileDownload';
 import { CImage } from '../../core/CImage';
 import { ContainerColors } from '../../core/colors';
-import { BodyText3, CaptionText1 } from '../../legacy';
+import { BodyText3, CaptionText1 } from '../../LightDesign';
 import { documentName } from './documentName';
 import { ProgressRing } from './ProgressRing';
 

@@ -3,7 +3,7 @@ import { Circle, Svg } from 'react-native-svg';
 
 import { t } from '../../../i18n';
 import { ContainerColors } from '../../core/colors';
-import { colorStyles } from '../../legacy';
+import { colorStyles } from '../../FlatStyles';
 
 const RADIUS = 10;
 const STROKE = 2;

@@ -1,9 +1,8 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ApiModule } from '../../../api';
 import { picture } from '../../../pictures';
-import { useBackgroundLoad } from '../../../services/loading/useLoad';
+import { useBackgroundSource } from '../../../services/loading/useSource';
 import { privacy } from '../../../services/privacy';
 import { UniversalManager } from '../../../services/UniversalManager';
 import type { OpenGraphResponseDto } from '../../../wire/records/common';
@@ -13,7 +12,7 @@ import { Fold } from '../../core/Fold';
 import { extractMargin, type Sides } from '../../core/sides';
 import { Skeleton } from '../../core/Skeleton';
 import { TouchableScale } from '../../core/touchables';
-import { CaptionText1, CaptionText2, SubtitleText1 } from '../../legacy';
+import { CaptionText1, CaptionText2, SubtitleText1 } from '../../LightDesign';
 
 interface Props {
   attribute?: { isEditing?: boolean; margin?: Sides };
@@ -23,13 +22,12 @@ interface Props {
 /** What lies behind a link. While the link is written, the card is open only as long as it is an address. */
 export function ThumbnailFromUrl({ attribute: { isEditing = false, margin } = {}, dataSource: { url } }: Props) {
   const isOpen = !isEditing || privacy.isValidUrl(url);
-  const [page, setPage] = useState<OpenGraphResponseDto>();
-  const { isLoading } = useBackgroundLoad({
-    of: isOpen ? url : null,
-    load: () => ApiModule.General.GET_og_data({ url }),
-    show: ({ data }) => data && setPage(data),
+  const { is, data: page } = useBackgroundSource({
+    of: isOpen ? [] : null,
+    by: [url],
+    load: async () => (await ApiModule.General.GET_og_data({ url })).data,
   });
-  const isBlank = isLoading && !page;
+  const isBlank = is === 'loading';
   return (
     <Fold isOpen={isOpen} duration={500}>
       <TouchableScale

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { RootViewManager } from '../../../services/overlays/RootViewManager';
 import type { TextSegment } from '../../core/text';
-import { BodyText3, CaptionText1 } from '../../legacy';
+import { BodyText3, CaptionText1 } from '../../LightDesign';
 import { Pointer } from './Pointer';
 import { useHint } from './useHint';
 

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '../../../i18n';
 import { deviceInfo } from '../../../services/deviceInfo';
 import { Icon } from '../../core/Icon';
-import { ButtonText2, TouchableScale } from '../../legacy';
+import { ButtonText2, TouchableScale } from '../../LightDesign';
 import { LabelL } from '../../QuorvelDesign';
 import { CoachMark, type CoachMarkButtons, type CoachMarkProps } from './CoachMark';
 

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '../../../i18n';
 import { picture } from '../../../pictures';
 import { CImage } from '../../core/CImage';
-import { ButtonText2, TouchableScale } from '../../legacy';
+import { ButtonText2, TouchableScale } from '../../LightDesign';
 import { CoachMark, type CoachMarkButtons, type CoachMarkProps } from './CoachMark';
 
 const NIGHT = '#252935';

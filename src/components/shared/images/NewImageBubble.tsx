@@ -7,7 +7,7 @@ import { RootViewManager } from '../../../services/overlays/RootViewManager';
 import { ContainerColors, NeutralColor } from '../../core/colors';
 import { FetchImage } from '../../core/FetchImage';
 import { extractMargin, type Sides } from '../../core/sides';
-import { colorStyles, textStyles } from '../../legacy';
+import { colorStyles, textStyles } from '../../FlatStyles';
 
 interface Props {
   /** The addresses are stored paths. */

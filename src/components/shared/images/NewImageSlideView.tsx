@@ -15,7 +15,7 @@ import type { ImageSlideOptions } from '../../../services/overlays/types';
 import { Icon } from '../../core/Icon';
 import { ModalLayer } from '../../core/ModalLayer';
 import { useClosing } from '../../core/useClosing';
-import { colorStyles, textStyles } from '../../legacy';
+import { colorStyles, textStyles } from '../../FlatStyles';
 import { photoName } from './photoName';
 
 /** For as long as pictures fill the screen, it turns with the phone and shows none of the system's bars. */

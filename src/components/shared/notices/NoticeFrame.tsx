@@ -5,7 +5,7 @@ import { picture } from '../../../pictures';
 import { FetchImage } from '../../core/FetchImage';
 import { ModalLayer } from '../../core/ModalLayer';
 import { SvgImage } from '../../core/SvgImage';
-import { ContainerColors, HeadingText6 } from '../../legacy';
+import { ContainerColors, HeadingText6 } from '../../LightDesign';
 
 interface Props {
   title?: string;

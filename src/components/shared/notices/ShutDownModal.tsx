@@ -1,5 +1,5 @@
 import type { ShutDown } from '../../../state/AppStateAtom';
-import { BodyText2 } from '../../legacy';
+import { BodyText2 } from '../../LightDesign';
 import { NoticeFrame } from './NoticeFrame';
 import { noteText, periodText } from './shutDownTexts';
 

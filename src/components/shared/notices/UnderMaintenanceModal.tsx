@@ -4,7 +4,7 @@ import { settings } from '../../../platform/settings';
 import { deviceInfo } from '../../../services/deviceInfo';
 import { UniversalManager } from '../../../services/UniversalManager';
 import { CImage } from '../../core/CImage';
-import { BodyText2, TouchableScale } from '../../legacy';
+import { BodyText2, TouchableScale } from '../../LightDesign';
 import { NoticeFrame } from './NoticeFrame';
 
 const openSupportChat = () => void UniversalManager.showInnAppBrowser(settings.SUPPORT_CHAT_URL, true);

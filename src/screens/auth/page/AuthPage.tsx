@@ -1,7 +1,7 @@
 import type { ReactNode, RefCallback } from 'react';
 import { StyleSheet, type ScrollView } from 'react-native';
 
-import { ContainerColors, NavigationTitleBarA, Page } from '../../../components/legacy';
+import { ContainerColors, NavigationTitleBarA, Page } from '../../../components/LightDesign';
 import { KeyboardFooter, KeyboardScrollView } from '../../../platform/keyboard';
 import { deviceInfo } from '../../../services/deviceInfo';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { BodyText2, CImage, HeadingText6 } from '../../../components/legacy';
+import { BodyText2, CImage, HeadingText6 } from '../../../components/LightDesign';
 import { picture, type DrawingName } from '../../../pictures';
 
 interface Props {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BodyText3, CImage, ContainerColors } from '../../../components/legacy';
+import { BodyText3, CImage, ContainerColors } from '../../../components/LightDesign';
 import { picture, type DrawingName } from '../../../pictures';
 
 interface Props {

@@ -1,4 +1,4 @@
-import { ButtonA, ButtonB, ContainerColors } from '../../../components/legacy';
+import { ButtonA, ButtonB, ContainerColors } from '../../../components/LightDesign';
 
 interface Props {
   text: string;

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CaptionText1, CImage, SubtitleText2, TextInputA } from '../../../components/legacy';
+import { CaptionText1, CImage, SubtitleText2, TextInputA } from '../../../components/LightDesign';
 import { t } from '../../../i18n';
 import { picture } from '../../../pictures';
 import { settings } from '../../../platform/settings';

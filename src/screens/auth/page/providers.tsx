@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ButtonA, ContainerColors, Light, SubtitleText2 } from '../../../components/legacy';
+import { ButtonA, ContainerColors, Light, SubtitleText2 } from '../../../components/LightDesign';
 import { t } from '../../../i18n';
 import { picture } from '../../../pictures';
 import { useOneAtATime } from '../../../services/loading/useOneAtATime';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { isOutage } from '../../../api/request';
-import { useBackgroundLoad } from '../../../services/loading/useLoad';
+import { useBackgroundSource } from '../../../services/loading/useSource';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
 import { StorageManager } from '../../../services/StorageManager';
 import { StateAtoms, store } from '../../../state';
@@ -27,12 +27,13 @@ function welcomeNewcomer() {
 export function useInstitute(onChosen: () => void) {
   const [hasNone, setHasNone] = useState(false);
 
-  const { isLoading, pull } = useBackgroundLoad({
+  const { is, pull } = useBackgroundSource({
+    of: [],
     load: async () => {
       const { data } = await institutes.load();
       return { mine: data, chosen: await choose(data) };
     },
-    show: ({ mine, chosen }) => {
+    onAnswer: ({ mine, chosen }) => {
       store.set(InstitutesAtom.state, mine);
       setHasNone(!chosen);
       if (!chosen) return welcomeNewcomer();
@@ -40,7 +41,7 @@ export function useInstitute(onChosen: () => void) {
       store.set(InstitutesAtom.selectedInstituteAtom, { plan: chosen.plan, selectedInstitute: chosen });
       onChosen();
     },
-    fail: (error) => {
+    onFailure: (error) => {
       // Without an answer nobody knows whether he has organisations; a pull asks again.
       if (isOutage(error)) return;
       setHasNone(true);
@@ -48,5 +49,5 @@ export function useInstitute(onChosen: () => void) {
     },
   });
 
-  return { hasNone, isLoading, pull };
+  return { hasNone, isLoading: is === 'loading', pull };
 }

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 
 import { ApiModule } from '../../../api';
-import { useBackgroundLoad } from '../../../services/loading/useLoad';
+import { useBackgroundSource } from '../../../services/loading/useSource';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
 import { StateAtoms, store, useAtomValue } from '../../../state';
-import { reuseRecords } from '../../../state/reuse';
 import { spacesOf } from '../startUp/firstAnswers';
 import { splitInvitations } from './splitInvitations';
 
@@ -15,25 +14,30 @@ export function useSpaces(hasNoInstitute: boolean) {
   const chosen = useAtomValue(InstitutesAtom.selectedInstituteAtom)?.selectedInstitute ?? null;
   const [isCardOn, setCardOn] = useState(false);
 
-  const spaces = useBackgroundLoad({
-    of: chosen,
+  const of = chosen && [chosen.id];
+
+  const spaces = useBackgroundSource({
+    of,
     load: async () => (chosen ? (await spacesOf.load(chosen.id)).data : []),
-    show: (loaded) => {
-      store.set(SpacesAtom.state, (old) => reuseRecords(old, loaded));
+    into: SpacesAtom.state,
+    onAnswer: (loaded) => {
       if (loaded.some(({ hasNotiBadge }) => hasNotiBadge)) store.set(NotificationAtom.badge, { notification: true });
     },
   });
 
-  useBackgroundLoad({
-    of: chosen,
-    load: async () => (chosen ? (await ApiModule.Institute.GET_institutes_profile(chosen.alias)).data : []),
-    show: (profiles) => store.set(UserAtom.instituteProfile, { profiles, currentProfile: profiles[0] ?? null }),
+  useBackgroundSource({
+    of,
+    load: async () => {
+      const profiles = chosen ? (await ApiModule.Institute.GET_institutes_profile(chosen.alias)).data : [];
+      return { profiles, currentProfile: profiles[0] ?? null };
+    },
+    into: UserAtom.instituteProfile,
   });
 
-  const invitations = useBackgroundLoad({
-    of: chosen ?? (hasNoInstitute || null),
+  const invitations = useBackgroundSource({
+    of: of ?? (hasNoInstitute ? [] : null),
     load: async () => (await ApiModule.Space.GET_space_invitation()).data ?? [],
-    show: (list) => {
+    onAnswer: (list) => {
       const mine = store.get(InstitutesAtom.state)?.map(({ id }) => id) ?? [];
       const { invited, isNews } = splitInvitations(list, chosen?.id, chosen ? mine : []);
       store.set(InstitutesAtom.invitedSpacesAtom, invited);
@@ -43,14 +47,14 @@ export function useSpaces(hasNoInstitute: boolean) {
     },
   });
 
-  useBackgroundLoad({
-    of: chosen,
-    load: async () => chosen && ApiModule.Institute.PATCH_institute_visit(chosen.id),
-    show: () => {},
+  useBackgroundSource({
+    of,
+    load: async () => (chosen ? ApiModule.Institute.PATCH_institute_visit(chosen.id) : {}),
   });
 
   return {
-    isLoading: spaces.isLoading || invitations.isLoading,
+    isLoading:
+      ((of !== null || hasNoInstitute) && invitations.is === 'loading') || (of !== null && spaces.is === 'loading'),
     pull: spaces.pull,
     isCardOn,
     turnOffCard: () => setCardOn(false),

@@ -1,16 +1,13 @@
 import { ApiModule } from '../../../api';
-import { useBackgroundLoad } from '../../../services/loading/useLoad';
-import { StateAtoms, store } from '../../../state';
-import { sameAnswer } from '../../../state/reuse';
+import { useBackgroundSource } from '../../../services/loading/useSource';
+import { StateAtoms } from '../../../state';
 
 /** Looks every half minute for live meetings in the user's spaces; the banner of every screen tells of them. */
 export function useMeetings() {
-  const { reload } = useBackgroundLoad({
+  const { reload } = useBackgroundSource({
+    of: [],
     load: async () => (await ApiModule.User.GET_fetch_user_events()).data,
-    show: (meetings) => {
-      const running = meetings.length > 0 ? meetings : null;
-      store.set(StateAtoms.UserAtom.userEvent, (old) => (sameAnswer(old, running) ? old : running));
-    },
+    into: StateAtoms.UserAtom.userEvent,
     every: 30_000,
   });
   return { reloadMeetings: reload };

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-na
 import { t } from '../../i18n';
 import type { TextInputAHandle } from '../core/createTextInput';
 import { TouchableScale } from '../core/touchables';
-import { textStyles } from './FlatStyles';
+import { textStyles } from '../FlatStyles';
 import { SearchInput } from './SearchInput';
 
 interface Props {

@@ -11,7 +11,7 @@ import { ModalLayer } from '../core/ModalLayer';
 import { useClosing } from '../core/useClosing';
 import { AlertColor, SubColor } from '../QuorvelDesign/colors';
 import { TitleS } from '../QuorvelDesign/typography';
-import { colorStyles, textStyles } from './FlatStyles';
+import { colorStyles, textStyles } from './styles';
 
 type Look = { fill: string; icon: IconName; ink: 'neutral-100' | 'neutral-10' };
 

@@ -5,9 +5,9 @@ import { t } from '../../i18n';
 import { picture } from '../../pictures';
 import { TextField } from '../../platform/textField';
 import { CImage, type IconSpec } from '../core/CImage';
+import { colorStyles } from '../FlatStyles';
 import { ButtonC } from './buttons';
 import { faint } from './colors';
-import { colorStyles } from './FlatStyles';
 import { BarIcon } from './NavigationTitleBarA';
 
 interface Props {

@@ -4,7 +4,7 @@ import { picture, type Drawing } from '../../pictures';
 import { CImage } from '../core/CImage';
 import { ProfileImage } from '../core/ProfileImage';
 import { TouchableScale } from '../core/touchables';
-import { colorStyles, textStyles } from './FlatStyles';
+import { colorStyles, textStyles } from '../FlatStyles';
 import { SubtitleText2 } from './typography';
 
 interface Pictured {

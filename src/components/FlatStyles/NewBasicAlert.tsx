@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { BasicAlertOptions, BasicAlertWithChildrenOptions } from '../../services/overlays/types';
 import { useClosing } from '../core/useClosing';
 import { AlertBox } from './AlertBox';
-import { textStyles } from './FlatStyles';
+import { textStyles } from './styles';
 
 /** A message with one text button, or two. */
 export function NewBasicAlert({ alertMessage, isConfirmAlert = false, ...options }: BasicAlertOptions) {

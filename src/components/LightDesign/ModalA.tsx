@@ -5,7 +5,7 @@ import { picture, type Drawing } from '../../pictures';
 import { CImage } from '../core/CImage';
 import { TouchableScale } from '../core/touchables';
 import { useClosing } from '../core/useClosing';
-import { colorStyles, textStyles } from './FlatStyles';
+import { colorStyles, textStyles } from '../FlatStyles';
 import { CardBox, CardTitle, ModalCard } from './ModalCard';
 import { SubtitleText1 } from './typography';
 

@@ -6,7 +6,7 @@ import { deviceInfo } from '../../services/deviceInfo';
 import type { AlertButtons } from '../../services/overlays/types';
 import { ModalLayer, type ModalLayerProps } from '../core/ModalLayer';
 import type { useClosing } from '../core/useClosing';
-import { colorStyles, textStyles, viewStyles } from './FlatStyles';
+import { colorStyles, textStyles, viewStyles } from './styles';
 
 interface Props extends AlertButtons, Pick<ModalLayerProps, 'onDismiss' | 'label'> {
   closing: ReturnType<typeof useClosing>;

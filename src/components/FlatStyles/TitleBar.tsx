@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { colorStyles, textStyles } from './FlatStyles';
+import { colorStyles, textStyles } from './styles';
 
 interface Props {
   text: string;

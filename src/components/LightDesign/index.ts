@@ -1,4 +1,4 @@
-/** The light look and, the oldest, the flat styles, as screens take them. */
+/** The light look: signing in, contents, quizzes and the older settings are drawn in it. */
 export {
   BadgeColors,
   ButtonColors,
@@ -37,7 +37,6 @@ export { BadgeA } from './BadgeA';
 export { BottomSheetWrapperA, type BottomSheetHandle } from './BottomSheetWrapperA';
 export { ButtonA, ButtonB, ButtonC } from './buttons';
 export { DialogA } from './DialogA';
-export { colorStyles, textStyles, viewStyles } from './FlatStyles';
 export { IconButton } from './IconButton';
 export { ListItemA } from './ListItemA';
 export { ListItemF, type ListItemFHandle } from './ListItemF';
@@ -58,4 +57,3 @@ export { TextInputB } from './TextInputB';
 export { TextInputC } from './TextInputC';
 export { TextInputD, type TextInputDHandle } from './TextInputD';
 export { TextInputE } from './TextInputE';
-export { SubTitleBar, TitleBar } from './TitleBar';

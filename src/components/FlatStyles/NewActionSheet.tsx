@@ -10,7 +10,7 @@ import { ModalLayer } from '../core/ModalLayer';
 import { UnderBar } from '../core/UnderBar';
 import { useClosing } from '../core/useClosing';
 import { actionPicture } from './actionPicture';
-import { colorStyles, textStyles, viewStyles } from './FlatStyles';
+import { colorStyles, textStyles, viewStyles } from './styles';
 
 const backdrop = { color: viewStyles.lightBox.backgroundColor, in: 200, out: 400 };
 
