@@ -7,6 +7,8 @@ const ports = { control: portBase + 6, app: portBase + 7 };
 
 export default defineConfig({
   testDir: 'e2e',
+  // They take long: `npm run trials`.
+  testIgnore: process.env.TRIALS ? [] : 'trials/**',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   workers: 4,

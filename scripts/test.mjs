@@ -16,12 +16,16 @@ const quick = {
 const slow = {
   deadCode: { command: 'knip' },
   web: { command: 'expo export -p web --output-dir dist-web' },
-  browser: { command: 'playwright test', after: ['web'], minutes: 15 },
+  phones: {
+    command: 'expo export -p android -p ios --no-bytecode --no-minify --output-dir dist-phones',
+    after: ['web'],
+  },
+  browser: { command: 'playwright test', after: ['web', 'phones'], minutes: 15 },
   nativeProjects: { command: 'node scripts/nativeProjects.mjs' },
   // Takes the time that the browser tests leave over.
   phoneBundles: {
-    command: 'nice -n 19 expo export -p android -p ios --output-dir dist-phones && rm -r dist-phones',
-    after: ['web'],
+    command: 'nice -n 19 expo export -p android -p ios --output-dir dist-hermes && rm -r dist-hermes',
+    after: ['phones'],
     minutes: 15,
   },
 };

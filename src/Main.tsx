@@ -14,6 +14,7 @@ import { KeyboardProvider } from './platform/keyboard';
 import { orientation } from './platform/orientation';
 import { script } from './platform/script';
 import { useAmplitude } from './services/analytics';
+import { nothingUnsent } from './services/unsent';
 import { store } from './state';
 
 export { start } from './navigation/start';
@@ -28,7 +29,7 @@ export function Main({ Stack }: { Stack?: ComponentType }) {
   useEffect(() => {
     orientation.lock('portrait');
     amplitudeInitialize();
-    script.keepUpToDate();
+    script.keepUpToDate(nothingUnsent);
   }, [amplitudeInitialize]);
 
   return (

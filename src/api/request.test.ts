@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
 import { test, type TestContext } from 'node:test';
 
-import { ApiError, apiRequest, refusalOf, setIdTokenSource } from './request';
+import { ApiError, isOutage, isRefusal, refusalOf } from './failures';
+import { apiRequest, setIdTokenSource } from './request';
 
 function answer(t: TestContext, response: Response) {
   // Of two replacements on top of each other the lower one would stay for all later tests.
@@ -36,6 +37,14 @@ test('a refusal rejects with its status and body, whatever the body is', async (
   });
   answer(t, new Response('<html>', { status: 502, headers: { 'content-type': 'application/json' } }));
   await assert.rejects(apiRequest('GET', '/a'), (error) => refusalOf(error)?.status === 502);
+});
+
+test('an answer that came through may still be a refusal', async (t) => {
+  answer(t, Response.json({ success: false, errCode: 'post/GONE', data: ['tag'] }));
+  await assert.rejects(apiRequest('GET', '/a'), (error) => {
+    assert.deepEqual(refusalOf(error)?.data.data, ['tag']);
+    return isRefusal(error, 'post/GONE') && !isOutage(error);
+  });
 });
 
 test('only the service learns who asks', async (t) => {

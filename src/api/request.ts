@@ -1,4 +1,5 @@
 import { apiBase } from './bases';
+import { ApiError, NoAnswer } from './failures';
 
 const TIME_LIMIT = 30_000;
 
@@ -11,25 +12,6 @@ export interface ApiResponse<T> {
   data: T;
   status: number;
 }
-
-export interface ApiErrorBody {
-  errCode?: string;
-  code?: string;
-  message?: string;
-}
-
-/** A refusal of the service. A request that got no answer rejects with another error, without `response`. */
-export class ApiError extends Error {
-  constructor(readonly response: ApiResponse<ApiErrorBody>) {
-    super(`${response.status} ${response.data.message ?? ''}`);
-  }
-}
-
-/** The service's answer when it refused, nothing when there was none: `refusalOf(error)?.data.code`. */
-export const refusalOf = (error: unknown) => (error instanceof ApiError ? error.response : undefined);
-
-/** The service could not answer, or its answer did not arrive: nobody knows what it would have said. */
-export const isOutage = (error: unknown) => (refusalOf(error)?.status ?? 500) >= 500;
 
 type IdTokenSource = () => Promise<string | null>;
 let getIdToken: IdTokenSource = async () => null;
@@ -53,6 +35,13 @@ function parse(text: string, contentType: string | null): unknown {
   }
 }
 
+const fail = (cause: unknown) => {
+  throw new NoAnswer(String(cause), { cause });
+};
+
+const isRefused = (data: unknown) =>
+  typeof data === 'object' && data !== null && 'success' in data && data.success === false;
+
 /** A path goes to the service as the signed-in user; a whole address is another server, which learns no identity. */
 export async function apiRequest<T>(
   method: 'GET' | 'POST' | 'PATCH' | 'PUT' | 'DELETE',
@@ -71,9 +60,10 @@ export async function apiRequest<T>(
   if (signal?.aborted) abort();
   try {
     const target = isPath ? apiBase() + url : url;
-    const answer = await fetch(target, { method, signal: request.signal, headers, ...body });
-    const data = parse(await answer.text(), answer.headers.get('content-type'));
-    if (!answer.ok) throw new ApiError({ status: answer.status, data: data ?? {} });
+    const answer = await fetch(target, { method, signal: request.signal, headers, ...body }).catch(fail);
+    const text = await answer.text().catch(fail);
+    const data = parse(text, answer.headers.get('content-type'));
+    if (!answer.ok || isRefused(data)) throw new ApiError({ status: answer.status, data: data ?? {} });
     return { status: answer.status, data: data as T };
   } finally {
     clearTimeout(timer);

@@ -12,7 +12,8 @@ import type { ShortcutCreateDto, ShortcutDto, ShortcutUpdateDto } from '../wire/
 import type { FreeCourseCreateDto, PremiumCourseCreateDto } from '../wire/records/spaceBodies';
 import type { CourseInvitationBatchUpdateDto, SpaceInvitationItem } from '../wire/records/spaceInvitations';
 import type { SpaceDetailDto } from '../wire/records/spaces';
-import { type ApiErrorBody, apiRequest, refusalOf, type RequestOptions } from './request';
+import { NoAnswer, refusalOf, type ApiErrorBody } from './failures';
+import { apiRequest, type RequestOptions } from './request';
 import { addQueryParameters, queryText } from './urls';
 
 /** Resolves whatever the status: a refusal comes as its body, which has no `id`. An answer without a record rejects. */
@@ -22,7 +23,7 @@ async function bodyOf<T extends object>(path: string): Promise<T | ApiErrorBody>
     if (refusal) return refusal;
     throw error;
   });
-  if (typeof data !== 'object' || data === null) throw new Error(`No record at ${path}`);
+  if (typeof data !== 'object' || data === null) throw new NoAnswer(`No record at ${path}`);
   return data;
 }
 

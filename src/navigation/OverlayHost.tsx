@@ -2,7 +2,8 @@ import { isValidElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { layers } from '../services/overlays/layers';
-import { rootViews } from '../services/overlays/RootViewManager';
+import { LeaveOverlay } from '../services/overlays/leaveOverlay';
+import { rootViews, RootViewManager } from '../services/overlays/RootViewManager';
 import type { NamedView, NamedViews, RootView } from '../services/overlays/types';
 import { useAtomValue } from '../state';
 import { overlayDrawings } from './overlayDrawings';
@@ -32,7 +33,9 @@ export function OverlayHost() {
       ))}
       {views.map(({ id, view }) => (
         <View key={id} style={[styles.layer, isToast(view) && styles.top]} pointerEvents="box-none">
-          {isNamed(view) ? draw(view) : view}
+          <LeaveOverlay value={() => RootViewManager.hideRootView(id)}>
+            {isNamed(view) ? draw(view) : view}
+          </LeaveOverlay>
         </View>
       ))}
     </>

@@ -1,5 +1,5 @@
 import { ApiModule } from '../api';
-import { isOutage, refusalOf } from '../api/request';
+import { isOutage, refusalOf } from '../api/failures';
 import { setI18nLocale, setDeviceLocaleCodeToLangModule } from '../i18n';
 import type { AuthUser } from '../platform/auth';
 import { startCrashReports } from '../platform/crashes';

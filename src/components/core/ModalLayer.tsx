@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { use, useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { onBackButton } from '../../platform/backButton';
 import { KeyboardSpacer } from '../../platform/keyboard';
+import { LeaveOverlay } from '../../services/overlays/leaveOverlay';
 import { Appear, type Motion, type Timing } from './Appear';
 
 export interface ModalLayerProps {
@@ -31,10 +32,12 @@ export function ModalLayer({ isOpen, lasts, onGone, ...props }: ModalLayerProps)
   const [isDrawn, setDrawn] = useState(isOpen);
   if (isOpen && !isDrawn) setDrawn(true);
 
+  const leaveOverlay = use(LeaveOverlay);
   const exit = lasts ?? props.time.out;
   const end = useEffectEvent(() => {
     setDrawn(false);
     onGone?.();
+    leaveOverlay();
   });
   const isLeaving = isDrawn && !isOpen;
   useEffect(() => {

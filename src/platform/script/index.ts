@@ -9,8 +9,10 @@ async function fetchNewer(): Promise<boolean> {
   return isAvailable && (await Updates.fetchUpdateAsync()).isNew;
 }
 
-async function startNewer() {
-  if (await fetchNewer()) await Updates.reloadAsync();
+async function startNewer(nothingToLose: () => Promise<void>) {
+  if (!(await fetchNewer())) return;
+  await nothingToLose();
+  await Updates.reloadAsync();
 }
 
 export const script: Script = {
@@ -20,10 +22,10 @@ export const script: Script = {
     await new Promise(() => {});
   },
 
-  keepUpToDate() {
+  keepUpToDate(nothingToLose) {
     if (!Updates.isEnabled) return;
     // Without a connection the script that is there goes on.
-    startNewer().catch(() => {});
+    startNewer(nothingToLose).catch(() => {});
     AppState.addEventListener('change', (state) => {
       // What is found now starts with the next restart: nobody loses what he is writing.
       if (state === 'active') fetchNewer().catch(() => {});

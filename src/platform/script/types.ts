@@ -5,6 +5,9 @@ export interface Script {
    * to the end; it fails when the script goes on.
    */
   restart(): Promise<void>;
-  /** Fetches a newer script and starts it at once, then looks again whenever the app comes back to the front. */
-  keepUpToDate(): void;
+  /**
+   * Fetches a newer script and starts it as soon as that takes nothing away, then looks again whenever the app comes back
+   * to the front.
+   */
+  keepUpToDate(nothingToLose: () => Promise<void>): void;
 }

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { ApiModule } from '../../api';
-import { isOutage } from '../../api/request';
+import { isOutage } from '../../api/failures';
 import { auth } from '../../platform/auth';
 import { script } from '../../platform/script';
 import { useSource } from '../../services/loading/useSource';

@@ -1,5 +1,5 @@
 import { ApiModule } from '../../api';
-import { refusalOf } from '../../api/request';
+import { refusalOf } from '../../api/failures';
 import { currentLanguage } from '../../i18n';
 import { auth } from '../../platform/auth';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';

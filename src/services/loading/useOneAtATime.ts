@@ -1,21 +1,24 @@
 import { useRef, useState } from 'react';
 
-/** Runs what a button asks for, one at a time: what a nervous finger asks for meanwhile is dropped. */
-export function useOneAtATime() {
-  const [isBusy, setBusy] = useState(false);
+/**
+ * Runs what buttons ask for, one at a time: what a nervous finger asks for meanwhile is dropped. Buttons that exclude one
+ * another share one of these, and each gives its name; `running` tells whose turn it is.
+ */
+export function useOneAtATime<Name extends string>() {
+  const [running, setRunning] = useState<Name | 'it'>();
   /** Two taps may come between two drawings, so the state alone would let the second one through. */
   const isRunning = useRef(false);
 
-  const run = async (action: () => Promise<void>) => {
+  const run = async (action: () => Promise<unknown>, name: Name | 'it' = 'it') => {
     if (isRunning.current) return;
     isRunning.current = true;
-    setBusy(true);
+    setRunning(name);
     try {
       await action();
     } finally {
       isRunning.current = false;
-      setBusy(false);
+      setRunning(undefined);
     }
   };
-  return { isBusy, run };
+  return { isBusy: running !== undefined, running, run };
 }

@@ -3,6 +3,7 @@ import { StateAtoms, store } from '../../state';
 import type { FcmData } from '../../state/NotificationAtom';
 import { openAddress } from '../openAddress';
 import { UniversalManager } from '../UniversalManager';
+import { mayLeave } from '../unsent';
 import { navigate, QuorvelNavigationModule } from './QuorvelNavigationModule';
 import { refreshInstitutesAndSpaces, refuse, setOut } from './routing/enterSpace';
 import { routeContent, routePost, routeSpace, routeSurvey } from './routing/inSpace';
@@ -70,6 +71,7 @@ export const RouteManager = {
   async routeFromFcm(data: FcmData | null) {
     if (!data) return;
     store.set(NotificationAtom.state, null);
+    if (!(await mayLeave())) return;
     leaveSpace();
     const target = readPush(data);
     if (target) await follow(target).catch(() => {});
@@ -79,6 +81,7 @@ export const RouteManager = {
     store.set(NotificationAtom.deepLinkPath, null);
     // The meeting service sends people back to the settings that they came from.
     if (link.includes('zoom?zoomOAuthSuccess=')) return;
+    if (!(await mayLeave())) return;
     const target = readLink(link);
     if (target?.to !== 'entryCode') leaveSpace();
     if (target) await follow(target).catch(() => {});

@@ -13,20 +13,13 @@ import type {
   ToastOptions,
 } from './types';
 
-/** The overlays above the whole navigation tree, oldest first. A closed one stays listed and draws nothing. */
+/** The overlays above the whole navigation tree, oldest first. One that closes itself leaves the list. */
 export const rootViews = keyedAtom<RootView[]>('rootViews', []);
 
-const TIDY_UP_MS = 2000;
 let lastId = 0;
 
 function add(view: RootView['view'], isPersistent: boolean) {
   store.set(rootViews, (views) => [...views, { id: ++lastId, view, isPersistent }]);
-}
-
-/** Removes the overlay under the newest one, whichever it is by then; one that must stay stays. */
-function tidyUp() {
-  const index = store.get(rootViews).length - 2;
-  if (!store.get(rootViews)[index]?.isPersistent) RootViewManager.hideRootView(index);
 }
 
 /** Puts views above every screen. It knows no drawing: the overlay host turns its list into components. */
@@ -35,7 +28,6 @@ export const RootViewManager = {
   showRootView(view: ReactElement | NamedView) {
     if (store.get(StateAtoms.AppStateAtom.state)?.shutDown?.isShutdownApp) return;
     add(view, false);
-    if (store.get(rootViews).length > 1) setTimeout(tidyUp, TIDY_UP_MS);
   },
 
   showRootPersistentView(view: ReactElement | NamedView) {
@@ -46,8 +38,8 @@ export const RootViewManager = {
     if (store.get(rootViews).length > 0) store.set(rootViews, []);
   },
 
-  hideRootView(index: number) {
-    if (store.get(rootViews)[index]) store.set(rootViews, (views) => views.filter((_, at) => at !== index));
+  hideRootView(id: number) {
+    store.set(rootViews, (views) => views.filter((view) => view.id !== id));
   },
 
   showToastAlert(options: ToastOptions) {

@@ -2,6 +2,7 @@ import type { ReactElement, ReactNode } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 
 import type { ShutDown } from '../../state/AppStateAtom';
+import type { Question } from './ask';
 
 export interface ToastOptions {
   type?: 'complete' | 'error' | 'warning' | 'normal';
@@ -58,6 +59,7 @@ export interface ImageSlideOptions {
 /** The overlays that code without drawings asks for by name; the overlay host knows what each looks like. */
 export interface NamedViews {
   toast: ToastOptions;
+  question: Question & { answer: (isWanted: boolean) => void };
   basicAlert: BasicAlertOptions;
   basicAlertWithChildren: BasicAlertWithChildrenOptions;
   actionSheet: ActionSheetOptions;

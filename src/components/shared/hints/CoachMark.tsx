@@ -1,7 +1,7 @@
-import { useRef, useState, type ComponentType } from 'react';
+import { use, useRef, useState, type ComponentType } from 'react';
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { RootViewManager } from '../../../services/overlays/RootViewManager';
+import { LeaveOverlay } from '../../../services/overlays/leaveOverlay';
 import type { TextSegment } from '../../core/text';
 import { BodyText3, CaptionText1 } from '../../LightDesign';
 import { Pointer } from './Pointer';
@@ -46,6 +46,7 @@ const PADDING = 16;
 /** A dark box of pages that explains the screen, once on a device. */
 export function CoachMark({ storageKey, title, contents, containerPosition, onReachedFirstPage, ...look }: Props) {
   const { isVisible, dismiss } = useHint(storageKey);
+  const leaveOverlay = use(LeaveOverlay);
   const [page, setPage] = useState(0);
   const [width, setWidth] = useState(0);
   const pager = useRef<ScrollView>(null);
@@ -61,7 +62,7 @@ export function CoachMark({ storageKey, title, contents, containerPosition, onRe
   };
   const close = () => {
     dismiss();
-    RootViewManager.clearRootView();
+    leaveOverlay();
   };
   const { arrowPosition, top, bottom, left, right } = containerPosition[page] ?? {};
   const pointer = (to: 'up' | 'down') => (

@@ -9,7 +9,6 @@ import { systemBars } from '../../../platform/systemBars';
 import { deviceInfo } from '../../../services/deviceInfo';
 import { ImagePickerHelper } from '../../../services/ImagePickerHelper';
 import { useOneAtATime } from '../../../services/loading/useOneAtATime';
-import { RootViewManager } from '../../../services/overlays/RootViewManager';
 import { tell } from '../../../services/overlays/tell';
 import type { ImageSlideOptions } from '../../../services/overlays/types';
 import { Icon } from '../../core/Icon';
@@ -68,7 +67,6 @@ export function NewImageSlideView({ index: firstIndex, imageUrlList }: ImageSlid
       time={FADE}
       backdrop={backdrop}
       onDismiss={() => !isSaving && close()}
-      onGone={() => RootViewManager.clearRootView()}
       label={t('name_picture', { number: index + 1, count: uris.length })}
     >
       <View style={styles.room}>

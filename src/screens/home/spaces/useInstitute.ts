@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { isOutage } from '../../../api/request';
+import { isOutage } from '../../../api/failures';
 import { useBackgroundSource } from '../../../services/loading/useSource';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
 import { StorageManager } from '../../../services/StorageManager';

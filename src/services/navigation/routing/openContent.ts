@@ -1,5 +1,5 @@
 import { ApiModule } from '../../../api';
-import { isOutage } from '../../../api/request';
+import { isOutage } from '../../../api/failures';
 import type { TextKey } from '../../../i18n';
 import { StateAtoms, store } from '../../../state';
 import { LectureStatus, LectureType } from '../../../wire/contents';

@@ -1,0 +1,43 @@
+export interface ApiErrorBody {
+  errCode?: string;
+  code?: string;
+  message?: string;
+  /** What the refusal is about, such as the tags that no longer exist. */
+  data?: unknown;
+}
+
+/** The service has said no: by its status, or by `success` false in an answer that came through. */
+export class ApiError extends Error {
+  constructor(readonly response: { status: number; data: ApiErrorBody }) {
+    super(`${response.status} ${response.data.message ?? ''}`);
+  }
+}
+
+/** The service could not be asked, or what came back can't be read. */
+export class NoAnswer extends Error {}
+
+/** The service's answer when it refused, nothing when there was none. */
+export const refusalOf = (error: unknown) => (error instanceof ApiError ? error.response : undefined);
+
+/** The service could not answer, or its answer did not arrive: nobody knows what it would have said. */
+export const isOutage = (error: unknown) => (refusalOf(error)?.status ?? 500) >= 500;
+
+/** Whether the service refused for this reason, one of the codes in `src/wire/`. Where codes are shared, the message tells. */
+export function isRefusal(error: unknown, reason: string | { code: string; message: string }) {
+  const { errCode, code, message } = refusalOf(error)?.data ?? {};
+  if (typeof reason === 'string') return errCode === reason || code === reason;
+  return code === reason.code && message === reason.message;
+}
+
+/** What a bad day may bring. Everything else is a mistake of the app itself. */
+export const isBadDay = (error: unknown) => error instanceof ApiError || error instanceof NoAnswer;
+
+/** Leaves a mistake of the app unhandled: so it reaches the crash reports, and fails a test. */
+export function reportMistake(error: unknown) {
+  if (!isBadDay(error)) void Promise.reject(error);
+}
+
+/** For work that nobody waits for: that the service refuses it, or can't be reached, changes nothing. */
+export function inBackground(work: Promise<unknown>) {
+  work.catch(reportMistake);
+}

@@ -1,0 +1,34 @@
+import { useEffect } from 'react';
+
+import { t } from '../../../i18n';
+import type { NamedViews } from '../../../services/overlays/types';
+import { BrandColor, Dialog } from '../../QuorvelDesign';
+
+/** A question before something is done. */
+export function QuestionDialog({
+  title,
+  text,
+  action,
+  cancel = 'Word_Cancel',
+  isDanger,
+  answer,
+}: NamedViews['question']) {
+  // However it goes; after a yes this says nothing new.
+  useEffect(() => () => answer(false), [answer]);
+  return (
+    <Dialog
+      title={t(title)}
+      content={text && t(text)}
+      buttons={[
+        {
+          type: 'A',
+          size: 'medium',
+          text: { value: t(action), bold: 'bold' },
+          backgroundColor: isDanger ? BrandColor.red : undefined,
+          onPress: () => answer(true),
+        },
+        { type: 'B', size: 'medium', text: { value: t(cancel), bold: 'bold' } },
+      ]}
+    />
+  );
+}

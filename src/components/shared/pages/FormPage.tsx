@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { KeyboardFooter, KeyboardScrollView } from '../../../platform/keyboard';
+import { deviceInfo } from '../../../services/deviceInfo';
+import { NeutralColor, Page } from '../../QuorvelDesign';
+
+/** Keeps a focused field clear of the buttons that stand on the keyboard. */
+const ABOVE_FOOTER = 96;
+
+interface Props {
+  /** The bar at the top. */
+  bar: ReactNode;
+  children: ReactNode;
+  /** The buttons at the foot; they rise with the keyboard. */
+  footer?: ReactNode;
+}
+
+/** Something to fill in or to decide, and a button at its foot. */
+export const FormPage = ({ bar, children, footer }: Props) => (
+  <Page>
+    {bar}
+    <KeyboardScrollView
+      keyboardShouldPersistTaps="handled"
+      bottomOffset={footer ? ABOVE_FOOTER : undefined}
+      contentContainerStyle={styles.content}
+    >
+      {children}
+    </KeyboardScrollView>
+    {footer && (
+      <KeyboardFooter roomBelow={deviceInfo.safeAreaBottomSpace} style={styles.footer}>
+        {footer}
+      </KeyboardFooter>
+    )}
+  </Page>
+);
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, padding: 16 },
+  footer: { gap: 8, paddingHorizontal: 16, paddingVertical: 12, backgroundColor: NeutralColor['neutral-100'] },
+});

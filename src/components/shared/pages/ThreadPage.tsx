@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { KeyboardSpacer } from '../../../platform/keyboard';
+import { deviceInfo } from '../../../services/deviceInfo';
+import { Page } from '../../QuorvelDesign';
+
+interface Props {
+  bar: ReactNode;
+  /** What is said, in a list that fills the room between the bar and the composer. */
+  children: ReactNode;
+  /** Where one writes; missing for those who may only read. */
+  composer?: ReactNode;
+}
+
+/** A conversation: the list, the composer and the keyboard move as one. */
+export const ThreadPage = ({ bar, children, composer }: Props) => (
+  <Page>
+    {bar}
+    <View style={styles.list}>{children}</View>
+    {composer}
+    <KeyboardSpacer offset={-deviceInfo.safeAreaBottomSpace} />
+  </Page>
+);
+
+const styles = StyleSheet.create({ list: { flex: 1 } });

@@ -1,0 +1,17 @@
+import type { TextKey } from '../../i18n';
+import { RootViewManager } from './RootViewManager';
+
+export interface Question {
+  title: TextKey;
+  /** What follows from it. */
+  text?: TextKey;
+  /** What the button says that does it. */
+  action: TextKey;
+  cancel?: TextKey;
+  /** Something is lost by it: the button is red. */
+  isDanger?: boolean;
+}
+
+/** Asks before something is done: true when the person wants it, false however else the question is closed. */
+export const ask = (question: Question) =>
+  new Promise<boolean>((answer) => RootViewManager.showRootView({ name: 'question', props: { ...question, answer } }));

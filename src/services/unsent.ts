@@ -1,0 +1,70 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { ask, type Question } from './overlays/ask';
+
+/** Asks whether something begun may be given up. */
+type Guard = () => Promise<boolean>;
+
+/** For everything that somebody has begun and not sent. */
+const guards = new Set<Guard>();
+const waiting = new Set<() => void>();
+
+function hold(guard: Guard) {
+  guards.add(guard);
+  return () => {
+    guards.delete(guard);
+    if (guards.size > 0) return;
+    for (const goOn of waiting) goOn();
+    waiting.clear();
+  };
+}
+
+/** To be asked before a link or a notification leads away, and before anything changes for it. */
+export async function mayLeave(): Promise<boolean> {
+  for (const guard of guards) if (!(await guard())) return false;
+  return true;
+}
+
+/** For what would take away what somebody is writing, such as a restart for a newer version. */
+export const nothingUnsent = () =>
+  new Promise<void>((goOn) => {
+    if (guards.size > 0) waiting.add(goOn);
+    else goOn();
+  });
+
+/**
+ * Keeps a screen from being left by accident while it holds something unsent: by the back button, a swipe, a link or a
+ * notification. The question comes once for each try.
+ */
+export function useUnsent(isUnsent: boolean, question: Question) {
+  const navigation = useNavigation();
+  const isGivenUp = useRef(false);
+  const isAsking = useRef(false);
+
+  const giveUp = useEffectEvent(async () => {
+    if (isAsking.current) return false;
+    isAsking.current = true;
+    isGivenUp.current ||= await ask(question);
+    isAsking.current = false;
+    return isGivenUp.current;
+  });
+
+  useEffect(() => {
+    if (!isUnsent) return;
+    isGivenUp.current = false;
+    const release = hold(() => giveUp());
+    const stop = navigation.addListener('beforeRemove', (event) => {
+      if (isGivenUp.current) return;
+      event.preventDefault();
+      void giveUp().then((isWanted) => isWanted && navigation.dispatch(event.data.action));
+    });
+    return () => {
+      stop();
+      release();
+    };
+  }, [isUnsent, navigation]);
+
+  /** For the screen's own way out, once all is sent. */
+  return { leave: () => (isGivenUp.current = true) };
+}
