@@ -104,6 +104,10 @@ async function sessionOf(world: World, person: Person) {
   };
 }
 
+const videoSites = /^https:\/\/(www\.youtube|player\.vimeo)\.com\//;
+/** Says that it is ready, as soon as somebody listens. */
+const videoPlayer = `<p>A film</p><script>onmessage = () => parent.postMessage('{"event":"onReady"}', '*')</script>`;
+
 interface Fixtures {
   /** Without it the home tab presents what is new, above everything else. */
   hasSeenTour: boolean;
@@ -130,6 +134,7 @@ export const test = base.extend<Fixtures>({
     await page.addInitScript((appConfig) => Object.assign(globalThis, { appConfig }), world.settings);
     // What opens outside the app is told by `platformCalls`; a tab of its own would be in the way of the next test.
     await page.addInitScript(() => (window.open = () => null));
+    await page.route(videoSites, (route) => route.fulfill({ contentType: 'text/html', body: videoPlayer }));
     if (hasSeenTour) await page.addInitScript(() => localStorage.setItem('ON_BOARDING_4.0_MAIN_220812', 'seen'));
     const errors: string[] = [];
     page.on('pageerror', (error) => errors.push(error.stack ?? error.message));

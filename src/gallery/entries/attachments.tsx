@@ -4,6 +4,7 @@ import { TextInputA } from '../../components/QuorvelDesign';
 import { AttachmentsRow } from '../../components/shared/attachments/AttachmentsRow';
 import { ThumbnailFromUrl } from '../../components/shared/attachments/ThumbnailFromUrl';
 import { NewImageBubble } from '../../components/shared/images/NewImageBubble';
+import { VideoFromUrl } from '../../components/shared/videos/VideoFromUrl';
 import type { Group } from '../entry';
 import { say } from '../say';
 
@@ -59,6 +60,14 @@ export const attachments: Group = {
         viewing: <ThumbnailFromUrl attribute={{ margin: 16 }} dataSource={{ url: 'https://example.com/lesson' }} />,
         writing: <WrittenLink />,
         'no address yet': <ThumbnailFromUrl attribute={{ isEditing: true }} dataSource={{ url: 'exam' }} />,
+      },
+    },
+    {
+      name: 'VideoFromUrl',
+      states: {
+        youtube: <VideoFromUrl videoLink="https://youtu.be/aqz-KE-bpKQ" />,
+        vimeo: <VideoFromUrl videoLink="https://vimeo.com/76979871" heightRatio={7} />,
+        'no video': <VideoFromUrl videoLink="https://example.com/?next=https://youtu.be/aqz-KE-bpKQ" />,
       },
     },
     {

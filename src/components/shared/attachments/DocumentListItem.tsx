@@ -26,7 +26,7 @@ interface Props {
 
 /** A document with its size. A press fetches and opens it, but not while it is edited or previewed. */
 export function DocumentListItem({ dataSource: { file }, delegate, isEditing = false, isPreview = false }: Props) {
-  const { percent, open } = useFileDownload();
+  const { percent, open } = useFileDownload(file.url);
   const name = documentName(file);
   const size = FileHelper.calculateFileSize(file.size);
   if (isEditing)
@@ -56,7 +56,7 @@ export function DocumentListItem({ dataSource: { file }, delegate, isEditing = f
     <TouchableOpacity
       style={styles.row}
       disabled={isPreview}
-      onPress={() => void open(file.url)}
+      onPress={() => void open()}
       accessibilityRole={isPreview ? undefined : 'button'}
       accessibilityLabel={`${name}, ${size}`}
     >

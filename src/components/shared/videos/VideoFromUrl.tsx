@@ -1,0 +1,57 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { t } from '../../../i18n';
+import { WebPage, YouTube } from '../../../platform/embed';
+import { deviceInfo } from '../../../services/deviceInfo';
+import { findVideo, type SiteVideo } from './findVideo';
+
+interface Props {
+  /** A link to YouTube or Vimeo; any other draws nothing. */
+  videoLink?: string;
+  /** In place of a link. */
+  vimeoId?: number;
+  /** In sixteenths of the screen's width. */
+  heightRatio?: number;
+}
+
+/** Plays a video of YouTube or Vimeo where it stands. */
+export function VideoFromUrl({ videoLink = '', vimeoId, heightRatio = 9 }: Props) {
+  const video: SiteVideo | undefined = vimeoId ? { site: 'vimeo', id: String(vimeoId) } : findVideo(videoLink);
+  if (!video) return null;
+  return (
+    <View style={{ height: (deviceInfo.size.width / 16) * heightRatio }}>
+      <Player key={`${video.site} ${video.id}`} video={video} isCovered={!vimeoId} />
+    </View>
+  );
+}
+
+/** Without a network the site's player never says that it is ready; what it shows instead may then be seen. */
+const LONGEST_WAIT = 10_000;
+
+function Player({ video: { site, id, query = '' }, isCovered }: { video: SiteVideo; isCovered: boolean }) {
+  const [isLoading, setLoading] = useState(isCovered);
+  const uncover = () => setLoading(false);
+  useEffect(() => {
+    const timer = setTimeout(uncover, LONGEST_WAIT);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <>
+      {site === 'youtube' ? (
+        <YouTube videoId={id} onReady={uncover} />
+      ) : (
+        <WebPage uri={`https://player.vimeo.com/video/${id}${query}`} onLoad={uncover} />
+      )}
+      {isLoading && (
+        <View style={styles.cover}>
+          <ActivityIndicator accessibilityLabel={t('name_loading')} size="large" color="grey" />
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', backgroundColor: 'black' },
+});
