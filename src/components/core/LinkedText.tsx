@@ -1,9 +1,9 @@
 import { Text } from 'react-native';
 
 import { RouteManager } from '../../services/navigation/RouteManager';
+import { findLinks, type TextPiece } from '../../services/text/findLinks';
 import { UniversalManager } from '../../services/UniversalManager';
 import { CategoryColors } from './colors';
-import { findLinks, type TextPiece } from './findLinks';
 
 /** Where a post number in a text leads. */
 export interface RouteData {
