@@ -22,7 +22,10 @@ export interface MenuProps {
   state?: 'enabled' | 'selected' | 'disabled';
   hasNewBadge?: boolean;
   /** A small button at the right; with a text it alone takes presses. */
-  button?: Pick<OutlineProps, 'text' | 'icon' | 'onPress' | 'overwriteColor' | 'overwriteBackgroundColor' | 'state'>;
+  button?: Pick<
+    OutlineProps,
+    'text' | 'icon' | 'onPress' | 'overwriteColor' | 'overwriteBackgroundColor' | 'state' | 'isProgress'
+  >;
   /** Stands at the right. */
   children?: ReactNode;
   disable?: boolean;

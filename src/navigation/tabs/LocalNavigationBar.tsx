@@ -3,6 +3,8 @@ import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigat
 import type { IconName } from '../../components/QuorvelDesign';
 import { useIsKeyboardShown } from '../../platform/keyboard';
 import { CommunityTab } from '../../screens/space/community/CommunityFeed';
+import { SpaceAnalyticsTabScreen } from '../../screens/space/settings/SpaceAnalyticsTabScreen';
+import { SpaceSettingTabScreen } from '../../screens/space/settings/SpaceSettingTabScreen';
 import { deviceInfo } from '../../services/deviceInfo';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
 import { tabRoute, type LocalTab } from '../../services/navigation/tabs';
@@ -50,8 +52,8 @@ export function LocalNavigationBar() {
       <Tab.Screen name={tabRoute('local_navigation_bar_community')} component={CommunityTab} />
       <Tab.Screen name={tabRoute('local_navigation_bar_content')} component={PlaceholderScreen} />
       <Tab.Screen name={tabRoute('local_navigation_bar_survey')} component={PlaceholderScreen} />
-      <Tab.Screen name={tabRoute('local_navigation_bar_analytics')} component={PlaceholderScreen} />
-      <Tab.Screen name={tabRoute('local_navigation_bar_settings')} component={PlaceholderScreen} />
+      <Tab.Screen name={tabRoute('local_navigation_bar_analytics')} getComponent={() => SpaceAnalyticsTabScreen} />
+      <Tab.Screen name={tabRoute('local_navigation_bar_settings')} getComponent={() => SpaceSettingTabScreen} />
     </Tab.Navigator>
   );
 }

@@ -5,8 +5,12 @@ export interface Question {
   title: TextKey;
   /** What follows from it. */
   text?: TextKey;
-  /** What the button says that does it. */
-  action: TextKey;
+  /** What the text speaks of, such as a person's name. */
+  values?: Record<string, string>;
+  /** What to think of before, in a grey box. */
+  bullets?: readonly TextKey[];
+  /** What the button says that does it; some words are made of two texts. */
+  action: TextKey | readonly TextKey[];
   cancel?: TextKey;
   /** Something is lost by it: the button is red. */
   isDanger?: boolean;

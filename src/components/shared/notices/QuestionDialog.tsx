@@ -8,6 +8,8 @@ import { BrandColor, Dialog } from '../../QuorvelDesign';
 export function QuestionDialog({
   title,
   text,
+  values,
+  bullets,
   action,
   cancel = 'Word_Cancel',
   isDanger,
@@ -18,12 +20,19 @@ export function QuestionDialog({
   return (
     <Dialog
       title={t(title)}
-      content={text && t(text)}
+      content={text && t(text, values)}
+      boxBulletContents={bullets?.map((bullet) => t(bullet))}
       buttons={[
         {
           type: 'A',
           size: 'medium',
-          text: { value: t(action), bold: 'bold' },
+          text: {
+            value: [action]
+              .flat()
+              .map((word) => t(word))
+              .join(''),
+            bold: 'bold',
+          },
           backgroundColor: isDanger ? BrandColor.red : undefined,
           onPress: () => answer(true),
         },

@@ -1,0 +1,30 @@
+import { picture } from '../../../pictures';
+import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
+import { StateAtoms, useAtomValue } from '../../../state';
+import { TopBar } from '../../QuorvelDesign';
+import { ZoomMeetingBanner } from '../meetings/ZoomMeetingBanner';
+
+const { SpacesAtom } = StateAtoms;
+
+const openSwitcher = () => navigate('MySpaceListFullScreenModal');
+const leave = () => navigate('GlobalNavigationBar');
+
+/** The head of every tab of a space: running meetings, the space itself and the way into another one. */
+export function SpaceTopBar() {
+  const space = useAtomValue(SpacesAtom.selectedSpace);
+  const hasNews = useAtomValue(SpacesAtom.state)?.some(({ hasNotiBadge }) => hasNotiBadge);
+  return (
+    <>
+      <ZoomMeetingBanner />
+      <TopBar
+        title={{ value: space?.name, bold: 'bold' }}
+        icon={space?.logoUrl || picture('IMG_VISUAL_FREE_COURSE_LOGO_767x767')}
+        hasNewBadge={hasNews}
+        disabled={!space?.isActive}
+        onPress={openSwitcher}
+        hasNavigationBackBtn
+        navigationEvent={leave}
+      />
+    </>
+  );
+}

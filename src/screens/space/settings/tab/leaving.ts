@@ -1,0 +1,52 @@
+import { ApiModule } from '../../../../api';
+import { inBackground } from '../../../../api/failures';
+import { script } from '../../../../platform/script';
+import { popToTop } from '../../../../services/navigation/QuorvelNavigationModule';
+import { RouteManager } from '../../../../services/navigation/RouteManager';
+import { ask } from '../../../../services/overlays/ask';
+import { orTell, tell } from '../../../../services/overlays/tell';
+import { StateAtoms, store } from '../../../../state';
+
+const { InstitutesAtom, SpacesAtom } = StateAtoms;
+
+const aboveTabs = { target: 'bottomTab' } as const;
+
+/** Out of a space that is no longer the user's, to where there is another. */
+async function moveOn(spaceId: number) {
+  const chosen = store.get(InstitutesAtom.selectedInstituteAtom)?.selectedInstitute.id;
+  const others = (store.get(SpacesAtom.state) ?? []).filter(({ id }) => id !== spaceId);
+  if (others.length === 0) {
+    const elsewhere = store.get(InstitutesAtom.state)?.find(({ id }) => id !== chosen);
+    // The start finds the way for somebody without a space.
+    if (!elsewhere) return script.restart();
+    inBackground(RouteManager.refreshInstitutesAndSpaces(elsewhere.id));
+  } else if (chosen) inBackground(RouteManager.refreshSpaceList(chosen));
+  // What follows may fail, but the space is gone.
+  store.set(SpacesAtom.state, others);
+  popToTop();
+}
+
+export async function showLeaveSpaceDialog(spaceId: number) {
+  const isWanted = await ask({
+    title: 'dialog_title_leave_space',
+    text: 'dialog_content_leave_space',
+    bullets: ['dialog_bullet_1_leave_space', 'dialog_bullet_2_leave_space', 'dialog_bullet_3_leave_space'],
+    action: 'dialog_button_1_leave_space',
+    isDanger: true,
+  });
+  if (!isWanted) return;
+  const excuses = { 'Last owner cannot leave course.': 'premiumLeave_toast_lastOwnerLeave' } as const;
+  if (await orTell(ApiModule.Course.POST_courses_leave(spaceId), excuses, aboveTabs)) await moveOn(spaceId);
+}
+
+export async function showDeleteSpaceDialog(spaceId: number) {
+  const isWanted = await ask({
+    title: 'label_text_delete_space',
+    text: 'freeDelete_alert_deleteClass',
+    action: 'Word_Delete',
+    isDanger: true,
+  });
+  if (!isWanted || !(await orTell(ApiModule.Course.DELETE_course(spaceId), undefined, aboveTabs))) return;
+  tell('toast_message_complete_delete_space', 'complete');
+  await moveOn(spaceId);
+}
