@@ -1,23 +1,26 @@
 import { useState } from 'react';
 
 import { ApiModule } from '../../../api';
+import { instituteProfiles } from '../../../services/instituteProfiles';
 import { useBackgroundSource } from '../../../services/loading/useSource';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
 import { StateAtoms, store, useAtomValue } from '../../../state';
 import { spacesOf } from '../startUp/firstAnswers';
 import { splitInvitations } from './splitInvitations';
 
-const { InstitutesAtom, NotificationAtom, SpacesAtom, UserAtom } = StateAtoms;
+const { InstitutesAtom, NotificationAtom, SpacesAtom } = StateAtoms;
 
 /** The spaces, invitations and member profiles of the chosen organisation, anew whenever one is chosen. */
 export function useSpaces(hasNoInstitute: boolean) {
-  const chosen = useAtomValue(InstitutesAtom.selectedInstituteAtom)?.selectedInstitute ?? null;
+  const choice = useAtomValue(InstitutesAtom.selectedInstituteAtom);
+  const chosen = choice?.selectedInstitute;
   const [isCardOn, setCardOn] = useState(false);
 
-  const of = chosen && [chosen.id];
+  const of = chosen ? [chosen.id] : null;
 
   const spaces = useBackgroundSource({
     of,
+    anew: choice,
     load: async () => (chosen ? (await spacesOf.load(chosen.id)).data : []),
     into: SpacesAtom.state,
     onAnswer: (loaded) => {
@@ -25,17 +28,11 @@ export function useSpaces(hasNoInstitute: boolean) {
     },
   });
 
-  useBackgroundSource({
-    of,
-    load: async () => {
-      const profiles = chosen ? (await ApiModule.Institute.GET_institutes_profile(chosen.alias)).data : [];
-      return { profiles, currentProfile: profiles[0] ?? null };
-    },
-    into: UserAtom.instituteProfile,
-  });
+  useBackgroundSource({ ...instituteProfiles(chosen), anew: choice });
 
   const invitations = useBackgroundSource({
     of: of ?? (hasNoInstitute ? [] : null),
+    anew: choice,
     load: async () => (await ApiModule.Space.GET_space_invitation()).data ?? [],
     onAnswer: (list) => {
       const mine = store.get(InstitutesAtom.state)?.map(({ id }) => id) ?? [];
@@ -49,6 +46,7 @@ export function useSpaces(hasNoInstitute: boolean) {
 
   useBackgroundSource({
     of,
+    anew: choice,
     load: async () => (chosen ? ApiModule.Institute.PATCH_institute_visit(chosen.id) : {}),
   });
 

@@ -2,6 +2,7 @@ import { ApiModule } from '../../../api';
 import { t, type TextKey } from '../../../i18n';
 import { StateAtoms, store } from '../../../state';
 import type { SpaceSummaryDto } from '../../../wire/records/spaces';
+import { chooseInstitute } from '../../chooseInstitute';
 import { RootViewManager } from '../../overlays/RootViewManager';
 
 const { InstitutesAtom, SpacesAtom } = StateAtoms;
@@ -29,7 +30,7 @@ export async function refreshInstitutesAndSpaces(instituteId: number, spaceId?: 
 
   const space = spaces?.find(({ id }) => id === spaceId);
   if (institute && spaces && (space || !spaceId)) {
-    store.set(InstitutesAtom.selectedInstituteAtom, { plan: institute.plan, selectedInstitute: institute });
+    chooseInstitute(institute);
     store.set(SpacesAtom.state, spaces);
     if (space) store.set(SpacesAtom.selectedSpace, space);
   }

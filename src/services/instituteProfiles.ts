@@ -1,0 +1,18 @@
+import { ApiModule } from '../api';
+import { NoAnswer } from '../api/failures';
+import { StateAtoms } from '../state';
+import type { InstituteProfiles } from '../state/UserAtom';
+import type { InstituteSummaryItemDto } from '../wire/records/institutes';
+import type { Wanted } from './loading/useSource';
+
+/** What to load for the user's own profile in an organisation. */
+export const instituteProfiles = (institute: InstituteSummaryItemDto | undefined): Wanted<InstituteProfiles> => ({
+  of: institute ? [institute.id] : null,
+  load: async () => {
+    const { data: profiles } = await ApiModule.Institute.GET_institutes_profile(institute?.alias ?? '');
+    const [currentProfile] = profiles;
+    if (!currentProfile) throw new NoAnswer('There is no member profile');
+    return { profiles, currentProfile };
+  },
+  into: StateAtoms.UserAtom.instituteProfile,
+});
