@@ -36,6 +36,16 @@ test('a wrong password says so, keeps what was typed, and offers help the second
   await expect(help).toBeVisible();
 });
 
+test("without an answer about the salt, nobody's password is called wrong", async ({ page, world }) => {
+  const endOutage = await world.fault({ path: '/users/salt/*', status: 503 });
+  await openSignIn(page);
+  await signIn(page, 'member@example.com', demoPassword);
+  await expect(page.getByText('Oops! Something went wrong')).toBeVisible();
+  await endOutage();
+  await button(page, 'Sign-in').click();
+  await expect(tabBar(page)).toBeVisible();
+});
+
 test('with Google', async ({ page }) => {
   page.on('dialog', (dialog) => dialog.accept('google@example.com'));
   await openSignIn(page);

@@ -1,9 +1,9 @@
-import { ApiModule } from '../../api';
+import { isBadDay } from '../../api/failures';
 import type { TextKey } from '../../i18n';
 import { auth } from '../../platform/auth';
 import { script } from '../../platform/script';
-import { Crypto } from '../../services/Crypto';
 import { tell } from '../../services/overlays/tell';
+import { passwordAtSignIn } from '../../services/passwordAtSignIn';
 import { greetInactiveUser } from './greetInactiveUser';
 
 const messages: Record<string, TextKey> = {
@@ -16,23 +16,14 @@ const messages: Record<string, TextKey> = {
 
 const codeOf = (error: unknown) => (error instanceof Error && 'code' in error ? String(error.code) : '');
 
-/** Where the service holds a salt for the address, the sign-in server knows only the password's hash. */
-async function passwordOf(email: string, typed: string): Promise<string> {
-  const salt = await ApiModule.User.GET_userSalt(email).then(
-    ({ data }) => data.value,
-    () => undefined,
-  );
-  return salt ? Crypto.pbkdf2(typed, salt) : typed;
-}
-
 /** Signs in and starts the app anew; says why when that fails, and returns whether the sign-in server refused. */
 export async function signInByEmail(email: string, typed: string): Promise<{ isRefused: boolean }> {
   await greetInactiveUser(email).catch(() => {});
   let password: string;
   try {
-    password = await passwordOf(email, typed);
-  } catch {
-    tell('emailStart_toast_wrongEmailPassword', 'warning');
+    password = await passwordAtSignIn(email, typed);
+  } catch (error) {
+    tell(isBadDay(error) ? 'total_alert_serverError' : 'emailStart_toast_wrongEmailPassword', 'warning');
     return { isRefused: false };
   }
   try {
