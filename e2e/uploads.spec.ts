@@ -42,6 +42,16 @@ test('photos arrive as JPEG, those beyond 10000 pixels stay behind', async ({ pa
   expect(arrived.subarray(0, 3).toString('hex')).toBe('ffd8ff');
 });
 
+test('photos of one name lie apart, and a lost connection gets a second try', async ({ page }) => {
+  // Not by the service: the browser itself would ask it again.
+  await page.route('**/uploads/**', (route) => route.abort('connectionreset'), { times: 1 });
+  await pick(page, 'Photos', [photo('a.bmp', 3), photo('a.bmp', 4)]);
+  await expect(page.getByRole('status')).toContainText('a.jpg');
+  const kept = JSON.parse(await page.getByRole('status').innerText()) as ({ url: string } | null)[];
+  expect(new Set(kept.map((file) => file?.url.replace(/.*-chat\/\d+/, '')))).toEqual(new Set(['/a.jpg']));
+  expect(new Set(kept.map((file) => file?.url)).size).toBe(2);
+});
+
 test('a document keeps its name, and one that the storage refuses has failed', async ({ page, world }) => {
   const upload = page.waitForRequest((request) => request.method() === 'PUT');
   await pick(page, 'Document', [document]);

@@ -141,7 +141,7 @@ export class World {
       underWay.set(request, { entry, fault });
       if (fault?.fault.drop) {
         reply.hijack();
-        request.raw.destroy();
+        request.raw.socket.destroy();
       } else if (fault?.fault.status) return reply.code(fault.fault.status).send(fault.fault.body ?? {});
       return undefined;
     });

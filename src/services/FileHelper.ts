@@ -1,9 +1,11 @@
 import { ApiModule } from '../api';
+import { NoAnswer, refusalOf } from '../api/failures';
 import { currentLanguage } from '../i18n';
 import { auth } from '../platform/auth';
 import { files } from '../platform/files';
 import type { Language } from '../wire/accounts';
 import type { AttachmentDto } from '../wire/records/attachments';
+import { createLimit } from './files/createLimit';
 import { getDefaultProfileFromIndex, getRandomProfile } from './files/defaultProfiles';
 import {
   calculateFileSize,
@@ -20,25 +22,51 @@ import { getDisplayName } from './text/names';
 type Upload = Pick<PickedFile, 'name' | 'url' | 'size'>;
 type Stored = AttachmentDto & { createdAt: string };
 
-/** Sends a file to the service and gives where it lies there; nothing when that fails. */
-async function uploadToS3(
-  { name, url, size }: Upload,
-  kind: 'image' | 'document',
-  folder = `posts/${auth.currentUser?.uid}-${Date.now()}`,
-): Promise<AttachmentDto | undefined> {
-  const path = `${folder}/${name}`;
+/** More at once would only make each of them slower, and a phone's memory holds them all. */
+const inTurn = createLimit(3);
+
+let lastMoment = 0;
+/** The time in milliseconds, never the same twice: it keeps files of one name apart that are sent together. */
+const moment = () => (lastMoment = Math.max(Date.now(), lastMoment + 1));
+
+async function store({ name, url }: Upload, kind: 'image' | 'document', path: string) {
   const contentType = contentTypeOf(url, kind);
-  try {
-    const { data: address } = await ApiModule.File.POST_files(path, contentType);
-    await files.upload(url, address, {
-      'Content-Type': contentType,
-      'Content-Disposition': `attachment; filename="${encodeURIComponent(name)}"`,
-    });
-    return { url: path, size };
-  } catch {
-    return undefined;
-  }
+  const { data: address } = await ApiModule.File.POST_files(path, contentType);
+  return files.upload(url, address, {
+    'Content-Type': contentType,
+    'Content-Disposition': `attachment; filename="${encodeURIComponent(name)}"`,
+  });
 }
+
+/** Sends a file to the service and gives where it lies there; nothing when that fails. A lost connection gets a second try. */
+async function uploadToS3(
+  file: Upload,
+  kind: 'image' | 'document',
+  folder = `posts/${auth.currentUser?.uid}-${moment()}`,
+): Promise<AttachmentDto | undefined> {
+  const path = `${folder}/${file.name}`;
+  const isStored = await inTurn(() =>
+    store(file, kind, path)
+      .catch((error: unknown) => refusalOf(error) === undefined && store(file, kind, path))
+      .catch(() => false),
+  );
+  return isStored ? { url: path, size: file.size } : undefined;
+}
+
+/** Where picked files lie already: who sends again after a failure waits only for what was missing. */
+const storedBefore = new WeakMap<PickedFile, AttachmentDto>();
+
+async function storePicked(file: PickedFile): Promise<AttachmentDto> {
+  const stored =
+    storedBefore.get(file) ?? (await uploadToS3(file, imageAttachmentValidator(file.url) ? 'image' : 'document'));
+  if (!stored) throw new NoAnswer(`${file.name} could not be stored`);
+  storedBefore.set(file, stored);
+  return stored;
+}
+
+/** Uploads what is not stored yet. Rejects when one of the files can't be stored, so that nothing is sent half. */
+const uploadAttachments = (attachments: readonly (PickedFile | AttachmentDto)[]) =>
+  Promise.all(attachments.map(async (file) => ('content_type' in file ? storePicked(file) : file)));
 
 /** Uploads what is not stored yet. */
 const postAttachments = (added: readonly (Upload | Stored)[], further: readonly (Upload | Stored)[], folder?: string) =>
@@ -48,10 +76,8 @@ const postAttachments = (added: readonly (Upload | Stored)[], further: readonly 
     ),
   );
 
-function postChatFiles(added: readonly Upload[], contentId: number, kind: 'image' | 'document') {
-  const folder = `course/${contentId}-chat/${Date.now()}`;
-  return Promise.all(added.map((file) => uploadToS3(file, kind, folder)));
-}
+const postChatFiles = (added: readonly Upload[], contentId: number, kind: 'image' | 'document') =>
+  Promise.all(added.map((file) => uploadToS3(file, kind, `course/${contentId}-chat/${moment()}`)));
 
 /** The language in which a space is shown to this user. */
 const getCourseLanguageCode = (mainLanguage: Language, subLanguage: Language | null | undefined) =>
@@ -59,6 +85,7 @@ const getCourseLanguageCode = (mainLanguage: Language, subLanguage: Language | n
 
 export const FileHelper = {
   uploadToS3,
+  uploadAttachments,
   postAttachments,
   postChatFiles,
   calculateFileSize,

@@ -19,7 +19,7 @@ export const files: Files = {
   async upload(uri, address, headers) {
     const options = { httpMethod: 'PUT', uploadType: UploadType.BINARY_CONTENT, headers } as const;
     const { status } = await new File(uri).upload(address, options);
-    if (status < 200 || status > 299) throw new Error(`The upload was answered ${status}`);
+    return status >= 200 && status <= 299;
   },
 
   async download(address, name, onProgress) {

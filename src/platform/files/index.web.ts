@@ -26,8 +26,7 @@ export const files: Files = {
 
   async upload(uri, address, headers) {
     const body = await (await fetch(uri)).blob();
-    const { ok, status } = await fetch(address, { method: 'PUT', headers, body });
-    if (!ok) throw new Error(`The upload was answered ${status}`);
+    return (await fetch(address, { method: 'PUT', headers, body })).ok;
   },
 
   download: async (address, name, onProgress) => localFile(await fetchBlob(address, onProgress), name).uri,

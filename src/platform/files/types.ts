@@ -10,8 +10,8 @@ export type OnProgress = (done: number, total: number) => void;
 export interface Files {
   /** Asks for the storage that older Android versions share between apps; newer ones and iOS have none. */
   askForStorage(): Promise<void>;
-  /** Sends a local file by PUT; an answer outside 2xx is a failure. */
-  upload(uri: string, address: string, headers: Record<string, string>): Promise<void>;
+  /** Sends a local file by PUT; false when it is refused. Rejects when no answer comes. */
+  upload(uri: string, address: string, headers: Record<string, string>): Promise<boolean>;
   /** Fetches a file into the app's documents folder, over one of the same name, and gives its local address. */
   download(address: string, name: string, onProgress?: OnProgress): Promise<string>;
   /** Shows a local file with whatever the system has for it; false when there is nothing. */
