@@ -80,8 +80,11 @@ export class World {
   }
 }
 
-/** The session of a demo person, as the sign-in library keeps it in the browser. */
-async function sessionOf(world: World, person: Person) {
+/** Where the sign-in library keeps the session of a person in the browser. */
+export const sessionKey = 'firebase:authUser:demo:[DEFAULT]';
+
+/** What it keeps there for a demo person. */
+export async function sessionOf(world: World, person: Person): Promise<string> {
   const { email } = identities.find(({ uid }) => uid === person)!;
   const response = await fetch(
     `${world.signIn}/identitytoolkit.googleapis.com/v1/accounts:signInWithCustomToken?key=demo`,
@@ -92,7 +95,7 @@ async function sessionOf(world: World, person: Person) {
     },
   );
   const { idToken, refreshToken } = (await response.json()) as Record<string, string>;
-  return {
+  return JSON.stringify({
     uid: person,
     email,
     emailVerified: true,
@@ -101,7 +104,7 @@ async function sessionOf(world: World, person: Person) {
     stsTokenManager: { refreshToken, accessToken: idToken, expirationTime: Date.now() + 3_600_000 },
     apiKey: 'demo',
     appName: '[DEFAULT]',
-  };
+  });
 }
 
 const videoSites = /^https:\/\/(www\.youtube|player\.vimeo)\.com\//;
@@ -144,11 +147,11 @@ export const test = base.extend<Fixtures>({
   },
   signIn: async ({ page, world }, use) => {
     await use(async (person) => {
-      const session = JSON.stringify(await sessionOf(world, person));
-      await page.addInitScript((text) => {
+      const session = [sessionKey, await sessionOf(world, person)] as const;
+      await page.addInitScript(([key, text]) => {
         if (sessionStorage.getItem('signedIn')) return;
         sessionStorage.setItem('signedIn', 'once');
-        localStorage.setItem('firebase:authUser:demo:[DEFAULT]', text);
+        localStorage.setItem(key, text);
       }, session);
     });
   },
