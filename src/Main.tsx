@@ -4,11 +4,13 @@ import { StatusBar } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { setReporter } from './api/get';
 import { setIdTokenSource } from './api/request';
 import { SpinnerScreen } from './components/QuorvelDesign';
 import { Navigation } from './navigation/Navigation';
 import { OverlayHost } from './navigation/OverlayHost';
 import { auth } from './platform/auth';
+import { crashes } from './platform/crashes';
 import { Frame } from './platform/frame';
 import { KeyboardProvider } from './platform/keyboard';
 import { orientation } from './platform/orientation';
@@ -22,6 +24,7 @@ export { start } from './navigation/start';
 export { startGallery } from './gallery/start';
 
 setIdTokenSource(() => auth.idToken());
+setReporter((error) => crashes.report(error));
 
 /** The app in its frame: the screens, as soon as it is known which, and the overlays above them. */
 export function Main({ Stack }: { Stack?: ComponentType }) {

@@ -7,7 +7,9 @@ import type {
   ChatResponseDto,
   ChatUpdateDto,
 } from '../wire/records/chats';
+import { get } from './get';
 import { apiRequest, type RequestOptions } from './request';
+import { comment, nickname } from './shapes';
 import { addUrlSearchParams } from './urls';
 
 /** The comments of a post. */
@@ -15,17 +17,12 @@ export const Chat = {
   DELETE_chat: (chatId: number) => apiRequest('DELETE', `/chats/${chatId}`),
   DELETE_chatLike: (chatId: number) => apiRequest('DELETE', `/chats/${chatId}/like`),
   GET_chatCount: (postId: number) => apiRequest('GET', `/v3/posts/${postId}/chatCount`),
-  GET_chatNickname: (postId: number) => apiRequest<AnonymousNickname>('GET', `/chats/nickname?postId=${postId}`),
+  GET_chatNickname: (postId: number) => get<AnonymousNickname>(`/chats/nickname?postId=${postId}`, nickname),
   /** Oldest first. */
-  GET_chats: (query: ChatQueryDto) => apiRequest<ChatResponseDto[]>('GET', addUrlSearchParams('/chats', query)),
+  GET_chats: (query: ChatQueryDto) => get<ChatResponseDto[]>(addUrlSearchParams('/chats', query), [comment]),
   GET_fetch_post_chats: (page: { postId: number; skip: number; take: number }, options?: RequestOptions) =>
-    apiRequest<ChatResponseDto[]>(
-      'GET',
-      `/chats?postId=${page.postId}&take=${page.take}&skip=${page.skip}`,
-      null,
-      options,
-    ),
-  GET_readChat: (postId: number) => apiRequest<ChatReadResponseDto>('GET', `/chats/read?postId=${postId}`),
+    get<ChatResponseDto[]>(`/chats?postId=${page.postId}&take=${page.take}&skip=${page.skip}`, [comment], options),
+  GET_readChat: (postId: number) => get<ChatReadResponseDto>(`/chats/read?postId=${postId}`, {}),
   PATCH_chat: (chatId: number, body: ChatUpdateDto) => apiRequest('PATCH', `/chats/${chatId}`, body),
   POST_chat: (body: ChatCreateDto) => apiRequest('POST', '/chats', body),
   POST_chatLike: (chatId: number) => apiRequest('POST', `/chats/${chatId}/like`),

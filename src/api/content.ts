@@ -6,7 +6,9 @@ import type { ContentsReadDto } from '../wire/records/contents';
 import type { RenoticeQueryDto } from '../wire/records/interactions';
 import type { LectureThreadDto } from '../wire/records/lectureChats';
 import type { ContentTransitionBody } from '../wire/records/sections';
+import { get } from './get';
 import { apiRequest, type RequestOptions } from './request';
+import { content, lectureComment } from './shapes';
 import { addQueryParameters } from './urls';
 
 const detailOf = (spaceId: number, contentId: number) => `/v4/institutes/spaces/${spaceId}/contents/${contentId}`;
@@ -14,7 +16,7 @@ const detailOf = (spaceId: number, contentId: number) => `/v4/institutes/spaces/
 /** The contents of a space's coursework. */
 export const Content = {
   GET_content_list: (query: ContentQueryDto, options?: RequestOptions) =>
-    apiRequest<ContentsReadDto>('GET', addQueryParameters('/v1/contents', query), null, options),
+    get<ContentsReadDto>(addQueryParameters('/v1/contents', query), { contents: [content] }, options),
   POST_create_content: (body: ContentCreateDto) =>
     apiRequest<ResultEnvelope<{ content: ContentDetailDto }>>('POST', '/v2/contents', body),
   POST_content_translation: (contentId: number, body: ContentTransitionBody) =>
@@ -23,17 +25,18 @@ export const Content = {
     apiRequest('DELETE', `/v1/contents/${contentId}`, null, options),
   /** A content that has not started answers with the `errCode` "content/NOT_RESERVED". */
   GET_content_detail: (spaceId: number, contentId: number) =>
-    apiRequest<ResultEnvelope<ContentDetailDto>>('GET', detailOf(spaceId, contentId)),
+    get<ResultEnvelope<ContentDetailDto>>(detailOf(spaceId, contentId), {
+      data: { id: 'number', contentType: 'string', lecturer: {} },
+    }),
   GET_content_detail_naviagtions: (
     spaceId: number,
     contentId: number,
     query: Pick<ContentQueryDto, 'type' | 'status' | 'inProgress'>,
     options?: RequestOptions,
   ) =>
-    apiRequest<ResultEnvelope<ContentNavigationDto>>(
-      'GET',
+    get<ResultEnvelope<ContentNavigationDto>>(
       addQueryParameters(`${detailOf(spaceId, contentId)}/navigations`, query),
-      null,
+      { data: {} },
       options,
     ),
   GET_content_editable: (contentId: number, options?: RequestOptions) =>
@@ -46,7 +49,12 @@ export const Content = {
     query: Pick<ContentQueryDto, 'order' | 'skip' | 'take'>,
     contentId: number,
     options?: RequestOptions,
-  ) => apiRequest<LectureThreadDto>('GET', addQueryParameters(`/v2/contents/${contentId}/chats`, query), null, options),
+  ) =>
+    get<LectureThreadDto>(
+      addQueryParameters(`/v2/contents/${contentId}/chats`, query),
+      { chats: [lectureComment] },
+      options,
+    ),
   PATCH_update_content: (contentId: number, body: ContentUpdateDto) =>
     apiRequest('PATCH', `/v2/contents/${contentId}`, body),
 };

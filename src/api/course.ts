@@ -17,6 +17,7 @@ import type { SpaceDetailDto } from '../wire/records/spaces';
 import type { PdfCreateDto } from '../wire/records/statistics';
 import type { UserSearchByEmailResponseDto, VerificationSearchEmailQueryDto } from '../wire/records/users';
 import type { Permission } from '../wire/spaces';
+import { get } from './get';
 import { apiRequest, type RequestOptions } from './request';
 import { addUrlParams, addUrlPathParams, addUrlSearchParams, pathText } from './urls';
 
@@ -24,7 +25,7 @@ import { addUrlParams, addUrlPathParams, addUrlSearchParams, pathText } from './
 export const Course = {
   GET_course_settings: (spaceId: number) => apiRequest('GET', `/courses/${spaceId}/settings`),
   GET_course_integrations: (spaceId: number) =>
-    apiRequest<CourseIntegrationsResponseDto>('GET', `/courses/${spaceId}/integrations`),
+    get<CourseIntegrationsResponseDto>(`/courses/${spaceId}/integrations`, {}),
   GET_course_members: (spaceId: number, skip: number, take: number) =>
     apiRequest('GET', `/courses/${spaceId}/members?skip=${skip}&take=${take}`),
   PATCH_course_member: (spaceId: number, userId: number, body: CourseToUserUpdateDto) =>
@@ -34,9 +35,11 @@ export const Course = {
   PATCH_course: (spaceId: number, body: CourseUpdateDto) =>
     apiRequest<SpaceDetailDto>('PATCH', `/v3/courses/${spaceId}`, body),
   GET_course_code: (spaceId: number, options?: RequestOptions) =>
-    apiRequest<EntryCodeResponseDto[]>('GET', `/courses/${spaceId}/code`, null, options),
+    get<EntryCodeResponseDto[]>(`/courses/${spaceId}/code`, [{ code: 'string' }], options),
   GET_courseMembers: (spaceId: number, query: CourseUserQueryDto) =>
-    apiRequest<CourseMembersDto>('GET', addUrlSearchParams(`/v3/courses/${spaceId}/members`, query)),
+    get<CourseMembersDto>(addUrlSearchParams(`/v3/courses/${spaceId}/members`, query), {
+      members: [{ email: 'string', role: {} }],
+    }),
   PATCH_courseMember: (path: { spaceId: number; userId: number }, body: CourseToUserUpdateDto) =>
     apiRequest('PATCH', addUrlPathParams('/courses/:spaceId/member/:userId', path), body),
   DELETE_courseMember: (path: { spaceId: number; email: string }) =>
@@ -52,7 +55,9 @@ export const Course = {
   PATCH_course_entry_code_permission: (spaceId: number, permission: Permission) =>
     apiRequest<string>('PATCH', `/courses/${spaceId}/entry-code/${permission}`),
   GET_course_entry_code: (entryCode: string) =>
-    apiRequest<CheckEntryCodeResponseDto>('GET', `/courses/v3/entry-code/${pathText(entryCode)}`),
+    get<CheckEntryCodeResponseDto>(`/courses/v3/entry-code/${pathText(entryCode)}`, {
+      course: { id: 'number', translations: [], institute: {} },
+    }),
   POST_course_member: (body: CourseEnterDto) => apiRequest<SpaceDetailDto>('POST', '/v3/courses/member', body),
   POST_course: (body: FreeCourseCreateDto) => apiRequest<SpaceDetailDto>('POST', '/v3/courses', body),
   POST_course_premium: (body: PremiumCourseCreateDto) =>
@@ -61,7 +66,7 @@ export const Course = {
   POST_course_invitation_check: (spaceId: number, body: CourseInviteCheckDto) =>
     apiRequest<CourseInvitationCheckResponseDto>('POST', `/courses/${spaceId}/invitation-check`, body),
   GET_course_search_by_email: (query: VerificationSearchEmailQueryDto) =>
-    apiRequest<UserSearchByEmailResponseDto>('GET', addUrlSearchParams('/users/search-by-email', query)),
+    get<UserSearchByEmailResponseDto>(addUrlSearchParams('/users/search-by-email', query), { status: 'string' }),
   DELETE_course: (spaceId: number) => apiRequest('DELETE', `/courses/${spaceId}`),
   DELETE_course_role: (roleId: number) => apiRequest('DELETE', `/roles/${roleId}`),
   PATCH_course_visit: (spaceId: number) => apiRequest('PATCH', `/courses/${spaceId}/visit`),

@@ -12,7 +12,9 @@ import type {
   FeedbackRoomQueryDto,
 } from '../wire/records/feedbacks';
 import type { PostChatCountQueryDto } from '../wire/records/olderPosts';
+import { get } from './get';
 import { apiRequest, type RequestOptions } from './request';
+import { comment, nickname } from './shapes';
 import { addUrlParams, addUrlSearchParams } from './urls';
 
 const markRoomAsRead = (postId: number, roomId: number) =>
@@ -29,21 +31,22 @@ export const Feedback = {
     apiRequest('GET', `/feedbacks/${postId}/attachments?language=${language}`),
   /** Refused with "Participant has not initiated room" before the first message. */
   GET_feedbackChat: (postId: number, query: FeedbackChatQueryDto, options?: RequestOptions) =>
-    apiRequest<FeedbackChatsDto>('GET', addUrlSearchParams(`/feedbacks/${postId}/room/chats`, query), null, options),
-  GET_feedbackChatNickname: (postId: number) =>
-    apiRequest<AnonymousNickname>('GET', `/feedbacks/${postId}/room/nickname`),
+    get<FeedbackChatsDto>(addUrlSearchParams(`/feedbacks/${postId}/room/chats`, query), { chats: [comment] }, options),
+  GET_feedbackChatNickname: (postId: number) => get<AnonymousNickname>(`/feedbacks/${postId}/room/nickname`, nickname),
   GET_feedbackChatRead: (query: FeedbackChatReadQueryDto) =>
     apiRequest('GET', addUrlSearchParams('/feedbacks/chats/read', query)),
   GET_feedbackRooms: (postId: number, query: FeedbackRoomQueryDto, options?: RequestOptions) =>
-    apiRequest<FeedbackRoomListResponseDto>(
-      'GET',
+    get<FeedbackRoomListResponseDto>(
       addUrlSearchParams(`/feedbacks/${postId}/rooms`, query),
-      null,
+      { rooms: [{ roomId: 'number', latestChat: {} }] },
       options,
     ),
   /** Pages are counted from 1. */
   GET_feedback_members: (postId: number, query: { limit: number; page: number }) =>
-    apiRequest<FeedbackMembersResponseDto>('GET', addUrlSearchParams(`/feedbacks/${postId}/members`, query)),
+    get<FeedbackMembersResponseDto>(addUrlSearchParams(`/feedbacks/${postId}/members`, query), {
+      list: [{ userId: 'number', initiatorProfile: {}, initiatorRole: {} }],
+      meta: {},
+    }),
   PATCH_feedbackChat: (postId: number, chatId: number, body: ChatUpdateDto) =>
     apiRequest('PATCH', `/feedbacks/${postId}/chats/${chatId}`, body),
   POST_feedbackAttachmentsByEmail: (path: { postId: number }, body: object) =>

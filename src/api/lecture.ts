@@ -10,7 +10,9 @@ import type {
 } from '../wire/records/lectureProgress';
 import type { LectureDetailResponseDto, LectureResponseDto } from '../wire/records/lectures';
 import type { VimeoFilesDto } from '../wire/records/videos';
+import { get, getIfAny } from './get';
 import { apiRequest, type RequestOptions } from './request';
+import { nickname } from './shapes';
 import { addQueryParameters } from './urls';
 
 const lecture = (lectureId: number) => `/v1/lectures/${lectureId}`;
@@ -21,15 +23,20 @@ export const Lecture = {
   POST_create_lecture_evaluation: (lectureId: number, body: LectureEvaluationCreateDto) =>
     apiRequest('POST', `${lecture(lectureId)}/evaluations`, body),
   GET_user_lecture_evaluation: (lectureId: number) => apiRequest('GET', `${lecture(lectureId)}/evaluations/me`),
-  GET_fetch_specific_lecture: (lectureId: number) => apiRequest<LectureDetailResponseDto>('GET', lecture(lectureId)),
+  GET_fetch_specific_lecture: (lectureId: number) =>
+    get<LectureDetailResponseDto>(lecture(lectureId), { id: 'number' }),
   POST_START_LECTURE: (lectureId: number) => apiRequest('POST', `${lecture(lectureId)}/start`),
   GET_lecture_nickname: (lectureId: number, options?: RequestOptions) =>
-    apiRequest<AnonymousNickname>('GET', `${lecture(lectureId)}/nickname`, null, options),
+    get<AnonymousNickname>(`${lecture(lectureId)}/nickname`, nickname, options),
 
   GET_lecture_progress: (lectureId: number, query: LectureProgressQueryDto, options?: RequestOptions) =>
-    apiRequest<MembersProgressDto>('GET', addQueryParameters(`${lecture(lectureId)}/progress`, query), null, options),
+    get<MembersProgressDto>(
+      addQueryParameters(`${lecture(lectureId)}/progress`, query),
+      { data: [{}], count: {} },
+      options,
+    ),
   GET_lecture_progress_me: (lectureId: number, options?: RequestOptions) =>
-    apiRequest<LectureProgressDto>('GET', `${lecture(lectureId)}/progress/me`, null, options),
+    getIfAny<LectureProgressDto>(`${lecture(lectureId)}/progress/me`, {}, options),
   GET_lecture_progress_summary: (lectureId: number, options?: RequestOptions) =>
     apiRequest('GET', `${lecture(lectureId)}/progress-summary`, null, options),
 
@@ -57,12 +64,13 @@ export const Lecture = {
   POST_trans_lecture_index: (lectureId: number, to: number) =>
     apiRequest('POST', `${lecture(lectureId)}/transition`, { to }),
   GET_lecture_list: (query?: LectureQueryDto, options?: RequestOptions) =>
-    apiRequest<LectureResponseDto[]>('GET', addQueryParameters('/v1/lectures', query), null, options),
+    get<LectureResponseDto[]>(addQueryParameters('/v1/lectures', query), [{ id: 'number' }], options),
   POST_lecture_hit: (lectureId: number, options?: RequestOptions) =>
     apiRequest('POST', `${lecture(lectureId)}/hits`, null, options),
 
   /** Takes the id that the video's host gave it. */
-  GET_vimeo: (vimeoId: number) => apiRequest<VimeoFilesDto>('GET', `/vimeo/${vimeoId}`),
+  GET_vimeo: (vimeoId: number) =>
+    get<VimeoFilesDto>(`/vimeo/${vimeoId}`, { files: [{ rendition: 'string', link: 'string' }] }),
   POST_progress: (lectureId: number, body: LectureProgressCreateDto) =>
     apiRequest('POST', `${lecture(lectureId)}/progress`, body),
 };

@@ -7,6 +7,7 @@ import type {
   NotificationSettingV4UpdateDto,
   PushNotificationSettingV4UpdateDto,
 } from '../wire/records/notifications';
+import { get } from './get';
 import { apiRequest, type RequestOptions } from './request';
 import { addUrlParams, queryText } from './urls';
 
@@ -42,7 +43,8 @@ export const Notification = {
   ) => apiRequest('PATCH', addUrlParams('/v3/notifications/allRead', { query: { category, courseId, instituteId } })),
   DELETE_notification: (notificationId: number, options?: RequestOptions) =>
     apiRequest('DELETE', `/v3/notifications/${notificationId}`, null, options),
-  GET_notification_settings: () => apiRequest<NotificationSettingV4ResponseDto>('GET', '/v4/notification-settings'),
+  GET_notification_settings: () =>
+    get<NotificationSettingV4ResponseDto>('/v4/notification-settings', { data: [{ notiSettingType: 'string' }] }),
   PATCH_notification_setting: (body: NotificationSettingV4UpdateDto) =>
     apiRequest('PATCH', '/v4/notification-settings', body),
   PATCH_notification_setting_push: (body: PushNotificationSettingV4UpdateDto) =>
@@ -50,6 +52,8 @@ export const Notification = {
   GET_institute_notifications: (instituteId: number, filter: NotificationCenterQueryDto = {}) => {
     const { courseId, category, lastId, take } = filter;
     const query = closedPairs({ courseId, category, lastId, take: take || 100 });
-    return apiRequest<NotificationCenterResponseDto>('GET', `/institutes/${instituteId}/notifications?${query}`);
+    return get<NotificationCenterResponseDto>(`/institutes/${instituteId}/notifications?${query}`, {
+      data: [{ id: 'number', target: {}, iconImageUrl: [], buttons: [] }],
+    });
   },
 };

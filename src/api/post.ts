@@ -3,7 +3,9 @@ import type { ChatQueryDto, ChatResponseDto } from '../wire/records/chats';
 import type { CommonUpdateDto, PostQueryDto } from '../wire/records/olderPosts';
 import type { RecommendPostReactionDto } from '../wire/records/recommendations';
 import type { RenoticeType } from '../wire/spaces';
+import { get } from './get';
 import { apiRequest, type RequestOptions } from './request';
+import { comment } from './shapes';
 import { addUrlParams } from './urls';
 
 /** What members do to one post. Writing and listing posts is in `Space`. */
@@ -33,7 +35,7 @@ export const Post = {
   GET_posts: (query?: PostQueryDto, options?: RequestOptions) =>
     apiRequest('GET', addUrlParams('/v3/posts', { query }), null, options),
   GET_chats: (query?: ChatQueryDto, options?: RequestOptions) =>
-    apiRequest<ChatResponseDto[]>('GET', addUrlParams('/chats', { query }), null, options),
+    get<ChatResponseDto[]>(addUrlParams('/chats', { query }), [comment], options),
   GET_recommendPost: (postId: number) => apiRequest('GET', `/v3/posts/${postId}/recommend-post`),
   POST_AIReaction: ({ fromPostId }: { fromPostId: number }, body: RecommendPostReactionDto) =>
     apiRequest('POST', `/v3/posts/${fromPostId}/ai-reaction`, body),

@@ -11,6 +11,7 @@ import type {
   QuizAnswerSubmittersReadDto,
   QuizSubmitResultReadDto,
 } from '../wire/records/quizzes';
+import { get } from './get';
 import { apiRequest, type RequestOptions } from './request';
 import { addQueryParameters } from './urls';
 
@@ -19,17 +20,15 @@ export const Quiz = {
     apiRequest<ResultEnvelope<QuizAnswerSubmitReadDto>>('POST', `/v1/quiz/${quizId}/answer`, body, options),
   /** Refused with "quiz/no-submitted-quiz-answer" for a member who has not submitted. */
   GET_quiz_submit_result: (quizId: number, query: QuizAnswerSubmitResultQueryDto, options?: RequestOptions) =>
-    apiRequest<ResultEnvelope<QuizSubmitResultReadDto>>(
-      'GET',
+    get<ResultEnvelope<QuizSubmitResultReadDto>>(
       addQueryParameters(`/v1/quiz/${quizId}/answer/submit-result`, query),
-      null,
+      { data: { answers: [{}] } },
       options,
     ),
   GET_quiz_submit_list: (quizId: number, query: QuizAnswerSubmitQueryDto, options?: RequestOptions) =>
-    apiRequest<ResultEnvelope<QuizAnswerSubmittersReadDto>>(
-      'GET',
+    get<ResultEnvelope<QuizAnswerSubmittersReadDto>>(
       addQueryParameters(`/v1/quiz/${quizId}/answer/submit`, query),
-      null,
+      { data: { items: [{ user: {} }] } },
       options,
     ),
 

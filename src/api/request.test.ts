@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test, type TestContext } from 'node:test';
 
-import { ApiError, isOutage, isRefusal, refusalOf } from './failures';
+import { ApiError, isOutage, isRefusal, NoAnswer, refusalOf } from './failures';
 import { apiRequest, setIdTokenSource } from './request';
 
 function answer(t: TestContext, response: Response) {
@@ -27,6 +27,8 @@ test('an answer is read as what it says it is', async (t) => {
   assert.deepEqual(await apiRequest('GET', '/a'), { status: 201, data: { id: 1 } });
   answer(t, new Response('012345'));
   assert.equal((await apiRequest('GET', '/a')).data, '012345');
+  answer(t, new Response(' <!DOCTYPE html><title>Welcome to our Wi-Fi</title>'));
+  await assert.rejects(apiRequest('POST', '/a'), NoAnswer);
 });
 
 test('a refusal rejects with its status and body, whatever the body is', async (t) => {

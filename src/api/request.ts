@@ -1,5 +1,5 @@
 import { apiBase } from './bases';
-import { ApiError, NoAnswer } from './failures';
+import { ApiError, NoAnswer, type ApiErrorBody } from './failures';
 
 const TIME_LIMIT = 30_000;
 
@@ -27,6 +27,7 @@ async function identity(): Promise<Record<string, string>> {
 }
 
 function parse(text: string, contentType: string | null): unknown {
+  if (text === '') return null;
   if (!contentType?.includes('json')) return text;
   try {
     return JSON.parse(text);
@@ -39,16 +40,37 @@ const fail = (cause: unknown) => {
   throw new NoAnswer(String(cause), { cause });
 };
 
+/** Whoever stands before the service may refuse in words of its own. */
+const bodyOf = (data: unknown): ApiErrorBody => (typeof data === 'string' ? { message: data } : (data ?? {}));
+
 const isRefused = (data: unknown) =>
   typeof data === 'object' && data !== null && 'success' in data && data.success === false;
 
-/** A path goes to the service as the signed-in user; a whole address is another server, which learns no identity. */
-export async function apiRequest<T>(
-  method: 'GET' | 'POST' | 'PATCH' | 'PUT' | 'DELETE',
+/** A network may answer in place of the service, such as a hotel's with its greeting. */
+const isWebPage = (text: string) => /^\s*<(!doctype|html)/i.test(text);
+
+/**
+ * A path goes to the service as the signed-in user; a whole address is another server, which learns no identity. What is
+ * to be shown is asked for by `get`.
+ */
+export function apiRequest(
+  method: 'GET',
+  url: string,
+  sent?: null,
+  options?: RequestOptions,
+): Promise<ApiResponse<unknown>>;
+export function apiRequest<T>(
+  method: 'POST' | 'PATCH' | 'PUT' | 'DELETE',
+  url: string,
+  sent?: object | null,
+  options?: RequestOptions,
+): Promise<ApiResponse<T>>;
+export async function apiRequest(
+  method: string,
   url: string,
   sent?: object | null,
   { signal }: RequestOptions = {},
-): Promise<ApiResponse<T>> {
+): Promise<ApiResponse<unknown>> {
   const isPath = url.startsWith('/');
   const headers = isPath ? await identity() : {};
   const body = sent && { body: JSON.stringify(sent), headers: { ...headers, 'Content-Type': 'application/json' } };
@@ -63,8 +85,9 @@ export async function apiRequest<T>(
     const answer = await fetch(target, { method, signal: request.signal, headers, ...body }).catch(fail);
     const text = await answer.text().catch(fail);
     const data = parse(text, answer.headers.get('content-type'));
-    if (!answer.ok || isRefused(data)) throw new ApiError({ status: answer.status, data: data ?? {} });
-    return { status: answer.status, data: data as T };
+    if (!answer.ok || isRefused(data)) throw new ApiError({ status: answer.status, data: bodyOf(data) });
+    if (isWebPage(text)) fail(`${method} ${url} brought a web page`);
+    return { status: answer.status, data };
   } finally {
     clearTimeout(timer);
     signal?.removeEventListener('abort', abort);

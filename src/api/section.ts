@@ -1,11 +1,13 @@
 import type { ContentTransitionBody, SectionDeletableReadDto, SectionDto } from '../wire/records/sections';
+import { get } from './get';
 import { apiRequest, type RequestOptions } from './request';
+import { content } from './shapes';
 import { addQueryParameters } from './urls';
 
 /** The parts of a space's coursework. */
 export const Section = {
   GET_section_list: (query: { spaceId: number }, options?: RequestOptions) =>
-    apiRequest<SectionDto[]>('GET', addQueryParameters('/v1/sections', query), null, options),
+    get<SectionDto[]>(addQueryParameters('/v1/sections', query), [{ id: 'number', contents: [content] }], options),
   POST_section: (body: { title: string; spaceId: number }, options?: RequestOptions) =>
     apiRequest<{ id: number }>('POST', '/v1/sections', body, options),
   PATCH_section: (sectionId: number, body: { title: string }) => apiRequest('PATCH', `/v1/sections/${sectionId}`, body),
@@ -14,7 +16,7 @@ export const Section = {
   POST_trans_contents_index: (contentId: number, body: ContentTransitionBody, options?: RequestOptions) =>
     apiRequest('POST', `/v1/contents/${contentId}/transition`, body, options),
   GET_section_deletable: (sectionId: number, options?: RequestOptions) =>
-    apiRequest<SectionDeletableReadDto>('GET', `/v1/sections/${sectionId}/deletable`, null, options),
+    get<SectionDeletableReadDto>(`/v1/sections/${sectionId}/deletable`, { isDeletable: 'boolean' }, options),
   DELETE_section: (sectionId: number, options?: RequestOptions) =>
     apiRequest('DELETE', `/v1/sections/${sectionId}`, null, options),
 };

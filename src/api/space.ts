@@ -12,22 +12,33 @@ import type { ShortcutCreateDto, ShortcutDto, ShortcutUpdateDto } from '../wire/
 import type { FreeCourseCreateDto, PremiumCourseCreateDto } from '../wire/records/spaceBodies';
 import type { CourseInvitationBatchUpdateDto, SpaceInvitationItem } from '../wire/records/spaceInvitations';
 import type { SpaceDetailDto } from '../wire/records/spaces';
-import { NoAnswer, refusalOf, type ApiErrorBody } from './failures';
-import { apiRequest, type RequestOptions } from './request';
+import { isOutage, refusalOf, type ApiErrorBody } from './failures';
+import { get } from './get';
+import { apiRequest, type ApiResponse, type RequestOptions } from './request';
+import { nickname, post } from './shapes';
 import { addQueryParameters, queryText } from './urls';
 
-/** Resolves whatever the status: a refusal comes as its body, which has no `id`. An answer without a record rejects. */
-async function bodyOf<T extends object>(path: string): Promise<T | ApiErrorBody> {
-  const { data } = await apiRequest<T>('GET', path).catch((error: unknown) => {
-    const refusal = refusalOf(error);
-    if (refusal) return refusal;
-    throw error;
-  });
-  if (typeof data !== 'object' || data === null) throw new NoAnswer(`No record at ${path}`);
-  return data;
-}
+/** Resolves also when the service refuses: then to its refusal, which has no `id`. */
+const orRefusal = <T extends object>(asked: Promise<ApiResponse<T>>): Promise<T | ApiErrorBody> =>
+  asked.then(
+    ({ data }) => data,
+    (error: unknown) => {
+      const refusal = refusalOf(error);
+      if (refusal && !isOutage(error)) return refusal.data;
+      throw error;
+    },
+  );
 
-const getDetail = (spaceId: number) => bodyOf<SpaceDetailDto>(`/spaces/${spaceId}`);
+const getDetail = (spaceId: number) =>
+  orRefusal(
+    get<SpaceDetailDto>(`/spaces/${spaceId}`, {
+      id: 'number',
+      institute: { id: 'number' },
+      translations: [],
+      categories: [],
+      roles: [],
+    }),
+  );
 
 const posts = (spaceId: number) => `/v4/institutes/spaces/${spaceId}/posts`;
 
@@ -37,10 +48,9 @@ const listPosts = (
   options?: RequestOptions | null,
   query?: IPost.GetListQueryDto | IPost.GetAppListQueryDto,
 ) =>
-  apiRequest<ResultEnvelope<CursorPage<PostResponseCommon>>>(
-    'GET',
+  get<ResultEnvelope<CursorPage<PostResponseCommon>>>(
     addQueryParameters(posts(spaceId), query),
-    null,
+    { data: { list: [post], meta: {} } },
     options ?? undefined,
   );
 
@@ -49,7 +59,7 @@ export const Space = {
   GET_space_posts_app: listPosts,
   /** A post is found by its number within the space, not by its id. */
   GET_spaces_posts_detail: (spaceId: number, postIndex: number) =>
-    apiRequest<ResultEnvelope<PostResponseCommon>>('GET', `${posts(spaceId)}/${postIndex}`),
+    get<ResultEnvelope<PostResponseCommon>>(`${posts(spaceId)}/${postIndex}`, { data: post }),
   POST_spaces_posts: (spaceId: number, body: IPost.CreateDto) =>
     apiRequest<PostWriteResult>('POST', posts(spaceId), body),
   PUT_spaces_posts: (spaceId: number, postId: number, body: IPost.UpdateDto) =>
@@ -58,20 +68,23 @@ export const Space = {
     apiRequest('PATCH', `${posts(spaceId)}/${postId}`, body),
   DELETE_spaces_posts: (spaceId: number, postId: number) => apiRequest('DELETE', `${posts(spaceId)}/${postId}`),
   GET_posts_newsfeeds: (instituteId: number, query?: CursorDto) =>
-    apiRequest<ResultEnvelope<CursorPage<NewsfeedItem>>>(
-      'GET',
+    get<ResultEnvelope<CursorPage<NewsfeedItem>>>(
       addQueryParameters(`/v4/institutes/${instituteId}/posts/newsfeeds`, query),
+      { data: { list: [{ post, course: { id: 'number' } }], meta: {} } },
     ),
-  GET_nickname: () => apiRequest<ResultEnvelope<AnonymousNickname>>('GET', '/nicknames'),
+  GET_nickname: () => get<ResultEnvelope<AnonymousNickname>>('/nicknames', { data: nickname }),
 
-  GET_space_invitation: () => apiRequest<SpaceInvitationItem[]>('GET', '/v4/spaces/invitation'),
+  GET_space_invitation: () =>
+    get<SpaceInvitationItem[]>('/v4/spaces/invitation', [
+      { id: 'number', invitationId: 'number', institute: { id: 'number' } },
+    ]),
   PATCH_space_invitation: (body: CourseInvitationBatchUpdateDto) =>
     apiRequest('PATCH', '/v4/spaces/invitations/check-time', body),
   POST_invitation_accept: (spaceId: number) => apiRequest('POST', `/v4/spaces/${spaceId}/invitation/accept`),
   POST_invitation_decline: (spaceId: number) => apiRequest('POST', `/v4/spaces/${spaceId}/invitation/decline`),
 
   GET_space_shortcut: (spaceId: number) =>
-    apiRequest<ResultEnvelope<ShortcutDto[]>>('GET', `/spaces/${spaceId}/shortcuts`),
+    get<ResultEnvelope<ShortcutDto[]>>(`/spaces/${spaceId}/shortcuts`, { data: [{ id: 'number', link: 'string' }] }),
   POST_space_shortcut: (spaceId: number, body: ShortcutCreateDto) =>
     apiRequest('POST', `/spaces/${spaceId}/shortcuts`, body),
   PATCH_space_shortcut: (spaceId: number, shortcutId: number, body: ShortcutUpdateDto) =>
@@ -81,7 +94,8 @@ export const Space = {
 
   GET_space_detail_info: getDetail,
   GET_space: getDetail,
-  GET_premium_history: () => bodyOf<PremiumHistoryItem[]>('/users/premium-history'),
+  GET_premium_history: () =>
+    orRefusal(get<PremiumHistoryItem[]>('/users/premium-history', [{ id: 'number', translations: [] }])),
   GET_institutes_by_code: (code: string) => apiRequest('GET', `/institutes?code=${queryText(code)}`),
   POST_courses: (body: FreeCourseCreateDto) => apiRequest<SpaceDetailDto>('POST', '/v3/courses', body),
   POST_courses_premium: (body: PremiumCourseCreateDto) =>

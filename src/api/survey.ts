@@ -12,6 +12,7 @@ import type {
   SurveyNewResponseDto,
   SurveySubmitResponseDto,
 } from '../wire/records/surveys';
+import { get } from './get';
 import { apiRequest, type RequestOptions } from './request';
 import { addQueryParameters } from './urls';
 
@@ -23,11 +24,15 @@ const withQuery = (url: string, query?: object | null) => addQueryParameters(url
 export const Survey = {
   /** Resolves to the surveys themselves. */
   GET_surveys: async (query: SurveyNewSearchDto, options?: RequestOptions) =>
-    (await apiRequest<SurveyNewResponseDto[]>('GET', withQuery(BASE, query), null, options)).data,
+    (await get<SurveyNewResponseDto[]>(withQuery(BASE, query), [{ id: 'number', questions: [] }], options)).data,
   GET_answers: (surveyId: number, query: SurveyNewAnswerSearchQueryDto, options?: RequestOptions) =>
-    apiRequest<SurveyNewAnswerResultResponseDto>('GET', withQuery(`${BASE}/${surveyId}/answer`, query), null, options),
+    get<SurveyNewAnswerResultResponseDto>(
+      withQuery(`${BASE}/${surveyId}/answer`, query),
+      { answers: [{ questionId: 'number' }] },
+      options,
+    ),
   GET_answer_submit: (surveyId: number, query?: SurveyNewSumbitQueryDto | null, options?: RequestOptions) =>
-    apiRequest<SurveySubmitResponseDto>('GET', withQuery(`${BASE}/${surveyId}/answer/submit`, query), null, options),
+    get<SurveySubmitResponseDto>(withQuery(`${BASE}/${surveyId}/answer/submit`, query), { submitter: [{}] }, options),
   POST_surveys_answer: (surveyId: number, body: SurveyNewAnswerCreateDto, options?: RequestOptions) =>
     apiRequest('POST', `${BASE}/${surveyId}/answer`, body, options),
   /** Refused with "Not enough free survey count" when the space has used up its free surveys. */

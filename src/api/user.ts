@@ -16,21 +16,22 @@ import type {
   UserCourseDto,
   UserEventItem,
 } from '../wire/records/users';
+import { get, getIfAny } from './get';
 import { apiRequest, type RequestOptions } from './request';
 import { addQueryParameters, pathText, queryText } from './urls';
 
 /** The signed-in account, and the steps of signing in and up that go by an e-mail address. */
 export const User = {
-  GET_current_user: () => apiRequest<CurrentUserDto>('GET', '/users/current'),
+  GET_current_user: () => get<CurrentUserDto>('/users/current', { id: 'number' }),
   PATCH_current_user: (body: UserUpdateDto, options?: RequestOptions) =>
     apiRequest('PATCH', '/users/current', body, options),
   POST_user_activate: () => apiRequest('POST', '/users/activate'),
   POST_user: (body: UserCreateDto) => apiRequest('POST', '/users', body),
   POST_userProfile: (body: ProfileCreateDto) => apiRequest('POST', '/users/profile', body),
   PATCH_userProfile: (body: ProfileUpdateDto) => apiRequest('PATCH', '/users/profile', body),
-  GET_userSalt: (email: string) => apiRequest<{ value?: string }>('GET', `/users/salt/${pathText(email)}`),
+  GET_userSalt: (email: string) => getIfAny<{ value?: string }>(`/users/salt/${pathText(email)}`, {}),
   DELETE_userSalt: (email: string) => apiRequest('DELETE', `/users/salt/${pathText(email)}`),
-  GET_userProviderByEmail: (email: string) => apiRequest<string>('GET', `/users/${pathText(email)}/provider`),
+  GET_userProviderByEmail: (email: string) => get<string>(`/users/${pathText(email)}/provider`, 'string'),
   POST_sendResetPasswordEmail: (email: string, language: Language) =>
     apiRequest('POST', '/users/reset-password', { email, language }),
   /** Sends the verification mail. */
@@ -38,15 +39,19 @@ export const User = {
   GET_verifyEmail: (lang: Language) => apiRequest('GET', `/users/verification?lang=${lang}`),
   POST_fcm: (body: IFcm.MutateDto) => apiRequest('POST', '/users/fcm', body),
   DELETE_fcm: (body: IFcm.MutateDto) => apiRequest('DELETE', '/users/fcm', body),
-  GET_userAgreement: () => apiRequest<AgreementResponseDto[]>('GET', '/users/agreement'),
+  GET_userAgreement: () => get<AgreementResponseDto[]>('/users/agreement', [{ topic: 'string' }]),
   POST_userAgreement: (body: AgreementDto, options?: RequestOptions) =>
     apiRequest<AgreementResponseDto>('POST', '/users/agreement', body, options),
   DELETE_userAgreement: (body: AgreementDto, options?: RequestOptions) =>
     apiRequest('DELETE', '/users/agreement', body, options),
-  GET_partners: () => apiRequest<PartnerDto[]>('GET', '/partners'),
+  GET_partners: () => get<PartnerDto[]>('/partners', [{ name: 'string', institute: { translations: [] } }]),
   GET_user_courses: (userId: number, options?: RequestOptions) =>
-    apiRequest<UserCourseDto[]>('GET', `/users/v3/${userId}/courses`, null, options),
-  GET_fetch_user_events: () => apiRequest<UserEventItem[]>('GET', '/users/me/events'),
+    get<UserCourseDto[]>(
+      `/users/v3/${userId}/courses`,
+      [{ instituteId: 'number', translations: [], myMemberInfo: {} }],
+      options,
+    ),
+  GET_fetch_user_events: () => get<UserEventItem[]>('/users/me/events', [{ data: { meeting: {} } }]),
   DELETE_premiumHistory: (premiumHistoryId: number) =>
     apiRequest('DELETE', `/users/premium-history/${premiumHistoryId}`),
   DELETE_user: (body: UserDeleteDto) => apiRequest('DELETE', '/users/', body),

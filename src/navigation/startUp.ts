@@ -2,7 +2,7 @@ import { ApiModule } from '../api';
 import { isOutage, refusalOf } from '../api/failures';
 import { setI18nLocale, setDeviceLocaleCodeToLangModule } from '../i18n';
 import type { AuthUser } from '../platform/auth';
-import { startCrashReports } from '../platform/crashes';
+import { crashes } from '../platform/crashes';
 import { device } from '../platform/device';
 import { push } from '../platform/push';
 import { systemBars } from '../platform/systemBars';
@@ -36,7 +36,7 @@ async function loadAccount(session: AuthUser, hasLanguage: boolean): Promise<Sig
   const displayName = UniversalManager.getDisplayName(account.profile?.firstName, account.profile?.lastName);
   const user = { ...account, displayName, provider: providerOf(session) };
   store.set(UserAtom.state, user);
-  startCrashReports({ id: String(user.id), email: String(user.email), name: displayName });
+  crashes.start({ id: String(user.id), email: String(user.email), name: displayName });
   return user;
 }
 

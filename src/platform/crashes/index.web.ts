@@ -1,4 +1,7 @@
 import { recorded } from '../record';
-import type { StartCrashReports } from './types';
+import type { Crashes } from './types';
 
-export const startCrashReports: StartCrashReports = (user) => recorded('crashes', 'start', user);
+export const crashes: Crashes = {
+  start: (user) => recorded('crashes', 'start', user),
+  report: ({ message }) => recorded('crashes', 'report', message),
+};

@@ -1,0 +1,55 @@
+import assert from 'node:assert/strict';
+import { after, afterEach, before, test, type TestContext } from 'node:test';
+
+import { NoAnswer } from './failures';
+import { get, getIfAny, setReporter } from './get';
+
+interface Post {
+  id: number;
+  title: string | null;
+  author: { name: string };
+  tags: { id: number }[];
+}
+const post = { id: 'number', author: { name: 'string' }, tags: [] } as const;
+const good = { id: 1, title: null, author: { name: 'Kim' }, tags: [{}] };
+
+const answer = (t: TestContext, json: unknown) => {
+  t.mock.restoreAll();
+  t.mock.method(globalThis, 'fetch', async () => (json === undefined ? new Response() : Response.json(json)));
+};
+const reports: string[] = [];
+before(() => setReporter(({ message }) => reports.push(message)));
+after(() => setReporter(() => {}));
+afterEach(() => void reports.splice(0));
+
+test('an answer without what the screens need counts as none, and is reported', async (t) => {
+  const cases: [unknown, RegExp][] = [
+    [{ list: null }, /lacks \.list$/],
+    [{ list: {} }, /lacks \.list$/],
+    ['', /lacks everything/],
+    [undefined, /lacks everything/],
+    [{ list: [{}, { ...good, author: null }] }, /lacks \.list\[0\]\.id$/],
+  ];
+  for (const [json, place] of cases) {
+    answer(t, json);
+    await assert.rejects(get<{ list: Post[] }>('/a', { list: [post] }), (error) => {
+      assert.match(String(reports.at(-1)), place);
+      return error instanceof NoAnswer;
+    });
+  }
+});
+
+test('a broken row leaves its list, the others stay as they came', async (t) => {
+  answer(t, { list: [null, good, { ...good, tags: 'none' }, { ...good, author: {} }] });
+  assert.deepEqual((await get<{ list: Post[] }>('/a', { list: [post] })).data, { list: [good] });
+  assert.deepEqual(reports, ['GET /a lacks [0]', 'GET /a lacks [2].tags', 'GET /a lacks [3].author.name']);
+  answer(t, { list: [] });
+  assert.deepEqual((await get<{ list: Post[] }>('/a', { list: [post] })).data, { list: [] });
+});
+
+test('where there may be none, an empty answer is one', async (t) => {
+  answer(t, undefined);
+  assert.equal((await getIfAny<Post>('/a', post)).data, null);
+  answer(t, {});
+  await assert.rejects(getIfAny<Post>('/a', post), NoAnswer);
+});
