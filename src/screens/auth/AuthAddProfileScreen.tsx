@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ApiModule } from '../../api';
 import { BodyText2, ContainerColors, SubtitleText1, SubtitleText2 } from '../../components/LightDesign';
+import { Caption, Field } from '../../components/shared/forms/fields';
 import { currentLanguage, LanguageCode, t } from '../../i18n';
 import { auth } from '../../platform/auth';
 import { script } from '../../platform/script';
@@ -12,7 +13,6 @@ import { tell } from '../../services/overlays/tell';
 import { PolicyValue } from '../../wire/limits';
 import { AuthPage } from './page/AuthPage';
 import { MainButton } from './page/buttons';
-import { Caption, Field } from './page/fields';
 
 const fields = {
   firstName: {

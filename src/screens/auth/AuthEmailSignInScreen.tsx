@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View, type ScrollView } from 'react-native';
 
 import { ButtonC, HeadingText6, type TextInputAHandle } from '../../components/LightDesign';
+import { EmailField, PasswordField } from '../../components/shared/forms/fields';
 import { currentLanguage, t } from '../../i18n';
 import { settings } from '../../platform/settings';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
@@ -10,7 +11,6 @@ import { helpPage } from '../../services/text/addresses';
 import { UniversalManager } from '../../services/UniversalManager';
 import { AuthPage } from './page/AuthPage';
 import { MainButton } from './page/buttons';
-import { EmailField, PasswordField } from './page/fields';
 import { OrDivider, ProviderButton } from './page/providers';
 import { signInByEmail } from './signInByEmail';
 import { signInWithApple, signInWithGoogle } from './signInByProvider';

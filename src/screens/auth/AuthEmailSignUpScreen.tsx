@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { HeadingText6 } from '../../components/LightDesign';
+import { EmailField, Fault, PasswordField } from '../../components/shared/forms/fields';
+import { Notes } from '../../components/shared/forms/Notes';
 import { t } from '../../i18n';
 import { AuthProvider } from '../../services/AuthProvider';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
@@ -9,8 +11,6 @@ import { goBack } from '../../services/navigation/QuorvelNavigationModule';
 import { privacy } from '../../services/privacy';
 import { AuthPage } from './page/AuthPage';
 import { MainButton } from './page/buttons';
-import { EmailField, Fault, PasswordField } from './page/fields';
-import { Notes } from './page/Notes';
 import { OrDivider, ProviderButton } from './page/providers';
 import { signInWithApple, signInWithGoogle } from './signInByProvider';
 import { signUpByEmail } from './signUpByEmail';

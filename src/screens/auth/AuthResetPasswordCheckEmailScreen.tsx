@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { BodyText2 } from '../../components/LightDesign';
+import { EmailField, Fault } from '../../components/shared/forms/fields';
 import { t } from '../../i18n';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
 import { goBack } from '../../services/navigation/QuorvelNavigationModule';
@@ -8,7 +9,6 @@ import { privacy } from '../../services/privacy';
 import { AuthPage } from './page/AuthPage';
 import { MainButton } from './page/buttons';
 import { Illustration } from './page/EmailMessage';
-import { EmailField, Fault } from './page/fields';
 import { resetPassword } from './resetPassword';
 
 export function AuthResetPasswordCheckEmailScreen() {

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Light } from '../../components/LightDesign';
+import { Notes } from '../../components/shared/forms/Notes';
 import { t } from '../../i18n';
 import { settings } from '../../platform/settings';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
@@ -12,7 +13,6 @@ import { isEnough, isWhole, toggle, toggleAll, type Agreement } from './agreemen
 import { createAccount } from './createAccount';
 import { AuthPage } from './page/AuthPage';
 import { MainButton } from './page/buttons';
-import { Notes } from './page/Notes';
 import { TermRow } from './TermRow';
 
 function useShutDownNotice() {

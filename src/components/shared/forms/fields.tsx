@@ -1,10 +1,10 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CaptionText1, CImage, SubtitleText2, TextInputA } from '../../../components/LightDesign';
 import { t } from '../../../i18n';
 import { picture } from '../../../pictures';
 import { settings } from '../../../platform/settings';
+import { CaptionText1, CImage, SubtitleText2, TextInputA } from '../../LightDesign';
 
 /** The ring around a focused field lies outside the lines of the page. */
 const ring = { left: -4, right: -4 };

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BodyText3, CImage, ContainerColors } from '../../../components/LightDesign';
 import { picture, type DrawingName } from '../../../pictures';
+import { BodyText3, CImage, ContainerColors } from '../../LightDesign';
 
 interface Props {
   bullet: DrawingName;
