@@ -2,7 +2,7 @@ import type { ChatResponseDto, ReplyToResponseDto } from '../../src/wire/records
 import type { FeedbackRoomPreview } from '../../src/wire/records/feedbacks';
 import type { PostResponseCommon } from '../../src/wire/records/posts';
 import { pick } from '../answers';
-import { spaceOf } from '../school/members';
+import { isAdmin, spaceOf } from '../school/members';
 import { nicknameFor } from '../school/nicknames';
 import { isTop } from '../school/postList';
 import type { Account, Chat, Post, Room, State } from '../state';
@@ -10,14 +10,15 @@ import { authorOf, fateOf } from './authors';
 
 export function postRecord(state: State, post: Post, me: Account): PostResponseCommon {
   const { reactions, chats, authorId, nickname } = post;
-  const { tags } = spaceOf(state, post.spaceId);
+  const space = spaceOf(state, post.spaceId);
+  const isKnown = nickname === null || authorId === me.id || isAdmin(state, space, me);
   return {
     ...pick(post, 'id', 'index', 'type', 'title', 'content', 'attachments', 'nickname', 'isResolved', 'isEmergency'),
     ...pick(post, 'isAnonymousFeedback', 'permission'),
     ...fateOf(state, authorId),
-    tags: post.tagIds.flatMap((id) => tags.find((tag) => tag.id === id) ?? []),
+    tags: post.tagIds.flatMap((id) => space.tags.find((tag) => tag.id === id) ?? []),
     videos: [],
-    author: authorOf(state, post.spaceId, authorId),
+    author: isKnown ? authorOf(state, post.spaceId, authorId) : null,
     isAnonymous: nickname !== null,
     isWrittenByInstituteAdmin: false,
     isRead: post.readers.has(me.id),

@@ -9,6 +9,7 @@ import { notices } from './entries/notices';
 import { overlays } from './entries/overlays';
 import { parts } from './entries/parts';
 import { pictures } from './entries/pictures';
+import { posts } from './entries/posts';
 import { rows } from './entries/rows';
 import { status } from './entries/status';
 import { texts } from './entries/texts';
@@ -23,6 +24,7 @@ export const groups: Group[] = [
   rows,
   listItems,
   attachments,
+  posts,
   status,
   parts,
   overlays,

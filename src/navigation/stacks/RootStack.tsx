@@ -4,6 +4,7 @@ import { MySpaceListFullScreenModal } from '../../screens/home/MySpaceListFullSc
 import { ActionSheetModal } from '../../screens/overlays/ActionSheetModal';
 import { DialogModal } from '../../screens/overlays/DialogModal';
 import { ToastModal } from '../../screens/overlays/ToastModal';
+import { ShortcutOverallFullScreenModal } from '../../screens/space/shortcuts/ShortcutOverallFullScreenModal';
 import { StateAtoms, useAtomValue } from '../../state';
 import { PlaceholderScreen } from '../PlaceholderScreen';
 import { GlobalNavigationBar } from '../tabs/GlobalNavigationBar';
@@ -42,7 +43,7 @@ export function RootStack() {
         <Stack.Screen name="SpaceSurveyStatusFullScreenModal" component={PlaceholderScreen} />
         <Stack.Screen name="CreateSpaceTypeCodeFullScreenModal" component={PlaceholderScreen} />
         <Stack.Screen name="CreateSpaceSelectTypeFullScreenModal" component={PlaceholderScreen} />
-        <Stack.Screen name="ShortcutOverallFullScreenModal" component={PlaceholderScreen} />
+        <Stack.Screen name="ShortcutOverallFullScreenModal" getComponent={() => ShortcutOverallFullScreenModal} />
         <Stack.Screen name="HomeSpaceInvitationScreen" getComponent={() => HomeSpaceInvitationScreen} />
         <Stack.Screen name="ExplainCourseworkFullScreenModal" component={PlaceholderScreen} />
       </Stack.Group>

@@ -1,3 +1,4 @@
+import type { PostResponseCommon } from '../../wire/records/posts';
 import type { SpaceInvitationItem } from '../../wire/records/spaceInvitations';
 
 /** Every route that can be reached by name, with its parameters. */
@@ -16,11 +17,11 @@ export type RouteParams = {
   GlobalNavigationBar: undefined;
   LocalNavigationBar: undefined;
 
-  SpaceCommunityDetailScreen: { postIndex: number; roomId?: number };
-  SpaceCommunityFeedBackRoomScreen: object;
-  SpaceCommunityFeedbackChatScreen: object;
+  SpaceCommunityDetailScreen: PostTarget & { roomId?: number };
+  SpaceCommunityFeedBackRoomScreen: PostTarget;
+  SpaceCommunityFeedbackChatScreen: PostTarget;
   SpaceCommunityFeedbackMakeRoomScreen: object;
-  SpaceChangeTagScreen: object;
+  SpaceChangeTagScreen: { postData: PostResponseCommon };
   SpaceTagFilterScreen: undefined;
 
   MyPageScreenForEmptyInstituteScreen: undefined;
@@ -96,6 +97,14 @@ export type RouteParams = {
 };
 
 export type RouteName = keyof RouteParams;
+
+/** A post is loaded by its number; until then shows what is known of it. */
+interface PostTarget {
+  postIndex: number;
+  postData?: PostResponseCommon;
+  /** The post's space, when the post was opened from the news. */
+  isNewsFeedCourseId?: number;
+}
 
 /** A content is opened by its id or, from the buttons of its neighbours, by the cursor that they give. */
 export interface ContentTarget {

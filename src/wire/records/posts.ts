@@ -25,7 +25,8 @@ export interface PostResponseCommon {
   attachments: AttachmentDto[];
   videos: PostVideoDto[];
 
-  author: MemberAuthor;
+  /** Not told of an anonymous post, but to administrators; one's own may come without as well. */
+  author: MemberAuthor | null;
   nickname: AnonymousNickname | null;
   isAnonymous: boolean;
   /** Written in the name of the organisation. */

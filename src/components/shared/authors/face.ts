@@ -1,0 +1,44 @@
+import { t } from '../../../i18n';
+import { getAnonymousEmoji } from '../../../pictures/anonymousEmoji';
+import { getAnonymousName } from '../../../services/text/names';
+import type { AnonymousNickname, MemberAuthor } from '../../../wire/records/authors';
+import type { InstituteSummaryItemDto } from '../../../wire/records/institutes';
+
+/** What a post or a comment tells of who wrote it. */
+export interface Written {
+  /** One's own anonymous post may come without. */
+  author: MemberAuthor | null;
+  nickname: AnonymousNickname | null;
+  isAnonymous: boolean;
+  /** Written in the name of the organisation. */
+  isWrittenByInstituteAdmin: boolean;
+  isDeletedUser: boolean;
+  isInactiveUser: boolean;
+}
+
+type Organisation = Pick<InstituteSummaryItemDto, 'name' | 'logoUrl'> | undefined;
+
+const isGone = ({ isDeletedUser, isInactiveUser }: Written) => isDeletedUser || isInactiveUser;
+
+/** For `ProfileImage`. */
+export function pictureOfAuthor(written: Written, organisation: Organisation) {
+  const { author, nickname, isAnonymous } = written;
+  if (!isAnonymous && isGone(written)) return { profilePath: 'deleted' };
+  if (written.isWrittenByInstituteAdmin) return { profilePath: organisation?.logoUrl };
+  if (isAnonymous) return { profilePath: getAnonymousEmoji(nickname), isAnonymous };
+  return { profilePath: author?.pictureUrl };
+}
+
+export function nameOfAuthor(written: Written, organisation: Organisation) {
+  const { author, nickname, isAnonymous } = written;
+  if (!isAnonymous && written.isInactiveUser) return t('Word_Inactive_Account');
+  if (!isAnonymous && written.isDeletedUser) return t('Word_Deleted_Account');
+  if (written.isWrittenByInstituteAdmin) return organisation?.name;
+  return isAnonymous ? getAnonymousName(nickname) : author?.displayName;
+}
+
+/** The organisation has no role. */
+export function roleOfAuthor({ author, isAnonymous, isWrittenByInstituteAdmin }: Written) {
+  if (isWrittenByInstituteAdmin) return undefined;
+  return isAnonymous ? t('header_text_anonymous') : author?.role.translations[0]?.name;
+}

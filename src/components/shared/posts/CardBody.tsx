@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '../../../i18n';
+import { Formula } from '../../../platform/formula';
+import { deviceInfo } from '../../../services/deviceInfo';
+import { getDataFromQuill } from '../../../services/text/richText';
+import type { PostResponseCommon } from '../../../wire/records/posts';
+import { BodyL, BodyM, SubColor, TitleM } from '../../QuorvelDesign';
+import { inkOf } from './inkOf';
+import { isEdited } from './isEdited';
+import { PictureTiles } from './PictureTiles';
+import { useRouteHere } from './useRouteHere';
+import { VideoStill } from './VideoStill';
+
+/** More never shows, and measuring a long text takes longer than all the rest of a card. */
+const LONGEST = 600;
+const cut = (text: string) => text.slice(0, LONGEST);
+
+/** Plain text and code as one run of words. */
+export function previewOf(content: string | null) {
+  const { plainTexts, codeTexts } = getDataFromQuill(content);
+  const plain = cut(plainTexts).replaceAll('\n', ' ');
+  return { plain: plain && codeTexts ? `${plain} ` : plain, code: cut(codeTexts) };
+}
+
+interface Props {
+  post: PostResponseCommon;
+  /** Post numbers in the text lead nowhere. */
+  isFarFromSpace: boolean;
+}
+
+/** What a post says, in a few lines. */
+export function CardBody({ post, isFarFromSpace }: Props) {
+  const { title, content, attachments, videos } = post;
+  const routeHere = useRouteHere();
+  if (!content) return null;
+  const ink = inkOf(post);
+  const { plain, code } = previewOf(content);
+  const { formulaTexts, videoTexts } = getDataFromQuill(content);
+  const [video] = videos;
+  return (
+    <View style={styles.body}>
+      {title ? (
+        <TitleM numberOfLines={1} color={ink} turnOnHyperLink>
+          {title}
+        </TitleM>
+      ) : null}
+      {plain || code ? (
+        <BodyL numberOfLines={title ? 2 : 3} useHyperLink routeData={isFarFromSpace ? undefined : routeHere}>
+          {[
+            { value: plain, color: ink },
+            code !== '' && { value: code, color: SubColor['sub-magenta'], isCodeText: true },
+          ]}
+        </BodyL>
+      ) : null}
+      {isEdited(post) && <BodyM color="neutral-40">{`(${t('word_edited')})`}</BodyM>}
+      {formulaTexts.length > 0 && (
+        <View style={styles.formulas}>
+          {formulaTexts.map((tex, index) => (
+            <Formula key={index} tex={tex} />
+          ))}
+        </View>
+      )}
+      {videoTexts.map((link, index) => (
+        <BodyL key={index} numberOfLines={1} turnOnHyperLink>
+          {link}
+        </BodyL>
+      ))}
+      {video && <VideoStill video={video} />}
+      <PictureTiles attachments={attachments} width={CARD_ROOM} isVeiled={post.isRead} />
+    </View>
+  );
+}
+
+/** The width inside a card. */
+const CARD_ROOM = deviceInfo.size.width - 56;
+
+const styles = StyleSheet.create({
+  body: { gap: 8, marginBottom: 12 },
+  formulas: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+});

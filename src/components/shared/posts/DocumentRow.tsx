@@ -1,0 +1,34 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { useFileDownload } from '../../../services/files/useFileDownload';
+import type { AttachmentDto } from '../../../wire/records/attachments';
+import { BodyL, BodyM, Icon } from '../../QuorvelDesign';
+import { ProgressRing } from '../attachments/ProgressRing';
+
+/** A document of a post. A tap fetches and opens it. */
+export function DocumentRow({ document: { url, size } }: { document: AttachmentDto }) {
+  const { percent, open } = useFileDownload(url);
+  const name = url.slice(url.lastIndexOf('/') + 1);
+  const kilobytes = `${Math.round(Number(size) / 1000)}KB`;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={`${name}, ${kilobytes}`}
+      onPress={() => void open()}
+      style={styles.row}
+    >
+      <Icon name="clip" />
+      <View style={styles.texts}>
+        <BodyL numberOfLines={1}>{name}</BodyL>
+        <BodyM color="neutral-40">{kilobytes}</BodyM>
+      </View>
+      {percent !== undefined && <ProgressRing percent={percent} />}
+      <Icon name="downArrowDash" />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 8 },
+  texts: { flex: 1 },
+});

@@ -1,0 +1,51 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { t } from '../../../i18n';
+import { openPost } from '../../../services/posts/openPost';
+import { StateAtoms, store } from '../../../state';
+import type { PostResponseCommon } from '../../../wire/records/posts';
+import { BodyL, Icon, LabelM, SubColor, TitleS } from '../../QuorvelDesign';
+import { previewOf } from './CardBody';
+import { CardHeader } from './CardHeader';
+import { card } from './cardLook';
+import { inkOf } from './inkOf';
+
+const showAll = () => store.set(StateAtoms.SpacesAtom.communityFilter, (count) => count + 1);
+
+/** The newest pinned post in two or three lines, with the way to the others. */
+export function PinnedCard({ post }: { post: PostResponseCommon }) {
+  const ink = inkOf(post);
+  const { plain, code } = previewOf(post.content);
+  const text = [{ value: plain, color: ink }, code !== '' && { value: code, color: SubColor['sub-magenta'] }] as const;
+  return (
+    <Pressable accessible={false} focusable={false} style={[card.box, styles.box]} onPress={() => openPost(post)}>
+      <View style={styles.row}>
+        <Icon name="pin" size={18} solid color={SubColor['sub-magenta']} />
+        <View style={styles.first}>
+          <TitleS numberOfLines={1} turnOnHyperLink>
+            {post.title ? { value: post.title, color: ink } : text}
+          </TitleS>
+        </View>
+      </View>
+      {post.title ? (
+        <BodyL numberOfLines={1} turnOnHyperLink>
+          {text}
+        </BodyL>
+      ) : null}
+      <View style={styles.row}>
+        <CardHeader post={post} />
+        <Pressable accessibilityRole="button" hitSlop={8} onPress={showAll} style={styles.more}>
+          <LabelM color="neutral-40">{t('text_show_more_pinned')}</LabelM>
+          <Icon name="arrowRight" size={18} color="neutral-40" />
+        </Pressable>
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { gap: 4 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  first: { flex: 1, marginLeft: 4 },
+  more: { flexDirection: 'row', alignItems: 'center', marginLeft: 8 },
+});

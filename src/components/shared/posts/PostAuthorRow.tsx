@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+
+import { t } from '../../../i18n';
+import { TimeManager } from '../../../services/TimeManager';
+import type { PostResponseCommon } from '../../../wire/records/posts';
+import { Menu } from '../../QuorvelDesign';
+import { AuthorPicture, useOrganisation } from '../authors/AuthorPicture';
+import { nameOfAuthor, roleOfAuthor } from '../authors/face';
+import { isEdited } from './isEdited';
+
+/** Who wrote a post, as what, and when, above its discussion. */
+export function PostAuthorRow({ post }: { post: PostResponseCommon }) {
+  const written = TimeManager.getPostDate(post.updatedAt ?? post.createdAt);
+  const date = isEdited(post) ? `${written} (${t('word_edited')})` : written;
+  return (
+    <Menu
+      title={{ value: nameOfAuthor(post, useOrganisation()), bold: 'bold' }}
+      subTitle={{ value: [roleOfAuthor(post), date].filter(Boolean).join(' • ') }}
+      iconElement={
+        <View style={styles.picture}>
+          <AuthorPicture of={post} />
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ picture: { marginRight: 12 } });

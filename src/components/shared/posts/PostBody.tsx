@@ -1,0 +1,73 @@
+import { Fragment } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Formula } from '../../../platform/formula';
+import { deviceInfo } from '../../../services/deviceInfo';
+import { imageAttachmentValidator } from '../../../services/files/fileFacts';
+import { getDataFromQuill } from '../../../services/text/richText';
+import type { PostResponseCommon } from '../../../wire/records/posts';
+import { BodyL, CodeBlock, TitleM } from '../../QuorvelDesign';
+import { VideoFromUrl } from '../videos/VideoFromUrl';
+import { DocumentRow } from './DocumentRow';
+import { PictureTiles } from './PictureTiles';
+import { PostChips } from './PostChips';
+import { useRouteHere } from './useRouteHere';
+import { VideoStill } from './VideoStill';
+
+interface Props {
+  post: PostResponseCommon;
+  /** All videos play; without it the first one shows as a picture, and links to videos are left out. */
+  hasPlayers?: boolean;
+  /** Many documents scroll in a room of their own. */
+  holdsDocuments?: boolean;
+}
+
+/** All that a post says and holds, above its discussion. */
+export function PostBody({ post, hasPlayers = false, holdsDocuments = false }: Props) {
+  const { title, content, videos, attachments } = post;
+  const { plainTexts, codeTexts, formulaTexts, videoTexts } = getDataFromQuill(content);
+  const [firstVideo] = videos;
+  const routeHere = useRouteHere();
+  const documents = attachments.filter(({ url }) => !imageAttachmentValidator(url));
+  const documentRows = documents.map((document) => <DocumentRow key={document.url} document={document} />);
+  return (
+    <View style={styles.body}>
+      {title ? <TitleM>{title}</TitleM> : null}
+      {plainTexts ? (
+        <BodyL useHyperLink routeData={routeHere}>
+          {plainTexts}
+        </BodyL>
+      ) : null}
+      {formulaTexts.map((tex, index) => (
+        <Formula key={index} tex={tex} />
+      ))}
+      {hasPlayers &&
+        videoTexts.map((link, index) => (
+          <Fragment key={index}>
+            <BodyL turnOnHyperLink>{link}</BodyL>
+            <VideoFromUrl videoLink={link} />
+          </Fragment>
+        ))}
+      {codeTexts ? <CodeBlock codeString={codeTexts} /> : null}
+      {hasPlayers
+        ? videos.map(({ vimeoId }) => <VideoFromUrl key={vimeoId} vimeoId={vimeoId} />)
+        : firstVideo?.thumbnail && <VideoStill video={firstVideo} />}
+      <PictureTiles attachments={attachments} width={deviceInfo.size.width - 2 * SIDE} />
+      {holdsDocuments && documents.length > 0 ? (
+        <ScrollView nestedScrollEnabled style={styles.documents}>
+          {documentRows}
+        </ScrollView>
+      ) : (
+        documentRows
+      )}
+      <PostChips post={post} isInThread />
+    </View>
+  );
+}
+
+const SIDE = 16;
+
+const styles = StyleSheet.create({
+  body: { gap: 12, paddingHorizontal: SIDE, paddingVertical: 12 },
+  documents: { flexGrow: 0, maxHeight: 250 },
+});

@@ -1,0 +1,95 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { t } from '../../../i18n';
+import type { PostResponseCommon } from '../../../wire/records/posts';
+import { BodyM, Icon, NeutralColor, SubColor, TitleS, type IconName } from '../../QuorvelDesign';
+import { postChips, type PostChip } from './chips';
+
+interface Look {
+  text: string;
+  icon?: IconName;
+  color?: `#${string}`;
+  ground?: string;
+}
+
+const purple = {
+  icon: 'bubbleWithQuestionMark',
+  color: SubColor['sub-purple'],
+  ground: 'rgba(191, 90, 242, 0.15)',
+} as const;
+const peach = { icon: 'chat', color: '#e88d7b', ground: 'rgba(242, 152, 136, 0.15)' } as const;
+
+function lookOf(chip: PostChip): Look {
+  switch (chip) {
+    case 'pinned':
+      return { text: t('Word_Pinned'), icon: 'pin', color: SubColor['sub-magenta'], ground: 'rgba(255, 61, 98, 0.1)' };
+    case 'resolveQuestion':
+      return { ...purple, text: t('badge_text_solve_question') };
+    case 'notResolveQuestion':
+      return { ...purple, text: t('badge_text_unsolve_question') };
+    case 'anonymousFeedback':
+      return { ...peach, text: t('Word_Anonymous_Feedback') };
+    case 'notAnonymousFeedback':
+      return { ...peach, text: t('badge_text_chat') };
+    case 'isTop':
+      return { text: t('badge_text_top') };
+    default:
+      if ('indexNumber' in chip) return { text: `No.${chip.indexNumber}` };
+      return { text: chip.translations[0]?.name ?? '', icon: 'crosshatch' };
+  }
+}
+
+const keyOf = (chip: PostChip) => (typeof chip === 'string' ? chip : 'id' in chip ? chip.id : 'number');
+
+interface Props {
+  post: PostResponseCommon;
+  /** Without it the chips only tell. */
+  onPress?: (chip: PostChip) => void;
+  /** Above the post's own discussion. */
+  isInThread?: boolean;
+}
+
+export function PostChips({ post, onPress, isInThread = false }: Props) {
+  const quiet = post.isRead && !isInThread ? 'neutral-30' : 'neutral-10';
+  return (
+    <View style={styles.row}>
+      {postChips(post).map((chip) => {
+        const { text, icon, color, ground } = lookOf(chip);
+        const Text = color || chip === 'isTop' ? TitleS : BodyM;
+        const content = (
+          <>
+            {icon && <Icon name={icon} size={color ? 24 : 18} color={color} solid={chip === 'pinned'} />}
+            <Text numberOfLines={1} shrinkWidth color={color ?? quiet} margin={icon && { left: 4 }}>
+              {isInThread && chip === 'anonymousFeedback' ? '익명 피드백' : text}
+            </Text>
+          </>
+        );
+        const style = [styles.chip, ground !== undefined && { backgroundColor: ground }];
+        if (!onPress)
+          return (
+            <View key={keyOf(chip)} style={style}>
+              {content}
+            </View>
+          );
+        return (
+          <Pressable key={keyOf(chip)} accessibilityRole="button" style={style} onPress={() => onPress(chip)}>
+            {content}
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 6, rowGap: 8 },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    flexShrink: 1,
+    height: 32,
+    paddingHorizontal: 10,
+    borderRadius: 12,
+    backgroundColor: NeutralColor['neutral-90'],
+  },
+});

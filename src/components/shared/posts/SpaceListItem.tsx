@@ -1,0 +1,114 @@
+import { memo } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { t } from '../../../i18n';
+import { picture } from '../../../pictures';
+import { openPost } from '../../../services/posts/openPost';
+import { reactionsTo, type Reaction } from '../../../services/posts/reactions';
+import { getNumberFormat } from '../../../services/text/numbers';
+import { PostType } from '../../../wire/posts';
+import type { NewsfeedItem } from '../../../wire/records/postAnswers';
+import type { PostResponseCommon } from '../../../wire/records/posts';
+import { BodyM, FetchImage, Icon, NewTouchableScale, SvgImage } from '../../QuorvelDesign';
+import { AuthorPicture } from '../authors/AuthorPicture';
+import { CardBody } from './CardBody';
+import { CardHeader } from './CardHeader';
+import { card } from './cardLook';
+import { filterBy } from './filterBy';
+import { PinnedCard } from './PinnedCard';
+import { PostChips } from './PostChips';
+import { ReactionButton } from './ReactionButton';
+
+interface Props {
+  dataSource: PostResponseCommon;
+  /** The small form above the list of a space. */
+  isPinned?: boolean;
+  /** The post's space, where posts of several stand together. */
+  courseData?: NewsfeedItem['course'];
+  /** Must stay the same from one drawing to the next, or every card is drawn again. */
+  delegate: {
+    pressThreeDotButton?: (post: PostResponseCommon) => void;
+    /** Runs before the post opens. */
+    additionalOnPressAction?: () => void;
+    pressReaction?: (post: PostResponseCommon, reaction: Reaction) => void;
+  };
+}
+
+/** A post as lists show it. */
+export const SpaceListItem = memo(function SpaceListItem({ isPinned, ...props }: Props) {
+  return isPinned ? <PinnedCard post={props.dataSource} /> : <PostCard {...props} />;
+});
+
+function PostCard({ dataSource: post, courseData, delegate }: Props) {
+  const { pressThreeDotButton, pressReaction, additionalOnPressAction } = delegate;
+  const isInSpace = !courseData;
+  const open = () => {
+    additionalOnPressAction?.();
+    openPost(post, courseData?.id);
+  };
+  return (
+    <Pressable accessible={false} focusable={false} style={[card.box, styles.box]} onPress={open}>
+      <View style={styles.picture}>
+        <View style={styles.bump}>
+          <SvgImage source={picture('IC_PROFILE_ROUND')} width={51} height={16} />
+        </View>
+        <AuthorPicture of={post} />
+      </View>
+      <View style={styles.header}>
+        <CardHeader post={post} />
+      </View>
+      <CardBody post={post} isFarFromSpace={!isInSpace} />
+      <PostChips post={post} onPress={isInSpace ? filterBy : undefined} />
+      {courseData && <SpaceLine space={courseData} />}
+      <Pressable accessibilityRole="button" style={styles.count} onPress={open}>
+        <BodyM color="neutral-40">{talkAbout(post)}</BodyM>
+      </Pressable>
+      {pressReaction && (
+        <View style={styles.reactions}>
+          {reactionsTo(post.type).map((reaction) => (
+            <ReactionButton key={reaction} post={post} reaction={reaction} onPress={pressReaction} />
+          ))}
+        </View>
+      )}
+      {isInSpace && (
+        <View style={styles.menu}>
+          <NewTouchableScale
+            hitSlop={13}
+            accessibilityLabel={t('name_more')}
+            onPress={() => pressThreeDotButton?.(post)}
+          >
+            <Icon name="threeDot" size={18} />
+          </NewTouchableScale>
+        </View>
+      )}
+    </Pressable>
+  );
+}
+
+const talkAbout = ({ type, chatCount, feedbackRoomCount }: PostResponseCommon) =>
+  type === PostType.Feedback
+    ? t('post_room_number', { roomNumber: getNumberFormat(feedbackRoomCount) })
+    : t('post_chat_number', { chatNumber: getNumberFormat(chatCount) });
+
+const SpaceLine = ({ space: { name, logoUrl } }: { space: NewsfeedItem['course'] }) => (
+  <View style={styles.space}>
+    <FetchImage source={logoUrl || picture('IMG_VISUAL_FREE_COURSE_LOGO_767x767')} style={styles.logo} />
+    <BodyM numberOfLines={1} shrinkWidth color="neutral-30" margin={{ left: 8 }}>
+      {name}
+    </BodyM>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  /** The buttons at its foot stand out into the room below. */
+  box: { paddingBottom: 0, marginTop: 14, marginBottom: 22 },
+  /** So do picture and bump above its head. */
+  picture: { position: 'absolute', top: -11, left: 12 },
+  bump: { position: 'absolute', left: -9.5, top: -5 },
+  header: { marginTop: 16, marginBottom: 12 },
+  space: { flexDirection: 'row', alignItems: 'center', marginTop: 4 },
+  logo: { width: 18, height: 18, borderRadius: 7 },
+  count: { height: 46, justifyContent: 'center', alignSelf: 'flex-start' },
+  reactions: { position: 'absolute', right: 12, bottom: -22, flexDirection: 'row', gap: 6 },
+  menu: { position: 'absolute', top: 10, right: 12 },
+});

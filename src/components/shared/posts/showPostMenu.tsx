@@ -1,0 +1,73 @@
+import { ApiModule } from '../../../api';
+import { t, type TextKey } from '../../../i18n';
+import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
+import { ask } from '../../../services/overlays/ask';
+import { RootViewManager } from '../../../services/overlays/RootViewManager';
+import { orTell, tell } from '../../../services/overlays/tell';
+import { editPost } from '../../../services/posts/editPost';
+import { actionsOn, type PostAction } from '../../../services/posts/rights';
+import { StateAtoms, store } from '../../../state';
+import { PostExceptionCode } from '../../../wire/exceptionCodes';
+import type { PostResponseCommon } from '../../../wire/records/posts';
+import { ActionSheet, icon, type IconName, type MenuProps } from '../../QuorvelDesign';
+
+const { SpacesAtom, UserAtom } = StateAtoms;
+
+interface Delegate {
+  /** Only the list of posts pins from its menu. */
+  setPinned?: (isPinned: boolean) => void;
+  /** The service has answered; a refusal has been told. */
+  onDelete: (isGone: boolean) => void;
+}
+
+async function deletePost(spaceId: number, postId: number) {
+  const isWanted = await ask({
+    title: 'dialog_title_delete_post',
+    text: 'dialog_content_delete_post',
+    action: 'actionSheet_data_2_delete',
+    isDanger: true,
+  });
+  if (!isWanted) return undefined;
+  const excuses = { [PostExceptionCode.HasOtherUserChats]: 'toast_error_text_cant_delete' } as const;
+  const isGone = await orTell(ApiModule.Space.DELETE_spaces_posts(spaceId, postId), excuses);
+  if (isGone) tell('toast_complete_delete_post', 'complete');
+  return isGone;
+}
+
+const row = (title: TextKey, name: IconName, onPress: () => void): MenuProps => ({
+  title: { value: t(title), bold: 'bold' },
+  icon: { src: icon(name) },
+  onPress,
+});
+
+/** Shows what this person may do with a post of the open space. */
+export function showPostMenu(post: PostResponseCommon, { setPinned, onDelete }: Delegate) {
+  const space = store.get(SpacesAtom.selectedSpace);
+  if (!space) return;
+  const isInList = setPinned !== undefined;
+  const remove = async () => {
+    const isGone = await deletePost(space.id, post.id);
+    if (isGone !== undefined) onDelete(isGone);
+  };
+  const rows: Record<PostAction, MenuProps> = {
+    report: row('actionSheet_data_2_title_report', 'warningBall', () =>
+      navigate('MyContactQuorvelScreen', { spaceId: space.id, contentId: post.id }),
+    ),
+    changeTag: row('actionSheet_data_3_title_change_tag', 'twoCircleArrow', () =>
+      navigate('SpaceChangeTagScreen', { postData: post }),
+    ),
+    edit: row('actionSheet_data_1_edit', 'pencil', () => editPost(post, isInList)),
+    delete: row('actionSheet_data_2_delete', 'trashBin', () => void remove()),
+  };
+  const isPinned = post.pinnedAt !== null;
+  const pin =
+    space.isAdmin && setPinned
+      ? [
+          row(isPinned ? 'actionSheet_data_1_title_not_pin' : 'actionSheet_data_1_title_pin', 'pin', () =>
+            setPinned(!isPinned),
+          ),
+        ]
+      : [];
+  const actions = actionsOn(post, { userId: store.get(UserAtom.state)?.id, isAdmin: space.isAdmin, isInList });
+  RootViewManager.showRootView(<ActionSheet actionList={[{ data: [...pin, ...actions.map((name) => rows[name])] }]} />);
+}

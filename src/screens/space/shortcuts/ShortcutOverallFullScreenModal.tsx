@@ -1,0 +1,58 @@
+import { ScrollView } from 'react-native';
+
+import { Bar, icon, Menu, Page } from '../../../components/QuorvelDesign';
+import {
+  logoOf,
+  tellWhereToAdd,
+  useShortcuts,
+  virtualSpaceLogo,
+} from '../../../components/shared/shortcuts/useShortcuts';
+import { t } from '../../../i18n';
+import { goBack } from '../../../services/navigation/QuorvelNavigationModule';
+import { UniversalManager } from '../../../services/UniversalManager';
+import { StateAtoms, useAtomValue } from '../../../state';
+import { CoursePlan } from '../../../wire/spaces';
+
+/** All links of the open space. */
+export function ShortcutOverallFullScreenModal() {
+  const { shortcuts, isAdmin, canAddRoom } = useShortcuts();
+  const close = { src: icon('xMark'), accessibilityLabel: t('name_close'), onPress: goBack };
+  const add = { src: icon('squircleInPlus'), accessibilityLabel: t('Word_Add'), onPress: () => tellWhereToAdd() };
+  return (
+    <Page>
+      <Bar
+        size="large"
+        hasDivider
+        title={{ value: t('titleBar_title_shortcut'), bold: 'semi-bold' }}
+        actionGroup={isAdmin ? [add, close] : [close]}
+      />
+      <ScrollView scrollEnabled={shortcuts.length > 0}>
+        {canAddRoom && <AddRoom />}
+        {shortcuts.map((shortcut, index) => (
+          <Menu
+            key={`shortcut-list-full-modal-${index}`}
+            size="small"
+            title={{ value: shortcut.title, bold: 'bold' }}
+            icon={{ src: logoOf(shortcut), size: 'large', shape: 'squircle' }}
+            onPress={() => void UniversalManager.showInnAppBrowser(shortcut.link)}
+          />
+        ))}
+      </ScrollView>
+    </Page>
+  );
+}
+
+function AddRoom() {
+  const isPremium = useAtomValue(StateAtoms.SpacesAtom.selectedSpace)?.plan === CoursePlan.Premium;
+  return (
+    <Menu
+      title={{ value: t('label_text_add_vavida_title'), bold: 'bold' }}
+      description={{
+        value: t(isPremium ? 'menu_description_add_vavida' : 'menu_description_add_vavida_free_space'),
+        bold: 'bold',
+      }}
+      icon={{ src: virtualSpaceLogo, size: 'large' }}
+      button={{ text: t('Word_Add'), onPress: () => tellWhereToAdd() }}
+    />
+  );
+}

@@ -1,0 +1,22 @@
+import { StateAtoms, store } from '../../state';
+import type { PostResponseCommon } from '../../wire/records/posts';
+import { navigateToTab } from '../navigation/QuorvelNavigationModule';
+import { tell } from '../overlays/tell';
+import { getDataFromQuill } from '../text/richText';
+
+const { SpacesAtom } = StateAtoms;
+
+/** Opens the composer of the community tab on a post. What a phone can't write is not for it to edit. */
+export function editPost(post: PostResponseCommon, isInList: boolean) {
+  const { codeTexts, formulaTexts } = getDataFromQuill(post.content);
+  // Who has the whole post before them may edit around its formulas.
+  if (codeTexts || (isInList && formulaTexts.length > 0))
+    return tell('post_cannot_edit_with_formula_or_codeblock', 'warning', { target: 'bottomTab' });
+  if (!isInList) navigateToTab('local_navigation_bar_community');
+  setTimeout(() => {
+    store.set(SpacesAtom.editWriting, post);
+    store.set(SpacesAtom.isEditWriting, true);
+    // It opens the composer, which reads the others.
+    store.set(SpacesAtom.writingModalVisible, true);
+  }, 200);
+}
