@@ -5,6 +5,7 @@ import { fields } from './entries/fields';
 import { forms } from './entries/forms';
 import { hints } from './entries/hints';
 import { listItems } from './entries/listItems';
+import { lists } from './entries/lists';
 import { notices } from './entries/notices';
 import { overlays } from './entries/overlays';
 import { parts } from './entries/parts';
@@ -23,6 +24,7 @@ export const groups: Group[] = [
   bars,
   rows,
   listItems,
+  lists,
   attachments,
   posts,
   status,

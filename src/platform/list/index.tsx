@@ -2,18 +2,22 @@ import { LegendList } from '@legendapp/list/react-native';
 import { RefreshControl } from 'react-native';
 
 import type { ListProps, Refresh as RefreshType } from './types';
+import { useOwnWays } from './useOwnWays';
 
 export { useRecyclingState } from '@legendapp/list/react-native';
 export type { ListHandle, ListProps } from './types';
 
 /** A long list that draws only the rows near the window. */
-export const List = <Item,>({ recycleItems = false, contentContainerStyle, ...props }: ListProps<Item>) => (
-  <LegendList
-    {...props}
-    recycleItems={recycleItems}
-    contentContainerStyle={[props.data.length === 0 && fill, contentContainerStyle]}
-  />
-);
+export function List<Item>({ recycleItems = false, contentContainerStyle, ...props }: ListProps<Item>) {
+  return (
+    <LegendList
+      {...props}
+      {...useOwnWays(props)}
+      recycleItems={recycleItems}
+      contentContainerStyle={[props.data.length === 0 && fill, contentContainerStyle]}
+    />
+  );
+}
 
 /** What an empty list shows may use all of its height. */
 const fill = { flexGrow: 1 };

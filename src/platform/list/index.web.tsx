@@ -2,6 +2,7 @@ import { LegendList } from '@legendapp/list/react-native';
 
 import { css } from './css';
 import type { ListProps } from './types';
+import { useOwnWays } from './useOwnWays';
 
 export { useRecyclingState } from '@legendapp/list/react-native';
 export { Refresh } from './Refresh';
@@ -22,6 +23,7 @@ export function List<Item>({
   return (
     <LegendList
       {...props}
+      {...useOwnWays(props)}
       recycleItems={recycleItems}
       style={css([styles.scroller, style])}
       contentContainerStyle={css([props.data.length === 0 && styles.column, contentContainerStyle])}

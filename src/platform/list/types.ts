@@ -17,7 +17,6 @@ type Passed<Item> = Pick<
   | 'ListHeaderComponent'
   | 'maintainScrollAtEnd'
   | 'maintainScrollAtEndThreshold'
-  | 'maintainVisibleContentPosition'
   | 'onEndReached'
   | 'onEndReachedThreshold'
   | 'onScroll'
@@ -44,7 +43,10 @@ export interface ListProps<Item> extends Passed<Item> {
   ListHeaderComponentStyle?: StyleProp<ViewStyle>;
   ListFooterComponentStyle?: StyleProp<ViewStyle>;
   data: readonly Item[];
+  /** What the rows answer, such as a search text. Those of another begin at the top. */
+  dataKey?: string;
   keyExtractor: (item: Item, index: number) => string;
+  /** Rows draw again when this is another function: React Compiler makes a new one when something that it reads changes. */
   renderItem: (row: { item: Item; index: number }) => ReactElement | null;
   /** A row component is used again for other items: it must keep no state of its own but by `useRecyclingState`. */
   recycleItems?: boolean;

@@ -1,4 +1,5 @@
-// Lint rule: a room of src/ may use the rooms before it in this order, never those behind it.
+// Our own lint rules.
+import fs from 'node:fs';
 import path from 'node:path';
 
 const order = [
@@ -16,6 +17,7 @@ const order = [
 ];
 const room = (file) => /[\\/]src[\\/]([^\\/]+)[\\/]/.exec(file)?.[1];
 
+/** A room of src/ may use the rooms before it in this order, never those behind it. */
 const layers = {
   create: (context) => {
     const from = room(context.filename);
@@ -38,4 +40,19 @@ const layers = {
   },
 };
 
-export default { meta: { name: 'own' }, rules: { layers } };
+/**
+ * Metro looks for all variants with one ending before the next ending, so beside `index.ts` nobody finds `index.web.tsx`:
+ * the browser gets the phones' half without a word.
+ */
+const halves = {
+  create: (context) => ({
+    Program: (node) => {
+      const [, place, ending] = /^(.+)\.(?:web|ios|android)\.(tsx?)$/.exec(context.filename) ?? [];
+      const other = `${place}.${ending === 'ts' ? 'tsx' : 'ts'}`;
+      if (place && fs.existsSync(other))
+        context.report({ node, message: `${path.basename(other)} must end like the variant for this platform` });
+    },
+  }),
+};
+
+export default { meta: { name: 'own' }, rules: { layers, halves } };
