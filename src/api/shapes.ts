@@ -11,7 +11,6 @@ export const nickname = { ko: 'string', en: 'string' } satisfies Shape<Anonymous
 export const post = {
   id: 'number',
   index: 'number',
-  author: {},
   tags: [],
   attachments: [],
   videos: [],
