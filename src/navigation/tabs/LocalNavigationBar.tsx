@@ -8,6 +8,7 @@ import { SpaceSettingTabScreen } from '../../screens/space/settings/SpaceSetting
 import { deviceInfo } from '../../services/deviceInfo';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
 import { tabRoute, type LocalTab } from '../../services/navigation/tabs';
+import { useSections } from '../../services/spaces/sections';
 import { StateAtoms, useAtomValue } from '../../state';
 import { CoursePlan } from '../../wire/spaces';
 import { PlaceholderScreen } from '../PlaceholderScreen';
@@ -44,6 +45,7 @@ const renderTabBar = (props: BottomTabBarProps) => <LocalTabBar {...props} />;
 
 /** The tabs of the open space. */
 export function LocalNavigationBar() {
+  useSections();
   return (
     <Tab.Navigator
       screenOptions={{ headerShown: false, freezeOnBlur: true, tabBarHideOnKeyboard: true }}

@@ -10,21 +10,26 @@ const openSwitcher = () => navigate('MySpaceListFullScreenModal');
 const leave = () => navigate('GlobalNavigationBar');
 
 /** The head of every tab of a space: running meetings, the space itself and the way into another one. */
-export function SpaceTopBar() {
+export const SpaceTopBar = () => (
+  <>
+    <ZoomMeetingBanner />
+    <SpaceBar />
+  </>
+);
+
+/** The head without the meetings, for tabs where it scrolls away with a list. */
+export function SpaceBar() {
   const space = useAtomValue(SpacesAtom.selectedSpace);
   const hasNews = useAtomValue(SpacesAtom.state)?.some(({ hasNotiBadge }) => hasNotiBadge);
   return (
-    <>
-      <ZoomMeetingBanner />
-      <TopBar
-        title={{ value: space?.name, bold: 'bold' }}
-        icon={space?.logoUrl || picture('IMG_VISUAL_FREE_COURSE_LOGO_767x767')}
-        hasNewBadge={hasNews}
-        disabled={!space?.isActive}
-        onPress={openSwitcher}
-        hasNavigationBackBtn
-        navigationEvent={leave}
-      />
-    </>
+    <TopBar
+      title={{ value: space?.name, bold: 'bold' }}
+      icon={space?.logoUrl || picture('IMG_VISUAL_FREE_COURSE_LOGO_767x767')}
+      hasNewBadge={hasNews}
+      disabled={!space?.isActive}
+      onPress={openSwitcher}
+      hasNavigationBackBtn
+      navigationEvent={leave}
+    />
   );
 }

@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { picture } from '../../../pictures';
+import { BadgeA } from '../../LightDesign';
+import { assembleBadges, type ContentState, type ContentTimes } from './badges';
+
+interface Props {
+  attribute: ContentState;
+  dataSource: ContentTimes;
+  /** The moment that the badges speak of; when they were first drawn unless given. */
+  now?: number;
+}
+
+/** How a content stands: open, over, how long still, how long it takes. */
+export function CourseworkBadgeList({ attribute, dataSource, now }: Props) {
+  const [drawnAt] = useState(Date.now);
+  const badges = assembleBadges(attribute, dataSource, now ?? drawnAt);
+  if (badges.length === 0) return <View style={styles.gap} />;
+  return (
+    <View style={styles.row}>
+      {badges.map(({ type, text }) => (
+        <BadgeA key={text} type={type} text={text} icon={type === 'CONTENT_STATE_DELAYING' ? warning() : undefined} />
+      ))}
+    </View>
+  );
+}
+
+const warning = () => ({ src: picture('IC_CONTENTS_WARNING'), size: { width: 16, height: 16 } });
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 4, paddingVertical: 16 },
+  gap: { height: 16 },
+});

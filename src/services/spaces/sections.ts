@@ -1,0 +1,60 @@
+import { atom } from 'jotai';
+import { useEffect, type SetStateAction } from 'react';
+
+import { ApiModule } from '../../api';
+import { StateAtoms, store, useAtomValue } from '../../state';
+import type { SectionDto } from '../../wire/records/sections';
+import { useBackgroundSource, type Wanted } from '../loading/useSource';
+
+const { SpacesAtom } = StateAtoms;
+
+/** The sections without the choice among them, for what loads and changes them. */
+const sectionList = atom(
+  (get) => get(SpacesAtom.sections).sections,
+  (_, set, next: SetStateAction<SectionDto[] | null>) =>
+    set(SpacesAtom.sections, (all) => ({
+      ...all,
+      sections: typeof next === 'function' ? next(all.sections) : next,
+    })),
+);
+
+/** What to load for the sections of the open space. While none is chosen, the first one is. */
+export const sectionsOf = (spaceId: number | undefined): Wanted<SectionDto[]> => ({
+  of: spaceId ? [spaceId] : null,
+  load: async (signal) => (await ApiModule.Section.GET_section_list({ spaceId: spaceId ?? 0 }, { signal })).data,
+  into: sectionList,
+  onAnswer: ([first]) =>
+    store.set(SpacesAtom.sections, (all) =>
+      all.selectedSectionId === null && first ? { ...all, selectedSectionId: first.id } : all,
+    ),
+});
+
+/** Has the coursework tab show a section, loaded anew. */
+export function showSection(selectedSectionId: number) {
+  const { sections } = store.get(SpacesAtom.sections);
+  store.set(SpacesAtom.sections, { selectedSectionId: 0, sections });
+  store.set(SpacesAtom.sections, { selectedSectionId, sections });
+}
+
+const forgetSections = () => store.set(SpacesAtom.sections, { selectedSectionId: null, sections: null });
+
+/** Keeps the sections of the open space at hand for as long as its tabs stand. */
+export function useSections() {
+  const spaceId = useAtomValue(SpacesAtom.selectedSpace)?.id;
+  useBackgroundSource(sectionsOf(spaceId));
+
+  // A link may open another space under the same tabs. Nobody may ask for the old one's section meanwhile, so the choice
+  // goes in the same step, not with the next drawing.
+  useEffect(() => {
+    let open = store.get(SpacesAtom.selectedSpace)?.id;
+    const stop = store.sub(SpacesAtom.selectedSpace, () => {
+      const next = store.get(SpacesAtom.selectedSpace)?.id;
+      if (next !== open) forgetSections();
+      open = next;
+    });
+    return () => {
+      stop();
+      forgetSections();
+    };
+  }, []);
+}
