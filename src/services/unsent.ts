@@ -45,7 +45,7 @@ export function useUnsent(isUnsent: boolean, question: Question) {
   const giveUp = useEffectEvent(async () => {
     if (isAsking.current) return false;
     isAsking.current = true;
-    isGivenUp.current ||= await ask(question);
+    isGivenUp.current = isGivenUp.current || (await ask(question));
     isAsking.current = false;
     return isGivenUp.current;
   });

@@ -39,7 +39,7 @@ export interface TextInputDHandle {
 }
 
 /** A field whose value is chosen from one or two wheels. */
-export function TextInputD(props: Props) {
+export function TextInputD({ ref, ...props }: Props) {
   const { pickerData, defaultItem, subPickerData = [], children, disabled, accessibilityLabel } = props;
   const [isOpen, setOpen] = useState(false);
   const [turned, setTurned] = useState<string>();
@@ -51,7 +51,7 @@ export function TextInputD(props: Props) {
   const subSelected = oneOf(subPickerData, subTurned?.among === among ? subTurned.item : undefined);
   const shown = String(defaultItem || (confirmed ?? pickerData[0] ?? ''));
   const close = () => setOpen(false);
-  useImperativeHandle(props.ref, () => ({
+  useImperativeHandle(ref, () => ({
     getSelectedItem: () => selected,
     setSelectedItem: setTurned,
     hidePicker: close,
