@@ -15,8 +15,9 @@ export function Gallery() {
   return (
     <GestureHandlerRootView>
       <Provider store={store}>
-        <Page />
-        <OverlayHost />
+        <OverlayHost>
+          <Page />
+        </OverlayHost>
       </Provider>
     </GestureHandlerRootView>
   );

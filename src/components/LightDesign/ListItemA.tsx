@@ -62,7 +62,7 @@ export function ListItemA({ title, subTitle, icons = [], size = 'large', state =
     <TouchableScale
       disable={state === 'disabled'}
       onPress={rightBtnProps ? undefined : onPress}
-      aria-selected={state === 'selected'}
+      accessibilityState={{ selected: state === 'selected' }}
       containerStyle={[
         styles.row,
         { minHeight: ListItemSizeMap[size], paddingVertical: ListItemPaddingVerticalMap[size] },

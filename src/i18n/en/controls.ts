@@ -5,6 +5,7 @@ export const controls = {
   name_clear_text: 'Clear text',
   name_loading: 'Loading',
   name_more: 'More',
+  name_new: 'New',
   name_remove: 'Remove %{name}',
   name_search: 'Search',
   name_show_password: 'Show password',

@@ -7,6 +7,7 @@ export const controls: Record<keyof typeof English, string> = {
   name_clear_text: '입력 내용 지우기',
   name_loading: '불러오는 중',
   name_more: '더보기',
+  name_new: '새 소식',
   name_remove: '%{name} 삭제',
   name_search: '검색',
   name_show_password: '비밀번호 표시',

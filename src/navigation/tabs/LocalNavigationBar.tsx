@@ -12,6 +12,7 @@ import { useSections } from '../../services/spaces/sections';
 import { StateAtoms, useAtomValue } from '../../state';
 import { CoursePlan } from '../../wire/spaces';
 import { PlaceholderScreen } from '../PlaceholderScreen';
+import { screenLayout } from '../screenLayout';
 import { TabBar } from './TabBar';
 import { visibleTabs } from './visibleTabs';
 
@@ -49,6 +50,7 @@ export function LocalNavigationBar() {
   return (
     <Tab.Navigator
       screenOptions={{ headerShown: false, freezeOnBlur: true, tabBarHideOnKeyboard: true }}
+      screenLayout={screenLayout}
       tabBar={renderTabBar}
     >
       <Tab.Screen name={tabRoute('local_navigation_bar_community')} component={CommunityTab} />
