@@ -2,7 +2,7 @@ import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigat
 
 import type { IconName } from '../../components/QuorvelDesign';
 import { useIsKeyboardShown } from '../../platform/keyboard';
-import { CommunityTab } from '../../screens/space/community/CommunityFeed';
+import { SpaceCommunityTabScreen } from '../../screens/space/community/SpaceCommunityTabScreen';
 import { SpaceAnalyticsTabScreen } from '../../screens/space/settings/SpaceAnalyticsTabScreen';
 import { SpaceSettingTabScreen } from '../../screens/space/settings/SpaceSettingTabScreen';
 import { deviceInfo } from '../../services/deviceInfo';
@@ -53,7 +53,7 @@ export function LocalNavigationBar() {
       screenLayout={screenLayout}
       tabBar={renderTabBar}
     >
-      <Tab.Screen name={tabRoute('local_navigation_bar_community')} component={CommunityTab} />
+      <Tab.Screen name={tabRoute('local_navigation_bar_community')} component={SpaceCommunityTabScreen} />
       <Tab.Screen name={tabRoute('local_navigation_bar_content')} component={PlaceholderScreen} />
       <Tab.Screen name={tabRoute('local_navigation_bar_survey')} component={PlaceholderScreen} />
       <Tab.Screen name={tabRoute('local_navigation_bar_analytics')} getComponent={() => SpaceAnalyticsTabScreen} />

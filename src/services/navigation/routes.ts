@@ -1,3 +1,4 @@
+import type { CategoryResponseDto } from '../../wire/records/categories';
 import type { PostResponseCommon } from '../../wire/records/posts';
 import type { SpaceInvitationItem } from '../../wire/records/spaceInvitations';
 
@@ -22,7 +23,8 @@ export type RouteParams = {
   SpaceCommunityFeedbackChatScreen: PostTarget;
   SpaceCommunityFeedbackMakeRoomScreen: object;
   SpaceChangeTagScreen: { postData: PostResponseCommon };
-  SpaceTagFilterScreen: undefined;
+  /** The tags chosen before. */
+  SpaceTagFilterScreen: CategoryResponseDto[];
 
   MyPageScreenForEmptyInstituteScreen: undefined;
   MyEditInstituteProfileScreen: undefined;
