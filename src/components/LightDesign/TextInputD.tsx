@@ -1,12 +1,9 @@
 import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { t } from '../../i18n';
 import { picture } from '../../pictures';
-import { deviceInfo } from '../../services/deviceInfo';
 import { CImage } from '../core/CImage';
-import { ButtonA } from '../QuorvelDesign/buttons';
-import { oneOf, PickerSheet } from './PickerSheet';
+import { oneOf, PickerDone, PickerSheet } from './PickerSheet';
 import { SubtitleText2 } from './typography';
 
 interface Props {
@@ -110,13 +107,11 @@ export function TextInputD({ ref, ...props }: Props) {
           close();
         }}
         onGone={props.onModalHide}
-        footer={<ButtonA size="medium" text={t('Word_Done')} margin={beside} onPress={finish} />}
+        footer={<PickerDone onPress={finish} />}
       />
     </>
   );
 }
-
-const beside = { left: 16, right: 16, bottom: Math.max(34, deviceInfo.safeAreaBottomSpace) };
 
 const styles = StyleSheet.create({
   field: { height: 40, flexDirection: 'row', alignItems: 'center' },

@@ -9,6 +9,7 @@ type Passed<Item> = Pick<
   | 'alignItemsAtEnd'
   | 'drawDistance'
   | 'estimatedItemSize'
+  | 'extraData'
   | 'getItemType'
   | 'initialScrollAtEnd'
   | 'initialScrollIndex'

@@ -58,7 +58,7 @@ export type RouteParams = {
   SpaceSettingsMemberInviteScreen: undefined;
   SpaceSettingsModifyRoleScreen: undefined;
   SpaceSettingsParticipantsPermissionScreen: undefined;
-  SpaceSettingsShareEntryCodeScreen: undefined;
+  SpaceSettingsShareEntryCodeScreen: { isAdminEntryCode: boolean } | undefined;
   SpaceSettingsZoomExternalScreen: undefined;
   SpaceSettingsMemberManageScreen: undefined;
   SpaceSettingsNameAndLogoScreen: undefined;
@@ -123,5 +123,5 @@ export type ParamsOf<N extends RouteName> = undefined extends RouteParams[N]
 
 /** What a screen gets from the route that shows it. */
 export interface RouteProps<N extends RouteName> {
-  route: { params: RouteParams[N] };
+  route: undefined extends RouteParams[N] ? { params?: RouteParams[N] } : { params: RouteParams[N] };
 }
