@@ -1,4 +1,4 @@
-import { link, open, readable, type Step, stored } from './readable';
+import { at, link, open, readable, type Step, stored } from './readable';
 
 const meeting: Step = (_page, world) => {
   const data = { courseName: 'Physics', liveSessionTitle: 'Momentum', meeting: { joinUrl: 'https://meet.example/1' } };
@@ -26,6 +26,7 @@ readable([
   ['invited to an organisation', 'admin', [open], 'Later'],
   ['invitation', 'member', invited, 'Decline'],
   ['declining', 'member', [...invited, 'Decline'], 'Cancel'],
+  ['organisations', 'admin', [open, 'Check Now', at('My Organization')], 'Join Space'],
   ['no organisation', 'new', [open], 'Join Space'],
   ['account sheet', 'new', [open, 'Manage Account'], 'Sign Out'],
   ['tour offered', 'member', [stored(TOUR, ''), open], 'Meet Now'],

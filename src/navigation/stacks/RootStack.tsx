@@ -1,5 +1,6 @@
 import { EmptyInstituteFullScreenModal } from '../../screens/home/EmptyInstituteFullScreenModal';
 import { HomeSpaceInvitationScreen } from '../../screens/home/HomeSpaceInvitationScreen';
+import { MyInstituteListFullScreenModal } from '../../screens/home/MyInstituteListFullScreenModal';
 import { MySpaceListFullScreenModal } from '../../screens/home/MySpaceListFullScreenModal';
 import { ActionSheetModal } from '../../screens/overlays/ActionSheetModal';
 import { DialogModal } from '../../screens/overlays/DialogModal';
@@ -7,7 +8,6 @@ import { ToastModal } from '../../screens/overlays/ToastModal';
 import { ShortcutOverallFullScreenModal } from '../../screens/space/shortcuts/ShortcutOverallFullScreenModal';
 import { StateAtoms, useAtomValue } from '../../state';
 import { PlaceholderScreen } from '../PlaceholderScreen';
-import { screenLayout } from '../screenLayout';
 import { GlobalNavigationBar } from '../tabs/GlobalNavigationBar';
 import { LocalNavigationBar } from '../tabs/LocalNavigationBar';
 import { createSpaceRoutes } from './createSpaceRoutes';
@@ -22,7 +22,6 @@ export function RootStack() {
   return (
     <Stack.Navigator
       initialRouteName="GlobalNavigationBar"
-      screenLayout={screenLayout}
       screenOptions={{ ...cardOptions, gestureDirection: isTurned ? 'horizontal-inverted' : 'horizontal' }}
     >
       <Stack.Screen name="GlobalNavigationBar" component={GlobalNavigationBar} />
@@ -37,7 +36,7 @@ export function RootStack() {
       {spaceRoutes}
       {createSpaceRoutes}
       <Stack.Group screenOptions={transparentModalOption}>
-        <Stack.Screen name="MyInstituteListModal" component={PlaceholderScreen} />
+        <Stack.Screen name="MyInstituteListModal" getComponent={() => MyInstituteListFullScreenModal} />
         <Stack.Screen name="MySpaceListFullScreenModal" getComponent={() => MySpaceListFullScreenModal} />
         <Stack.Screen name="SelectContentFullScreenModal" component={PlaceholderScreen} />
         <Stack.Screen name="SectionOverallFullScreenModal" component={PlaceholderScreen} />

@@ -1,9 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 
-import { outOfReach } from '../../components/core/outOfReach';
 import { Page, TopBar } from '../../components/QuorvelDesign';
 import { ZoomMeetingBanner } from '../../components/shared/meetings/ZoomMeetingBanner';
 import { t } from '../../i18n';
@@ -68,13 +67,9 @@ export function HomeSpaceListScreen() {
         onIndexChange={setIndex}
         renderTabBar={SpaceTabBar}
         renderScene={({ route }) => (
-          <View style={styles.list} {...outOfReach(route !== routes[index])}>
-            <SpaceList isActive={route.key === 'activeSpace'} isLoading={isLoading} pull={pull} />
-          </View>
+          <SpaceList isActive={route.key === 'activeSpace'} isLoading={isLoading} pull={pull} />
         )}
       />
     </Page>
   );
 }
-
-const styles = StyleSheet.create({ list: { flex: 1 } });

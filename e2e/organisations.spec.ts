@@ -1,0 +1,74 @@
+import type { Page } from '@playwright/test';
+
+import { button, expect, test } from './fixtures';
+
+const [school, studio] = ['Hanbit High School', 'Riverside Learning Studio'];
+
+async function choose(page: Page, from: string, to: string) {
+  await page.getByRole('button', { name: from }).tap();
+  await expect(page.getByRole('heading', { name: 'My Organization' })).toBeVisible();
+  await page.getByRole('button', { name: to }).last().tap();
+  await expect(page.getByRole('heading', { name: 'My Organization' })).toBeHidden();
+}
+
+test('another organisation shows its own name and nothing of the one before, also after the next start', async ({
+  page,
+  world,
+  signIn,
+}) => {
+  await signIn('member');
+  await page.goto('/');
+  await expect(page.getByText('Web Programming Studio')).toBeVisible();
+  const arrive = await world.fault({ path: '/v4/institutes/2/spaces', hold: true });
+  await choose(page, school, studio);
+  await expect(page.getByRole('button', { name: studio })).toBeVisible();
+  await expect(page.getByText('Web Programming Studio')).toBeHidden();
+  await arrive();
+  await expect(page.getByText('Everyday English Club')).toBeVisible();
+
+  const asked = async () => (await world.requests('GET', /\/institutes\/2\/spaces/)).length;
+  const before = await asked();
+  await choose(page, studio, studio);
+  await expect.poll(asked).toBe(before + 1);
+
+  await page.reload();
+  await expect(page.getByText('Everyday English Club')).toBeVisible();
+});
+
+test('an organisation that invites is looked at as a member', async ({ page, world, signIn }) => {
+  await signIn('admin');
+  await page.goto('/');
+  await button(page, 'Check Now').tap();
+  await expect(page.getByRole('heading', { name: 'My Organization' })).toBeVisible();
+  await expect(button(page, 'Later')).toBeHidden();
+  const endOutage = await world.fault({ path: '/v4/institutes/summary', status: 503 });
+  await button(page, 'Check Now').tap();
+  await expect(page.getByText('Oops! Something went wrong')).toBeVisible();
+  await endOutage();
+  await button(page, 'Check Now').tap();
+  await expect(page.getByRole('button', { name: studio })).toBeVisible();
+  await expect(button(page, 'Check Invitation')).toBeVisible();
+
+  await page.reload();
+  await page.getByRole('button', { name: studio }).tap();
+  await expect(page.getByRole('button', { name: school })).toBeVisible();
+  await expect(button(page, 'Check Now')).toBeHidden();
+});
+
+test('a declined organisation is gone, unless the service refuses', async ({ page, world, signIn }) => {
+  await signIn('admin');
+  await page.goto('/');
+  await button(page, 'Check Now').tap();
+  const decline = async () => {
+    await button(page, 'Decline').tap();
+    await page.getByRole('dialog').getByRole('button', { name: 'Decline' }).tap();
+    await expect(page.getByRole('dialog')).toBeHidden();
+  };
+  const endRefusal = await world.fault({ path: '/v4/spaces/*/invitation/decline', status: 500 });
+  await decline();
+  await expect(page.getByText('Oops! Something went wrong')).toBeVisible();
+  await endRefusal();
+  await decline();
+  await expect(page.getByText(studio)).toBeHidden();
+  await expect.poll(async () => (await world.requests('POST', /5\/invitation\/decline$/)).at(-1)?.status).toBe(200);
+});

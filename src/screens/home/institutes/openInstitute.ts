@@ -1,0 +1,14 @@
+import { chooseInstitute } from '../../../services/chooseInstitute';
+import { goBack } from '../../../services/navigation/QuorvelNavigationModule';
+import { StorageManager } from '../../../services/StorageManager';
+import { StateAtoms, store } from '../../../state';
+import type { InstituteSummaryItemDto } from '../../../wire/records/institutes';
+
+/** Shows an organisation on the home tab, also after the next start. What was new in it no longer is. */
+export function openInstitute(institute: InstituteSummaryItemDto) {
+  const seen = { ...institute, hasNotiBadge: false };
+  store.set(StateAtoms.InstitutesAtom.state, (all) => (all ?? []).map((one) => (one.id === seen.id ? seen : one)));
+  chooseInstitute(seen);
+  goBack();
+  void StorageManager.set('WORKSPACE_ID', String(seen.id));
+}
