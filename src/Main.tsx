@@ -42,15 +42,14 @@ export function Main({ Stack }: { Stack?: ComponentType }) {
           <Provider store={store}>
             <StatusBar barStyle="dark-content" backgroundColor="white" />
             <Frame>
-              <OverlayHost>
-                {Stack ? (
-                  <Navigation>
-                    <Stack />
-                  </Navigation>
-                ) : (
-                  <SpinnerScreen />
-                )}
-              </OverlayHost>
+              {Stack ? (
+                <Navigation>
+                  <Stack />
+                </Navigation>
+              ) : (
+                <SpinnerScreen />
+              )}
+              <OverlayHost />
             </Frame>
           </Provider>
         </KeyboardProvider>

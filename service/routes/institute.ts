@@ -49,15 +49,16 @@ export const institute = routes({
 
   'GET /v4/institutes/:id/activities': ({ state, me, ids }): InstituteActivitiesDto => {
     const posts = postsIn(state, ids.id);
-    const reacted = (kind: Reaction) => posts.filter(({ reactions }) => reactions[kind].has(me.id)).length;
-    const chats = posts.flatMap((post) => post.chats);
+    const mine = posts.filter(({ authorId }) => authorId === me.id);
+    const myChats = posts.flatMap(({ chats }) => chats.filter(({ authorId }) => authorId === me.id));
+    const received = (kind: Reaction) => mine.reduce((count, { reactions }) => count + reactions[kind].size, 0);
     return {
-      postCount: posts.filter(({ authorId }) => authorId === me.id).length,
-      chatCount: chats.filter(({ authorId }) => authorId === me.id).length,
-      likeCount: chats.filter(({ likes }) => likes.includes(me.id)).length,
-      clapCount: reacted('clap'),
-      curiousCount: reacted('curious'),
-      interestCount: reacted('interest'),
+      postCount: mine.length,
+      chatCount: myChats.length,
+      likeCount: myChats.reduce((count, { likes }) => count + likes.length, 0),
+      clapCount: received('clap'),
+      curiousCount: received('curious'),
+      interestCount: received('interest'),
     };
   },
 

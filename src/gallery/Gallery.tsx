@@ -15,9 +15,8 @@ export function Gallery() {
   return (
     <GestureHandlerRootView>
       <Provider store={store}>
-        <OverlayHost>
-          <Page />
-        </OverlayHost>
+        <Page />
+        <OverlayHost />
       </Provider>
     </GestureHandlerRootView>
   );

@@ -12,6 +12,7 @@ import { FcmManager } from '../services/FcmManager';
 import { greetReturned } from '../services/overlays/greetReturned';
 import { RootViewManager } from '../services/overlays/RootViewManager';
 import { tell } from '../services/overlays/tell';
+import { signInProvider } from '../services/signInProvider';
 import { StorageManager } from '../services/StorageManager';
 import { UniversalManager } from '../services/UniversalManager';
 import { StateAtoms, store } from '../state';
@@ -19,10 +20,6 @@ import type { SignedInUser } from '../state/UserAtom';
 import type { CurrentUserDto } from '../wire/records/users';
 
 const { NotificationAtom, UserAtom } = StateAtoms;
-
-function providerOf({ providerIds: [first = ''] }: AuthUser): SignedInUser['provider'] {
-  return (['google', 'apple', 'password'] as const).find((provider) => first.includes(provider)) ?? 'sso';
-}
 
 const isComplete = ({ email, profile }: CurrentUserDto) => Boolean(email && profile);
 
@@ -34,7 +31,7 @@ async function loadAccount(session: AuthUser, hasLanguage: boolean): Promise<Sig
   }
   ApiModule.User.PATCH_current_user({ lastSignInTime: new Date() }).catch(() => {});
   const displayName = UniversalManager.getDisplayName(account.profile?.firstName, account.profile?.lastName);
-  const user = { ...account, displayName, provider: providerOf(session) };
+  const user = { ...account, displayName, provider: signInProvider(session.providerIds[0]) };
   store.set(UserAtom.state, user);
   crashes.start({ id: String(user.id), email: String(user.email), name: displayName });
   return user;

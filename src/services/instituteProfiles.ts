@@ -16,3 +16,9 @@ export const instituteProfiles = (institute: InstituteSummaryItemDto | undefined
   },
   into: StateAtoms.UserAtom.instituteProfile,
 });
+
+/** The user's own profile in the chosen organisation; the account may stand there in its place. */
+export function memberProfileIn(all: InstituteProfiles | null | undefined) {
+  const profile = all?.currentProfile;
+  return profile && 'name' in profile ? profile : undefined;
+}

@@ -21,6 +21,8 @@ interface Props {
   /** Chooses the title's colour and the icons' pictures. */
   state?: State;
   textColor?: TextColor;
+  /** Given for one of several to choose from. */
+  isChosen?: boolean;
   onPress?: () => void;
   /** A button at the right end; the row itself then takes no presses. */
   rightBtnProps?: ComponentProps<typeof ButtonB>;
@@ -45,7 +47,7 @@ const iconGap: Record<ListItemSize, number> = {
 /** A choice with its mark, or a setting. */
 export function ListItemA({ title, subTitle, icons = [], size = 'large', state = 'normal', ...props }: Props) {
   if (icons.length > 3) throw new Error('Only 3 icons can be assigned in ListItemA');
-  const { textColor, onPress, rightBtnProps } = props;
+  const { textColor, isChosen, onPress, rightBtnProps } = props;
   const draw = (side: 'left' | 'right') => {
     const own = icons.filter(({ position = 'left' }) => position === side);
     const drawn = own.map((icon, index) => {
@@ -62,7 +64,7 @@ export function ListItemA({ title, subTitle, icons = [], size = 'large', state =
     <TouchableScale
       disable={state === 'disabled'}
       onPress={rightBtnProps ? undefined : onPress}
-      accessibilityState={{ selected: state === 'selected' }}
+      {...(isChosen !== undefined && { accessibilityRole: 'radio', 'aria-checked': isChosen })}
       containerStyle={[
         styles.row,
         { minHeight: ListItemSizeMap[size], paddingVertical: ListItemPaddingVerticalMap[size] },

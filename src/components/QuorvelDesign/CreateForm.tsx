@@ -56,20 +56,18 @@ export function CreateForm({ navigationBar, additionalStickyElement, contents, b
         <View>{navigationBar}</View>
         <View>
           {additionalStickyElement}
-          <Blur>
-            <View role="tablist" style={styles.selectors}>
-              {contents.map(({ selectorComponent }, index) => (
-                <Pressable
-                  key={index}
-                  accessibilityRole="tab"
-                  aria-selected={index === current}
-                  onPress={() => open(index)}
-                  style={styles.selector}
-                >
-                  {index === current ? selectorComponent.selected : selectorComponent.normal}
-                </Pressable>
-              ))}
-            </View>
+          <Blur style={styles.selectors}>
+            {contents.map(({ selectorComponent }, index) => (
+              <Pressable
+                key={index}
+                accessibilityRole="tab"
+                aria-selected={index === current}
+                onPress={() => open(index)}
+                style={styles.selector}
+              >
+                {index === current ? selectorComponent.selected : selectorComponent.normal}
+              </Pressable>
+            ))}
           </Blur>
         </View>
         <View style={styles.body}>

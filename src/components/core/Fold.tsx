@@ -2,8 +2,6 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { outOfReach } from './outOfReach';
-
 interface Props {
   isOpen: boolean;
   /** Milliseconds that folding takes. */
@@ -20,7 +18,7 @@ export function Fold({ isOpen, duration, children }: Props) {
   const isFree = isOpen && height === undefined;
   return (
     <Animated.View
-      {...outOfReach(!isOpen)}
+      aria-hidden={!isOpen}
       style={[
         styles.window,
         {

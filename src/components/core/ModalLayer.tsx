@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { onBackButton } from '../../platform/backButton';
 import { KeyboardSpacer } from '../../platform/keyboard';
-import { OverlayPlace } from '../../services/overlays/place';
+import { LeaveOverlay } from '../../services/overlays/leaveOverlay';
 import { Appear, type Motion, type Timing } from './Appear';
 
 export interface ModalLayerProps {
@@ -32,12 +32,12 @@ export function ModalLayer({ isOpen, lasts, onGone, ...props }: ModalLayerProps)
   const [isDrawn, setDrawn] = useState(isOpen);
   if (isOpen && !isDrawn) setDrawn(true);
 
-  const { leave } = use(OverlayPlace);
+  const leaveOverlay = use(LeaveOverlay);
   const exit = lasts ?? props.time.out;
   const end = useEffectEvent(() => {
     setDrawn(false);
     onGone?.();
-    leave();
+    leaveOverlay();
   });
   const isLeaving = isDrawn && !isOpen;
   useEffect(() => {
@@ -57,14 +57,13 @@ function Layer({ isOpen, motion, time, backdrop, place = 'center', label, childr
     return true;
   });
   useEffect(() => (isRoute ? undefined : onBackButton(() => back())), [isRoute]);
-  const { cover } = use(OverlayPlace);
-  useEffect(() => (isOpen && !isNotice ? cover() : undefined), [isOpen, isNotice, cover]);
 
   return (
     <View
       style={StyleSheet.absoluteFill}
       role={isNotice ? undefined : 'dialog'}
-      aria-modal={isNotice ? undefined : true}
+      aria-modal={!isNotice}
+      accessibilityViewIsModal={!isNotice}
       aria-label={label}
       onAccessibilityEscape={() => dismiss('back')}
     >

@@ -15,4 +15,4 @@ export function pictureAddress(path: string, ratio = 1) {
 
 const isWebAddress = (path: string) => /https?:\/\//.test(path);
 
-export const isLocalAddress = (path: string) => /file:\/\/|content:\/\/|data:image\//.test(path);
+export const isLocalAddress = (path: string) => /file:\/\/|content:\/\/|blob:|data:image\//.test(path);

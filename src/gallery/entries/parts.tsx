@@ -25,11 +25,7 @@ function Sections() {
       <DraggableList
         data={sections}
         keyExtractor={String}
-        renderItem={(section) => (
-          <Text role="button" style={styles.row} onPress={() => setDrop(section)}>
-            {section}
-          </Text>
-        )}
+        renderItem={(section) => <Text style={styles.row}>{section}</Text>}
         canDrag
         onDrop={(order, from, to) => {
           setSections(order);

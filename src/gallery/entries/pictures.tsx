@@ -30,12 +30,10 @@ function IconSet() {
   ));
 }
 
-const loadNames = async () => (await import('../../pictures/drawings')).drawingNames;
-
 function Drawings() {
   const [names, setNames] = useState<string[]>([]);
   useEffect(() => {
-    loadNames().then(setNames, console.error);
+    import('../../pictures/drawings').then(({ drawingNames }) => setNames(drawingNames), console.error);
   }, []);
   return names.map((name) => {
     const Drawn = drawing(name).default;

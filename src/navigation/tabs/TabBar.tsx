@@ -49,6 +49,7 @@ export function TabBar({ tabs, state, navigation, onPressed }: Props) {
           <Pressable
             key={tab.name}
             accessibilityRole="tab"
+            accessibilityLabel={tab.name}
             aria-selected={isFocused}
             onPress={() => press(tab)}
             style={[styles.tab, isTight && styles.tightTab]}

@@ -4,7 +4,9 @@ type State = Parameters<typeof findFocusedRoute>[0];
 
 function addressOf(state: State) {
   const { name = '', params = {} } = findFocusedRoute(state) ?? {};
-  const ids = Object.entries(params).filter(([, value]) => ['string', 'number'].includes(typeof value));
+  const ids = Object.entries(params).filter(
+    ([key, value]) => ['string', 'number'].includes(typeof value) && key !== 'password',
+  );
   return `/${encodeURIComponent(name)}${ids.length > 0 ? `?${new URLSearchParams(ids)}` : ''}`;
 }
 

@@ -13,10 +13,12 @@ export function useOneAtATime<Name extends string>() {
     if (isRunning.current) return;
     isRunning.current = true;
     setRunning(name);
-    await action().finally(() => {
+    try {
+      await action();
+    } finally {
       isRunning.current = false;
       setRunning(undefined);
-    });
+    }
   };
   return { isBusy: running !== undefined, running, run };
 }

@@ -1,6 +1,7 @@
-import type { CategoryResponseDto } from '../../wire/records/categories';
+import type { InstituteSummaryItemDto } from '../../wire/records/institutes';
 import type { PostResponseCommon } from '../../wire/records/posts';
 import type { SpaceInvitationItem } from '../../wire/records/spaceInvitations';
+import type { AgreementResponseDto, UserCourseDto } from '../../wire/records/users';
 
 /** Every route that can be reached by name, with its parameters. */
 export type RouteParams = {
@@ -23,23 +24,27 @@ export type RouteParams = {
   SpaceCommunityFeedbackChatScreen: PostTarget;
   SpaceCommunityFeedbackMakeRoomScreen: object;
   SpaceChangeTagScreen: { postData: PostResponseCommon };
-  /** The tags chosen before. */
-  SpaceTagFilterScreen: CategoryResponseDto[];
+  SpaceTagFilterScreen: undefined;
 
   MyPageScreenForEmptyInstituteScreen: undefined;
   MyEditInstituteProfileScreen: undefined;
   MySettingsScreen: undefined;
   MyContactQuorvelScreen: object | undefined;
   MySettingsNotificationItemsScreen: undefined;
-  MySettingsMarketingInformationScreen: undefined;
-  MySettingsPushItemsScreen: undefined;
+  /** Missing for somebody who has not consented. */
+  MySettingsMarketingInformationScreen: { defaultSetting: AgreementResponseDto | undefined };
+  MySettingsPushItemsScreen: { defaultSetting: PushSettingRecord };
   MySettingsPolicyItemsScreen: undefined;
   MySettingsLanguageScreen: undefined;
   MySettingsAccountInfoScreen: undefined;
   MySettingsEditMasterProfileScreen: undefined;
   MySettingsCheckPasswordScreen: undefined;
-  MySettingsChangePasswordScreen: undefined;
-  MySettingsDeleteAccountSpaceScreen: undefined;
+  /** The password as it was typed: it lives here and nowhere else. */
+  MySettingsChangePasswordScreen: { email: string; password: string };
+  MySettingsDeleteAccountSpaceScreen: {
+    ownerInstituteList: InstituteSummaryItemDto[];
+    ownerSpaceList: UserCourseDto[];
+  };
   MySettingsDeleteAccountScreen: undefined;
   MySettingsDeleteAccountCheckPasswordScreen: undefined;
   MySettingsDeleteAccountReasonScreen: undefined;
@@ -58,7 +63,7 @@ export type RouteParams = {
   SpaceSettingsMemberInviteScreen: undefined;
   SpaceSettingsModifyRoleScreen: undefined;
   SpaceSettingsParticipantsPermissionScreen: undefined;
-  SpaceSettingsShareEntryCodeScreen: { isAdminEntryCode: boolean } | undefined;
+  SpaceSettingsShareEntryCodeScreen: undefined;
   SpaceSettingsZoomExternalScreen: undefined;
   SpaceSettingsMemberManageScreen: undefined;
   SpaceSettingsNameAndLogoScreen: undefined;
@@ -116,6 +121,12 @@ export interface ContentTarget {
   onPressContentButtonDirection?: 'next' | 'prev';
 }
 
+/** Which push messages come to phones. */
+export interface PushSettingRecord {
+  PUSH_MASTER: boolean;
+  PUSH_MARKETING?: boolean;
+}
+
 /** The arguments that follow a route's name: its parameters, left out where there are none. */
 export type ParamsOf<N extends RouteName> = undefined extends RouteParams[N]
   ? [params?: RouteParams[N]]
@@ -123,5 +134,5 @@ export type ParamsOf<N extends RouteName> = undefined extends RouteParams[N]
 
 /** What a screen gets from the route that shows it. */
 export interface RouteProps<N extends RouteName> {
-  route: undefined extends RouteParams[N] ? { params?: RouteParams[N] } : { params: RouteParams[N] };
+  route: { params: RouteParams[N] };
 }

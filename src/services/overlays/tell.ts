@@ -3,7 +3,7 @@ import { t, type TextKey } from '../../i18n';
 import { RootViewManager } from './RootViewManager';
 import type { ToastOptions } from './types';
 
-type Place = Pick<ToastOptions, 'target' | 'bottomMargin'>;
+type Place = Pick<ToastOptions, 'target' | 'bottomMargin' | 'hasBottomBtn'>;
 
 /** Says something in passing. */
 export const tell = (text: TextKey, type?: ToastOptions['type'], place?: Place) =>

@@ -25,7 +25,7 @@ export interface InstitutePresetDto {
   baseCategories: BaseCategoryResponseDto[];
 }
 
-/** What the signed-in user did in an organisation. */
+/** What the signed-in user wrote in an organisation, and the reactions that it received. */
 export interface InstituteActivitiesDto {
   curiousCount: number;
   interestCount: number;

@@ -7,7 +7,7 @@ export interface CurrentUserDto {
   email: string | null;
   language: Language;
   isInactive: boolean;
-  profile: { firstName: string; lastName: string; pictureUrl: string } | null;
+  profile: { firstName: string; lastName: string; pictureUrl: string; message?: string } | null;
 }
 
 export interface AgreementResponseDto {

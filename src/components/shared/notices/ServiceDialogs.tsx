@@ -1,7 +1,7 @@
 import { currentLanguage, t } from '../../../i18n';
 import { settings } from '../../../platform/settings';
 import { deviceInfo } from '../../../services/deviceInfo';
-import { openAddress } from '../../../services/openAddress';
+import { openAddress, openStore } from '../../../services/openAddress';
 import type { NamedViews } from '../../../services/overlays/types';
 import { helpPage } from '../../../services/text/addresses';
 import { UniversalManager } from '../../../services/UniversalManager';
@@ -37,8 +37,6 @@ export function PreZoomStartDialog({ startUrl, notifyNow }: NamedViews['preZoomS
   );
 }
 
-const openStore = () => void openAddress(deviceInfo.isAndroid ? settings.PLAY_STORE_URL : settings.APP_STORE_URL);
-
 export function UpdateDialog({ isMandatory }: NamedViews['update']) {
   const language = useAtomValue(StateAtoms.UserAtom.state)?.language ?? currentLanguage();
   const kind = isMandatory ? 'force' : 'optional';
@@ -56,8 +54,8 @@ export function UpdateDialog({ isMandatory }: NamedViews['update']) {
       disableClose={isMandatory}
       buttons={
         isMandatory
-          ? [button('A', t('Word_Update_Now'), openStore)]
-          : [button('A', t('Word_Update'), openStore), button('B', t('Word_Later'))]
+          ? [button('A', t('Word_Update_Now'), () => void openStore())]
+          : [button('A', t('Word_Update'), () => void openStore()), button('B', t('Word_Later'))]
       }
     />
   );

@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Bar, ButtonA } from '../../components/QuorvelDesign';
+import { FormPage } from '../../components/shared/pages/FormPage';
+import { t } from '../../i18n';
+import { deviceInfo } from '../../services/deviceInfo';
+import { memberProfileIn } from '../../services/instituteProfiles';
+import { useOneAtATime } from '../../services/loading/useOneAtATime';
+import { tell } from '../../services/overlays/tell';
+import { StateAtoms, useAtomValue } from '../../state';
+import { PolicyValue } from '../../wire/limits';
+import { Field, FixedField } from './Field';
+import { ProfilePicture, type NewPicture } from './profile/ProfilePicture';
+import { saveProfile } from './profile/saveProfile';
+
+const { UserAtom } = StateAtoms;
+
+/** How the user shows in the chosen organisation, apart from the account. */
+export function MyEditInstituteProfileScreen() {
+  const profile = memberProfileIn(useAtomValue(UserAtom.instituteProfile));
+  const account = useAtomValue(UserAtom.state);
+  const [displayName, setDisplayName] = useState(profile?.displayName ?? '');
+  const [message, setMessage] = useState(profile?.message ?? '');
+  const [picture, setPicture] = useState<NewPicture>();
+  const { isBusy, run } = useOneAtATime();
+  if (!profile) return null;
+
+  const save = async () => {
+    if (!(await saveProfile(profile.id, { displayName, message, picture }))) return;
+    setPicture(undefined);
+    tell('toast_message_complete_edit_profile', 'complete', { bottomMargin: deviceInfo.safeAreaBottomSpace + 64 });
+  };
+  return (
+    <FormPage
+      bar={<Bar size="large" hasDivider title={{ value: t('Word_Profile_Edit'), bold: 'semi-bold' }} />}
+      footer={
+        <ButtonA
+          size="medium"
+          isFullWithBtn
+          text={{ value: t('Word_Save'), bold: 'bold' }}
+          state={displayName ? 'enabled' : 'disabled'}
+          isProgress={isBusy}
+          onPress={() => void run(save)}
+        />
+      }
+    >
+      <View style={styles.fields}>
+        <ProfilePicture
+          chosen={picture}
+          pictureUrl={profile.pictureUrl || account?.profile?.pictureUrl || '0'}
+          onChoose={setPicture}
+        />
+        <Field
+          title={t('Word_Name')}
+          required
+          maxCharacter={PolicyValue.INSTITUTE_MEMBER_DISPLAY_NAME_MAX_LENGTH}
+          defaultValue={profile.displayName}
+          onChangeText={setDisplayName}
+        />
+        <FixedField title={t('Word_Email')} text={account?.email} />
+        <FixedField title={t('title_text_arriliated_org')} text={profile.name} />
+        <Field
+          title={t('statusMessage_title')}
+          multiline
+          hideClearButton
+          style={styles.message}
+          maxCharacter={PolicyValue.INSTITUTE_MEMBER_MESSAGE_MAX_LENGTH}
+          placeholder={t('H010_010_placeHolder_introduction')}
+          defaultValue={profile.message ?? ''}
+          onChangeText={setMessage}
+        />
+      </View>
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({ fields: { gap: 16 }, message: { height: 128 } });

@@ -1,0 +1,50 @@
+import { ScrollView } from 'react-native';
+
+import { ApiModule } from '../../api';
+import { Bar, Page } from '../../components/QuorvelDesign';
+import { Missing } from '../../components/shared/loading/LoadedList';
+import { t } from '../../i18n';
+import { instituteProfiles, memberProfileIn } from '../../services/instituteProfiles';
+import { useSource } from '../../services/loading/useSource';
+import { navigate } from '../../services/navigation/QuorvelNavigationModule';
+import { StateAtoms, useAtomValue } from '../../state';
+import type { InstituteActivitiesDto } from '../../wire/records/institutes';
+import { Counts } from './page/Counts';
+import { ProfileCard } from './page/ProfileCard';
+import { SupportMenu } from './page/SupportMenu';
+
+const { InstitutesAtom, UserAtom } = StateAtoms;
+
+/** The fourth tab: the user as the chosen organisation sees them. */
+export function MyPageScreen() {
+  const institute = useAtomValue(InstitutesAtom.selectedInstituteAtom)?.selectedInstitute;
+  const email = useAtomValue(UserAtom.state)?.email;
+  const profiles = useSource(instituteProfiles(institute));
+  const counts = useSource<Partial<InstituteActivitiesDto>>({
+    of: institute ? [institute.id] : null,
+    load: async () => (institute ? (await ApiModule.Institute.GET_institutes_activities(institute.id)).data : {}),
+  });
+  const profile = memberProfileIn(profiles.data);
+  return (
+    <Page reachesEdge>
+      <Bar size="large" hasDivider title={{ value: t('Word_More'), bold: 'bold' }} actionGroup={[]} />
+      {profile ? (
+        <ScrollView>
+          <ProfileCard
+            pictureUrl={profile.pictureUrl}
+            name={profile.displayName}
+            email={email}
+            message={profile.message}
+            noMessage={t('body_text_write_introduction')}
+            editText={t('button_text_edit_profile')}
+            onEdit={() => navigate('MyEditInstituteProfileScreen')}
+          />
+          <Counts counts={counts.data} />
+          <SupportMenu contactText={t('menu_title_contact')} guideText={t('menu_title_guide')} />
+        </ScrollView>
+      ) : (
+        <Missing of={profiles} />
+      )}
+    </Page>
+  );
+}

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ButtonA } from '../../components/QuorvelDesign';
+import { Notes } from '../../components/shared/forms/Notes';
+import { FormPage } from '../../components/shared/pages/FormPage';
+import { t } from '../../i18n';
+import { useOneAtATime } from '../../services/loading/useOneAtATime';
+import { navigate } from '../../services/navigation/QuorvelNavigationModule';
+import type { RouteProps } from '../../services/navigation/routes';
+import { tell } from '../../services/overlays/tell';
+import { privacy } from '../../services/privacy';
+import { changePassword } from './password/changePassword';
+import { PasswordField } from './password/PasswordField';
+import { tellWhyNot } from './password/reauthenticate';
+import { SettingsBar } from './settings/SettingsPage';
+
+export function MySettingsChangePasswordScreen({ route }: RouteProps<'MySettingsChangePasswordScreen'>) {
+  const { email, password } = route.params;
+  const [next, setNext] = useState('');
+  const [repetition, setRepetition] = useState('');
+  const { isBusy, run } = useOneAtATime();
+  const isComplete = privacy.isPwdLength(next) && privacy.isPwdRegexCondition(next) && next === repetition;
+  const change = async () => {
+    try {
+      await changePassword(email, password.trim(), next);
+    } catch (error) {
+      return tellWhyNot(error);
+    }
+    navigate('MySettingsAccountInfoScreen');
+    tell('accountInfo_toast_resetPassword', 'complete');
+  };
+  return (
+    <FormPage
+      bar={<SettingsBar title="Word_Change_Password" />}
+      footer={
+        <ButtonA
+          size="medium"
+          isFullWithBtn
+          text={{ value: t('Word_Change_Password'), bold: 'bold' }}
+          state={isComplete ? 'enabled' : 'disabled'}
+          isProgress={isBusy}
+          onPress={() => void run(change)}
+        />
+      }
+    >
+      <PasswordField title={t('Word_New_Password')} required autoComplete="new-password" onChangeText={setNext} />
+      <Notes bullet="IC_BULLET_FILLED_SMALL" notes={[t('password_LengthCheck'), t('password_AlphabetNumberCheck')]} />
+      <View style={styles.repetition}>
+        <PasswordField
+          title={t('Word_Repeat_Password')}
+          required
+          autoComplete="new-password"
+          onChangeText={setRepetition}
+        />
+      </View>
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({ repetition: { marginTop: 16 } });

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { BodyText3, CImage, SubtitleText1 } from '../../components/LightDesign';
+import { ButtonA, NeutralColor } from '../../components/QuorvelDesign';
+import { FormPage } from '../../components/shared/pages/FormPage';
+import { t } from '../../i18n';
+import { picture } from '../../pictures';
+import { useOneAtATime } from '../../services/loading/useOneAtATime';
+import { navigate } from '../../services/navigation/QuorvelNavigationModule';
+import { StateAtoms, useAtomValue } from '../../state';
+import { PasswordField } from './password/PasswordField';
+import { reauthenticate, tellWhyNot } from './password/reauthenticate';
+import { SettingsBar } from './settings/SettingsPage';
+
+/** Only who knows the old password may set a new one. */
+export function MySettingsCheckPasswordScreen() {
+  const email = useAtomValue(StateAtoms.UserAtom.state)?.email ?? '';
+  const [password, setPassword] = useState('');
+  const { isBusy, run } = useOneAtATime();
+  const check = async () => {
+    try {
+      await reauthenticate(email, password.trim());
+    } catch (error) {
+      return tellWhyNot(error);
+    }
+    navigate('MySettingsChangePasswordScreen', { email, password });
+  };
+  return (
+    <FormPage
+      bar={<SettingsBar title="Word_Change_Password" />}
+      footer={
+        <ButtonA
+          size="medium"
+          isFullWithBtn
+          text={{ value: t('Word_Next'), bold: 'bold' }}
+          state={password ? 'enabled' : 'disabled'}
+          isProgress={isBusy}
+          onPress={() => void run(check)}
+        />
+      }
+    >
+      <View style={styles.reason}>
+        <BodyText3 color="secondary">{t('H010_010_text_nudge_change_password')}</BodyText3>
+      </View>
+      <View style={styles.account}>
+        <CImage src={picture('IC_ACCOUNT_EMAIL_LOGO_MEDIUM')} />
+        <SubtitleText1 color="primary" bold="semi-bold" numberOfLines={1} shrinkWidth>
+          {email}
+        </SubtitleText1>
+      </View>
+      <PasswordField
+        title={t('Word_Password')}
+        autoComplete="current-password"
+        returnKeyType="done"
+        onChangeText={setPassword}
+        onSubmitEditing={() => password && void run(check)}
+      />
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  reason: { padding: 12, borderRadius: 12, backgroundColor: NeutralColor['neutral-95'] },
+  account: { flexDirection: 'row', alignItems: 'center', gap: 12, height: 64 },
+});

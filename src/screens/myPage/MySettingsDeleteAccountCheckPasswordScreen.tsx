@@ -1,0 +1,60 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { PasswordField } from '../../components/shared/forms/fields';
+import { t } from '../../i18n';
+import { auth } from '../../platform/auth';
+import { AuthProvider } from '../../services/AuthProvider';
+import { useOneAtATime } from '../../services/loading/useOneAtATime';
+import { goBack, navigate } from '../../services/navigation/QuorvelNavigationModule';
+import { tell } from '../../services/overlays/tell';
+import { StateAtoms, useAtomValue } from '../../state';
+import { DeletionPage } from './deletion/DeletionPage';
+import { reauthenticate, tellWhyNot } from './password/reauthenticate';
+
+const goOn = () => navigate('MySettingsDeleteAccountReasonScreen');
+
+async function checkPassword(password: string) {
+  try {
+    await reauthenticate(auth.currentUser?.email ?? '', password);
+  } catch (error) {
+    return tellWhyNot(error);
+  }
+  goOn();
+}
+
+/** Whoever has no password signs in once more as they always do. */
+async function checkProvider() {
+  try {
+    const user = auth.currentUser;
+    if (!user) return;
+    await AuthProvider.reAuthenticate(user);
+  } catch {
+    goBack();
+    return tell('H010_070_A090_toast_invalid_sso_account');
+  }
+  goOn();
+}
+
+/** Nobody else may delete the account. */
+export function MySettingsDeleteAccountCheckPasswordScreen() {
+  const hasPassword = useAtomValue(StateAtoms.UserAtom.state)?.provider === 'password';
+  const [password, setPassword] = useState('');
+  const { isBusy, run } = useOneAtATime();
+  const begin = useEffectEvent(() => void (hasPassword || run(checkProvider)));
+  useEffect(() => begin(), []);
+
+  const check = () => void run(() => checkPassword(password));
+  return (
+    <DeletionPage action="Word_Next" isReady={password !== ''} isBusy={isBusy} onPress={check}>
+      {hasPassword && (
+        <PasswordField
+          caption={t('Word_Password')}
+          isRequired
+          returnKeyType="done"
+          onChangeText={setPassword}
+          onSubmitEditing={() => password && check()}
+        />
+      )}
+    </DeletionPage>
+  );
+}

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Bar, ButtonA } from '../../components/QuorvelDesign';
+import { FormPage } from '../../components/shared/pages/FormPage';
+import { t } from '../../i18n';
+import { useOneAtATime } from '../../services/loading/useOneAtATime';
+import { goBack } from '../../services/navigation/QuorvelNavigationModule';
+import { orTell, tell } from '../../services/overlays/tell';
+import { StateAtoms, useAtomValue } from '../../state';
+import { PolicyValue } from '../../wire/limits';
+import { Field, FixedField } from './Field';
+
+const { UserAtom } = StateAtoms;
+
+/** The names of the account. */
+export function MySettingsEditMasterProfileScreen() {
+  const user = useAtomValue(UserAtom.state);
+  const [firstName, setFirstName] = useState(user?.profile?.firstName ?? '');
+  const [lastName, setLastName] = useState(user?.profile?.lastName ?? '');
+  const { isBusy, run } = useOneAtATime();
+  const save = async () => {
+    if (!(await orTell(UserAtom.patchUserAtom({ firstName, lastName })))) return;
+    tell('toast_message_edited_user_information', 'complete');
+    goBack();
+  };
+  return (
+    <FormPage
+      bar={<Bar size="large" hasDivider title={{ value: t('title_bar_edit_user_master_info'), bold: 'semi-bold' }} />}
+      footer={
+        <ButtonA
+          size="medium"
+          isFullWithBtn
+          text={{ value: t('Word_Save'), bold: 'bold' }}
+          state={firstName && lastName ? 'enabled' : 'disabled'}
+          isProgress={isBusy}
+          onPress={() => void run(save)}
+        />
+      }
+    >
+      <View style={styles.fields}>
+        <Field
+          title={t('Word_Last_Name')}
+          required
+          autoComplete="family-name"
+          maxCharacter={PolicyValue.PROFILE_LASTNAME_MAX_LENGTH}
+          defaultValue={lastName}
+          onChangeText={setLastName}
+        />
+        <Field
+          title={t('Word_First_Name')}
+          required
+          autoComplete="given-name"
+          maxCharacter={PolicyValue.PROFILE_FIRSTNAME_MAX_LENGTH}
+          defaultValue={firstName}
+          onChangeText={setFirstName}
+        />
+        <FixedField title={t('Word_Email')} text={user?.email} />
+      </View>
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({ fields: { gap: 16 } });

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ListItemA } from '../../components/LightDesign';
+import { ButtonA, icon } from '../../components/QuorvelDesign';
+import { FormPage } from '../../components/shared/pages/FormPage';
+import { t } from '../../i18n';
+import { changeLanguage } from '../../services/changeLanguage';
+import { useOneAtATime } from '../../services/loading/useOneAtATime';
+import { orTell } from '../../services/overlays/tell';
+import { StateAtoms, useAtomValue } from '../../state';
+import { Language } from '../../wire/accounts';
+import { SettingsBar } from './settings/SettingsPage';
+
+/** Each in its own language, so that everybody finds theirs. */
+const languages = [
+  ['한국어', Language.Korean],
+  ['English', Language.English],
+] as const;
+
+export function MySettingsLanguageScreen() {
+  const language = useAtomValue(StateAtoms.UserAtom.state)?.language;
+  const spoken = language === Language.Korean ? Language.Korean : Language.English;
+  const [choice, setChoice] = useState<Language>(spoken);
+  const { isBusy, run } = useOneAtATime();
+  const save = async () => {
+    if (!(await orTell(changeLanguage(choice)))) setChoice(spoken);
+  };
+  return (
+    <FormPage
+      bar={<SettingsBar title="Word_Language" />}
+      footer={
+        <ButtonA
+          size="medium"
+          isFullWithBtn
+          text={{ value: t('Word_Save'), bold: 'bold' }}
+          state={language === choice ? 'disabled' : 'enabled'}
+          isProgress={isBusy}
+          onPress={() => void run(save)}
+        />
+      }
+    >
+      <View style={styles.choices}>
+        {languages.map(([name, code]) => (
+          <ListItemA
+            key={code}
+            size="large"
+            title={name}
+            textColor="primary"
+            isChosen={code === choice}
+            state={code === choice ? 'selected' : 'normal'}
+            icons={[
+              {
+                src: icon(code === choice ? 'filledCircleInCircle' : 'circle', { solid: code === choice }),
+                position: 'right',
+              },
+            ]}
+            onPress={() => setChoice(code)}
+          />
+        ))}
+      </View>
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({ choices: { marginHorizontal: -12 } });

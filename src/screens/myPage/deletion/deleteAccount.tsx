@@ -1,0 +1,40 @@
+import { useEffect } from 'react';
+
+import { ApiModule } from '../../../api';
+import { inBackground } from '../../../api/failures';
+import { Dialog } from '../../../components/QuorvelDesign';
+import { t } from '../../../i18n';
+import { auth } from '../../../platform/auth';
+import { script } from '../../../platform/script';
+import { FcmManager } from '../../../services/FcmManager';
+import { RootViewManager } from '../../../services/overlays/RootViewManager';
+import type { UserDeletDataDto } from '../../../wire/records/userBodies';
+
+async function leave() {
+  await auth.signOut();
+  await script.restart();
+}
+
+/** Nothing here belongs to anybody any more, so the app starts anew however this is closed. */
+function Farewell() {
+  useEffect(() => () => void leave(), []);
+  return (
+    <Dialog
+      title={t('H010_010_dialog_title_account_deleted')}
+      content={t('H010_010_dialog_content_account_deleted')}
+      buttons={[{ type: 'A', size: 'medium', text: { value: t('Word_Confirm'), bold: 'bold' } }]}
+    />
+  );
+}
+
+export async function deleteAccount(requestDeleteUser: UserDeletDataDto[]) {
+  // Afterwards nobody could take the device off the list.
+  await FcmManager.deleteToken();
+  try {
+    await ApiModule.User.DELETE_user({ requestDeleteUser });
+  } catch (error) {
+    inBackground(FcmManager.registerToken());
+    throw error;
+  }
+  RootViewManager.showRootPersistentView(<Farewell />);
+}

@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon, icon, Menu } from '../../../components/QuorvelDesign';
+import { currentLanguage, LanguageCode, t } from '../../../i18n';
+import { settings } from '../../../platform/settings';
+import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
+import { UniversalManager } from '../../../services/UniversalManager';
+
+const contact = () => navigate('MyContactQuorvelScreen', { from: t('ask_quorvel') });
+
+/** The guide speaks English at its own address. */
+const openGuide = () =>
+  void UniversalManager.showInnAppBrowser(
+    currentLanguage() === LanguageCode.ko ? `${settings.GUIDE_URL}/ko` : settings.GUIDE_URL,
+    true,
+  );
+
+export const SupportMenu = ({ contactText, guideText }: { contactText: string; guideText: string }) => (
+  <View style={styles.rows}>
+    <Menu
+      size="small"
+      state="enabled"
+      icon={{ src: icon('letter') }}
+      title={{ value: contactText }}
+      onPress={contact}
+    />
+    <Menu size="small" state="enabled" icon={{ src: icon('book') }} title={{ value: guideText }} onPress={openGuide}>
+      <Icon name="arrowOut" />
+    </Menu>
+  </View>
+);
+
+const styles = StyleSheet.create({ rows: { paddingHorizontal: 4, paddingVertical: 8 } });

@@ -1,0 +1,34 @@
+import { ApiModule } from '../../../api';
+import { refusalOf } from '../../../api/failures';
+import { auth } from '../../../platform/auth';
+import { passwordAtSignIn } from '../../../services/passwordAtSignIn';
+import { isWrongPassword, reauthenticate, remember } from './reauthenticate';
+
+/** From then on the sign-in server knows the password as it is typed. */
+async function removeSalt(email: string) {
+  await ApiModule.User.DELETE_userSalt(email).catch((error: unknown) => {
+    // There was none.
+    if (refusalOf(error)?.status !== 404) throw error;
+  });
+}
+
+/** A change whose answer was lost has been made all the same. */
+async function isChanged(email: string, next: string) {
+  return reauthenticate(email, next).then(
+    () => true,
+    () => false,
+  );
+}
+
+/** Sets a new password. After a failure the next call goes on from where this one came to. */
+export async function changePassword(email: string, current: string, next: string) {
+  try {
+    const atSignIn = await reauthenticate(email, current);
+    remember({ email, typed: current, atSignIn });
+    await removeSalt(email);
+    await auth.updatePassword(await passwordAtSignIn(email, next));
+  } catch (error) {
+    if (!isWrongPassword(error) || !(await isChanged(email, next))) throw error;
+  }
+  remember(undefined);
+}

@@ -1,0 +1,42 @@
+import { reportMistake } from '../../../api/failures';
+import type { TextKey } from '../../../i18n';
+import { auth } from '../../../platform/auth';
+import { tell } from '../../../services/overlays/tell';
+import { passwordAtSignIn } from '../../../services/passwordAtSignIn';
+
+interface Known {
+  email: string;
+  typed: string;
+  atSignIn: string;
+}
+
+/**
+ * The old password in the form that the sign-in server knows, while a new one is being set: once its salt has been
+ * removed, nobody could make that form again.
+ */
+let known: Known | undefined;
+
+export const remember = (password: Known | undefined) => {
+  known = password;
+};
+
+/** Lets the signed-in user prove who they are; gives the password as the sign-in server knows it. */
+export async function reauthenticate(email: string, typed: string): Promise<string> {
+  const isKnown = known?.email === email && known.typed === typed;
+  const password = isKnown && known ? known.atSignIn : await passwordAtSignIn(email, typed);
+  await auth.reauthenticate({ provider: 'password', email, password });
+  return password;
+}
+
+/** The sign-in server names its failures. */
+const codeOf = (error: unknown) => (error instanceof Error && 'code' in error ? String(error.code) : '');
+
+export const isWrongPassword = (error: unknown) =>
+  ['auth/wrong-password', 'auth/invalid-credential'].includes(codeOf(error));
+
+/** Only a password that was refused is called wrong. */
+export function tellWhyNot(error: unknown) {
+  const text: TextKey = isWrongPassword(error) ? 'changePassword_error_dismatch' : 'total_alert_serverError';
+  tell(text, 'warning', { hasBottomBtn: true });
+  if (!codeOf(error)) reportMistake(error);
+}
