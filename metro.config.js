@@ -13,6 +13,8 @@ config.transformer.getTransformOptions = async () => ({
 });
 config.resolver.assetExts = config.resolver.assetExts.filter((ending) => ending !== 'svg').concat('woff2');
 config.resolver.sourceExts.push('svg');
+// The phones' script for tests has the gallery too, which phones have not.
+if (process.env.TRIED) config.resolver.sourceExts.unshift('tried.ts');
 // In a browser the app starts after its script has run, not within it: V8 reads a whole script a second time when an
 // exception or a stack trace meets it at the top, which is a fifth of the start.
 config.serializer.getRunModuleStatement = (id, prefix) =>

@@ -17,7 +17,7 @@ const slow = {
   deadCode: { command: 'knip' },
   web: { command: 'expo export -p web --output-dir dist-web' },
   phones: {
-    command: 'expo export -p android -p ios --no-bytecode --no-minify --output-dir dist-phones',
+    command: 'TRIED=1 expo export -p android -p ios --no-bytecode --no-minify --output-dir dist-phones',
     after: ['web'],
   },
   browser: { command: 'playwright test', after: ['web', 'phones'], minutes: 15 },

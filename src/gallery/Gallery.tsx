@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { OverlayHost } from '../navigation/OverlayHost';
+import { KeyboardProvider } from '../platform/keyboard';
 import { store } from '../state';
 import { addressOf, readChoice, type Choice } from './choice';
 import type { Entry } from './entry';
@@ -14,10 +15,12 @@ const choice = readChoice();
 export function Gallery() {
   return (
     <GestureHandlerRootView>
-      <Provider store={store}>
-        <Page />
-        <OverlayHost />
-      </Provider>
+      <KeyboardProvider>
+        <Provider store={store}>
+          <Page />
+          <OverlayHost />
+        </Provider>
+      </KeyboardProvider>
     </GestureHandlerRootView>
   );
 }
