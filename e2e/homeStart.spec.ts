@@ -11,7 +11,7 @@ test.describe('with a new version', () => {
 
     for (const tab of ['New Post', 'Notifications', 'More']) {
       await page.getByRole('button', { name: 'Next', exact: true }).tap();
-      await expect(page.getByRole('tab', { name: tab })).toHaveAttribute('aria-selected', 'true');
+      await expect(page.getByRole('tab', { name: tab, includeHidden: true })).toHaveAttribute('aria-selected', 'true');
     }
     await page.getByRole('button', { name: 'Got it' }).tap();
     await expect(page.getByText('4/4')).toBeHidden();

@@ -1,20 +1,10 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, test, type Person } from './fixtures';
+import { arrive, button, expect, test } from './fixtures';
+import { answer, failure, open, openSettings, physics, web } from './spaces';
 
-/** The settings of a space, as a person of the demo school finds them. */
-async function openSettings(page: Page, signIn: (person: Person) => Promise<void>, person: Person, space: string) {
-  await signIn(person);
-  await page.goto('/');
-  if (person === 'admin') await button(page, 'Later').tap();
-  await page.getByText(space).tap();
-  await page.getByRole('tab', { name: 'Settings' }).tap();
-}
-
-/** Presses a button of the open dialog. */
-const answer = (page: Page, name: string) => page.getByRole('dialog').getByRole('button', { name, exact: true }).tap();
-
-const [physics, web] = ['Physics I: Motion and Energy', 'Web Programming Studio'];
+/** The head of the tabs, which leads into another space. */
+const head = (page: Page) => page.getByRole('button', { name: /Physics I/ }).last();
 
 test('a participant leaves a space, also when the list can not be loaded afterwards', async ({
   page,
@@ -31,7 +21,7 @@ test('a participant leaves a space, also when the list can not be loaded afterwa
   await expect(dialog).toContainText('All video view progress will be deleted.');
   const endFault = await world.fault({ path: '/courses/*/leave', status: 500 });
   await answer(page, 'Leave');
-  await expect(page.getByText('Oops! Something went wrong')).toBeVisible();
+  await expect(page.getByText(failure)).toBeVisible();
   await endFault();
 
   await world.fault({ path: '/v4/institutes/**', drop: true });
@@ -53,4 +43,151 @@ test('the last owner can not leave, but delete the space', async ({ page, signIn
   await expect(page.getByText(web)).toBeVisible();
   await expect(page.getByText(physics)).toBeHidden();
   await world.request('DELETE', /^\/courses\/1$/);
+});
+
+test('a switch turns at once; a no of the person or the service turns it back', async ({ page, signIn, world }) => {
+  await openSettings(page, signIn, 'admin', physics);
+  await open(page, 'Active/Inactive');
+  const status = page.getByRole('switch', { name: 'Space status' });
+  await status.tap();
+  await expect(status).not.toBeChecked();
+  await answer(page, 'Cancel');
+  await expect(status).toBeChecked();
+
+  const endFault = await world.fault({ path: '/v3/courses/1', status: 500 });
+  await status.tap();
+  await answer(page, 'Confirm');
+  await expect(page.getByText(failure)).toBeVisible();
+  await expect(status).toBeChecked();
+  await expect(page.getByText('Space is active.')).toBeVisible();
+  await endFault();
+
+  await status.tap();
+  await answer(page, 'Confirm');
+  await expect(page.getByText('Space has been deactivated.')).toBeVisible();
+  expect((await world.request('PATCH', /^\/v3\/courses\/1$/)).body).toEqual({ isActive: false });
+  await page.goBack();
+  await expect(head(page)).toBeDisabled();
+});
+
+test('contents and surveys go with their tabs, and come back unasked', async ({ page, signIn }) => {
+  await openSettings(page, signIn, 'admin', physics);
+  await open(page, 'Additional Features');
+  const feature = page.getByRole('switch', { name: 'Add Content & Survey' });
+  await feature.tap();
+  await answer(page, 'Off');
+  await expect(page.getByText('This feature is deactivated.')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: 'Survey' })).toBeHidden();
+
+  await open(page, 'Additional Features');
+  await feature.tap();
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: 'Survey' })).toBeVisible();
+});
+
+test('participants may upload once somebody has written that they want it', async ({ page, signIn, world }) => {
+  await openSettings(page, signIn, 'admin', physics);
+  await open(page, 'Participant Permissions');
+  await button(page, 'Allow').tap();
+  const sheet = page.getByRole('dialog', { name: 'Allow Permission' });
+  const grant = sheet.getByRole('button', { name: 'Allow Permission' });
+  await sheet.getByRole('textbox').fill('allow permission');
+  await expect(grant).toBeDisabled();
+  await sheet.getByRole('textbox').fill('Allow Permission');
+  await grant.tap();
+  await expect(button(page, 'Allowed')).toBeDisabled();
+  expect((await world.request('PATCH', /^\/v3\/courses\/1$/)).body).toEqual({ isCocreateActive: true });
+});
+
+test('name and logo are saved in the main language, and a logo that got lost does not look saved', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  await openSettings(page, signIn, 'admin', physics);
+  await open(page, 'Space Information');
+  const name = page.getByRole('textbox', { name: 'Space Name' });
+  await expect(name).toHaveValue('물리학 I: 운동과 에너지');
+  const logo = button(page, 'Logo of the space').locator('img');
+  const before = await logo.getAttribute('src');
+  const pick = async () => {
+    const chooser = page.waitForEvent('filechooser');
+    await button(page, 'Logo of the space').tap();
+    await (await chooser).setFiles('config/notification.png');
+    await expect(logo).not.toHaveAttribute('src', before ?? '');
+  };
+
+  const endFault = await world.fault({ method: 'PUT', path: '/uploads/**', status: 403 });
+  await pick();
+  await name.fill('물리학 II');
+  await button(page, 'Save').tap();
+  await expect(page.getByText(failure)).toBeVisible();
+  await expect(logo).toHaveAttribute('src', before ?? '');
+  const saved = { translations: [{ name: '물리학 II', representative: 'Emma Carter', language: 'ko' }] };
+  expect((await world.request('PATCH', /^\/v3\/courses\/1$/)).body).toEqual(saved);
+  await endFault();
+
+  await pick();
+  await button(page, 'Save').tap();
+  await expect(page.getByText('Saved')).toBeVisible();
+  expect((await world.request('PATCH', /^\/v3\/courses\/1$/)).body).toEqual({
+    ...saved,
+    logoUrl: expect.stringMatching(/^space\/1-\d{13}\/notification\.jpg$/),
+  });
+});
+
+test('a participant looks at the space, but changes nothing', async ({ page, signIn }) => {
+  await openSettings(page, signIn, 'member', physics);
+  await open(page, 'Space Information');
+  await expect(page.getByRole('textbox', { name: 'Space Name' })).not.toBeEditable();
+  await expect(button(page, 'Save')).toBeHidden();
+  await page.goBack();
+  await open(page, 'Members');
+  await expect(page.getByText('박지호')).toBeVisible();
+  await expect(page.getByText('partner@example.com')).toBeHidden();
+  await expect(page.getByRole('tab', { name: 'Pending' })).toBeHidden();
+  await expect(button(page, 'Edit')).toBeHidden();
+});
+
+test('what belongs to the space before never shows in the next one', async ({ page, signIn, world }) => {
+  await openSettings(page, signIn, 'admin', physics);
+  await open(page, 'Space Information');
+  await expect(page.getByRole('textbox', { name: 'Space Name' })).toHaveValue('물리학 I: 운동과 에너지');
+  await page.goBack();
+  await expect(page.getByRole('textbox')).toBeHidden();
+  await head(page).tap();
+  const endFault = await world.fault({ method: 'GET', path: '/spaces/2', status: 500 });
+  await page.getByRole('button', { name: web }).tap();
+  await page.getByRole('tab', { name: 'Settings' }).tap();
+  await open(page, 'Space Information');
+  await expect(page.getByText(failure)).toBeVisible();
+  await expect(page.getByRole('textbox')).toBeHidden();
+  await endFault();
+  await button(page, 'Retry').tap();
+  await expect(page.getByRole('textbox', { name: 'Space Name' })).toHaveValue(web);
+});
+
+test('an account at the meeting service is connected in the browser, and disconnected', async ({
+  page,
+  signIn,
+  world,
+  platformCalls,
+}) => {
+  await openSettings(page, signIn, 'admin', physics);
+  await open(page, 'Live Sessions');
+  await button(page, 'Connect').tap();
+  await expect.poll(() => platformCalls('links')).toHaveLength(1);
+  const [call] = await platformCalls('links');
+  await arrive(page, 'link', 'quorvelapp://zoom?zoomOAuthSuccess=false&code=403');
+  await expect(page.getByText('connected to a different QUORVEL account')).toBeVisible();
+
+  const back = await fetch(String(call?.args[0]), { redirect: 'follow' });
+  expect(back.ok).toBe(true);
+  await arrive(page, 'link', 'quorvelapp://zoom?zoomOAuthSuccess=true');
+  await expect(page.getByText('connected on, ')).toBeVisible();
+
+  await button(page, 'Disconnect').tap();
+  await expect(button(page, 'Connect')).toBeVisible();
+  await world.request('DELETE', /^\/courses\/1\/integrations$/);
 });

@@ -85,7 +85,7 @@ for (const [what, fault, isAnnounced] of outages)
     await page.clock.install();
     const endOutage = await world.fault(fault);
     await page.goto('/');
-    await expect(page.getByRole('button', { name: 'Sign-in' })).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Sign-in', includeHidden: true })).toBeVisible();
     await expect(page.getByText('System Maintenance Notice')).toBeVisible({ visible: isAnnounced });
 
     await endOutage();

@@ -11,6 +11,7 @@ const quick = {
   lint: { command: 'oxlint --type-aware --deny-warnings' },
   types: { command: 'tsc' },
   typesWeb: { command: 'tsc -p tsconfig.web.json' },
+  compiler: { command: 'node scripts/compiler.mjs' },
   unit: { command: 'node --env-file=.env --import tsx --test-reporter=dot test/unit.ts' },
 };
 const slow = {

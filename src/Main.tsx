@@ -42,14 +42,15 @@ export function Main({ Stack }: { Stack?: ComponentType }) {
           <Provider store={store}>
             <StatusBar barStyle="dark-content" backgroundColor="white" />
             <Frame>
-              {Stack ? (
-                <Navigation>
-                  <Stack />
-                </Navigation>
-              ) : (
-                <SpinnerScreen />
-              )}
-              <OverlayHost />
+              <OverlayHost>
+                {Stack ? (
+                  <Navigation>
+                    <Stack />
+                  </Navigation>
+                ) : (
+                  <SpinnerScreen />
+                )}
+              </OverlayHost>
             </Frame>
           </Provider>
         </KeyboardProvider>

@@ -46,7 +46,8 @@ export const course = routes({
   'POST /roles': ({ state, me, body }) => {
     const { courseId, permission, translations } = body(RoleCreateDto);
     const { roles } = administrated(state, courseId, me);
-    const names = new Set(roles.flatMap((role) => role.translations.map(({ name }) => name)));
+    const ofLevel = roles.filter((role) => role.permission === permission);
+    const names = new Set(ofLevel.flatMap((role) => role.translations.map(({ name }) => name)));
     if (translations.some(({ name }) => names.has(name)))
       refuse(400, { code: 'role/already-existing-name', message: 'There is a role of this name' });
     const role = { id: newId(state), courseId, permission, translations };

@@ -17,8 +17,9 @@ export function Gallery() {
     <GestureHandlerRootView>
       <KeyboardProvider>
         <Provider store={store}>
-          <Page />
-          <OverlayHost />
+          <OverlayHost>
+            <Page />
+          </OverlayHost>
         </Provider>
       </KeyboardProvider>
     </GestureHandlerRootView>

@@ -2,6 +2,7 @@ import { attachments } from './entries/attachments';
 import { bars } from './entries/bars';
 import { buttons } from './entries/buttons';
 import { fields } from './entries/fields';
+import { flat } from './entries/flat';
 import { forms } from './entries/forms';
 import { hints } from './entries/hints';
 import { listItems } from './entries/listItems';
@@ -20,6 +21,7 @@ export const groups: Group[] = [
   texts,
   buttons,
   fields,
+  flat,
   forms,
   bars,
   rows,

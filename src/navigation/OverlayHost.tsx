@@ -1,8 +1,11 @@
-import { isValidElement } from 'react';
+import { isValidElement, useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Boundary } from '../components/core/Boundary';
+import { outOfReach } from '../components/core/outOfReach';
+import { holdTabKey } from '../platform/tabKey';
 import { layers } from '../services/overlays/layers';
-import { LeaveOverlay } from '../services/overlays/leaveOverlay';
+import { OverlayPlace } from '../services/overlays/place';
 import { rootViews, RootViewManager } from '../services/overlays/RootViewManager';
 import type { NamedView, NamedViews, RootView } from '../services/overlays/types';
 import { useAtomValue } from '../state';
@@ -17,32 +20,73 @@ const isNamed = (view: RootView['view']): view is NamedView => !isValidElement(v
 
 const isToast = (view: RootView['view']) => isNamed(view) && view.name === 'toast';
 
+const stay = () => {};
+
 /**
- * Draws the overlays above every screen: the newest on top, but no dialog or sheet over a toast. The screens' own
- * sheets lie under them all.
+ * Draws the overlays above the screens: the newest on top, but no dialog or sheet over a toast. The screens' own sheets
+ * lie under them all. Neither a screen reader nor the Tab key gets below the topmost that is open.
  */
-export function OverlayHost() {
+export function OverlayHost({ children }: { children: ReactNode }) {
   const views = useAtomValue(rootViews);
   const sheets = useAtomValue(layers);
+  const [covering, setCovering] = useState<readonly string[]>([]);
+  const places = [
+    ...sheets.map(({ id, content }) => ({ id, content, leave: stay, isOnTop: false })),
+    ...views.map(({ id, view }) => ({
+      id: String(id),
+      content: isNamed(view) ? draw(view) : view,
+      leave: () => RootViewManager.hideRootView(id),
+      isOnTop: isToast(view),
+    })),
+  ];
+  const top = places.findLastIndex(({ id }) => covering.includes(id));
+  const isCovered = top >= 0;
+  useEffect(() => (isCovered ? holdTabKey() : undefined), [isCovered]);
   return (
     <>
-      {sheets.map(({ id, content }) => (
-        <View key={id} style={styles.layer} pointerEvents="box-none">
-          {content}
-        </View>
-      ))}
-      {views.map(({ id, view }) => (
-        <View key={id} style={[styles.layer, isToast(view) && styles.top]} pointerEvents="box-none">
-          <LeaveOverlay value={() => RootViewManager.hideRootView(id)}>
-            {isNamed(view) ? draw(view) : view}
-          </LeaveOverlay>
-        </View>
+      <View style={styles.screens} collapsable={false} {...outOfReach(isCovered)}>
+        {children}
+      </View>
+      {places.map(({ id, ...place }, index) => (
+        <Place key={id} id={id} {...place} isCovered={index < top && !place.isOnTop} setCovering={setCovering} />
       ))}
     </>
   );
 }
 
+interface PlaceProps {
+  id: string;
+  content: ReactNode;
+  leave: () => void;
+  isOnTop: boolean;
+  isCovered: boolean;
+  setCovering: (change: (ids: readonly string[]) => readonly string[]) => void;
+}
+
+function Place({ id, content, leave, isOnTop, isCovered, setCovering }: PlaceProps) {
+  const [place] = useState(() => ({
+    leave,
+    cover: () => {
+      setCovering((ids) => [...ids, id]);
+      return () => setCovering((ids) => ids.filter((other) => other !== id));
+    },
+  }));
+  return (
+    <View
+      style={[styles.layer, isOnTop && styles.top]}
+      pointerEvents="box-none"
+      collapsable={false}
+      {...outOfReach(isCovered)}
+    >
+      <OverlayPlace value={place}>
+        <Boundary instead={() => null}>{content}</Boundary>
+      </OverlayPlace>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
+  screens: { flex: 1 },
   layer: { ...StyleSheet.absoluteFill, zIndex: 1 },
   top: { zIndex: 2 },
 });

@@ -33,11 +33,18 @@ export const nothingUnsent = () =>
     else goOn();
   });
 
+const leaveUnsaved: Question = {
+  title: 'unsent_title',
+  text: 'unsent_text',
+  action: 'unsent_leave',
+  isDanger: true,
+};
+
 /**
  * Keeps a screen from being left by accident while it holds something unsent: by the back button, a swipe, a link or a
  * notification. The question comes once for each try.
  */
-export function useUnsent(isUnsent: boolean, question: Question) {
+export function useUnsent(isUnsent: boolean, question = leaveUnsaved) {
   const navigation = useNavigation();
   const isGivenUp = useRef(false);
   const isAsking = useRef(false);
@@ -45,7 +52,7 @@ export function useUnsent(isUnsent: boolean, question: Question) {
   const giveUp = useEffectEvent(async () => {
     if (isAsking.current) return false;
     isAsking.current = true;
-    isGivenUp.current ||= await ask(question);
+    isGivenUp.current = isGivenUp.current || (await ask(question));
     isAsking.current = false;
     return isGivenUp.current;
   });

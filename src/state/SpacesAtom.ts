@@ -1,4 +1,5 @@
 import { ApiModule } from '../api';
+import { inBackground } from '../api/failures';
 import type { PostFilter } from '../wire/posts';
 import type { AttachmentDto } from '../wire/records/attachments';
 import type { PostResponseCommon } from '../wire/records/posts';
@@ -57,8 +58,11 @@ export const SpacesAtom = {
 
   async patchSpaceInfo(spaceId: number, body: CourseUpdateDto) {
     const { data } = await ApiModule.Course.PATCH_course(spaceId, body);
-    store.set(SpacesAtom.selectedSpaceInfo, data);
-    SpacesAtom.refreshSpaceList(data.institute.id).catch(() => {});
+    // By now another space or organisation may be open.
+    if (store.get(SpacesAtom.selectedSpace)?.id === spaceId) store.set(SpacesAtom.selectedSpaceInfo, data);
+    const chosen = store.get(InstitutesAtom.selectedInstituteAtom)?.selectedInstitute.id;
+    if (chosen === data.institute.id) inBackground(SpacesAtom.refreshSpaceList(chosen));
+    return data;
   },
 
   async refreshSpaceList(instituteId: number) {

@@ -39,7 +39,14 @@ const tap = (page: Page, name: string) =>
     .click();
 
 /** The colours are given; the others are rules for pages of texts, or take a picture's name for a text. */
-const left = ['color-contrast', 'label-content-name-mismatch', 'meta-viewport', 'page-has-heading-one', 'region'];
+const left = [
+  'color-contrast',
+  'label-content-name-mismatch',
+  'landmark-one-main',
+  'meta-viewport',
+  'page-has-heading-one',
+  'region',
+];
 
 /** What a screen reader would stumble over. */
 export async function faults(page: Page, within = 'body') {

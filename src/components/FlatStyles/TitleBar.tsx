@@ -28,7 +28,17 @@ export function SubTitleBar({ text, textColor = colorStyles.black_131417, margin
   );
 }
 
+/** A band between the sections of a page. */
+export const TitleBreak = ({ text }: Pick<Props, 'text'>) => (
+  <View style={styles.break}>
+    <Text accessibilityRole="header" style={textStyles.b_14}>
+      {text}
+    </Text>
+  </View>
+);
+
 const styles = StyleSheet.create({
   title: { height: 56, paddingHorizontal: 16, justifyContent: 'center' },
+  break: { paddingHorizontal: 16, paddingVertical: 8, backgroundColor: colorStyles.gray_F8F8F8 },
   subTitle: { height: 64, paddingHorizontal: 24, justifyContent: 'center' },
 });

@@ -64,7 +64,9 @@ export function ListItemA({ title, subTitle, icons = [], size = 'large', state =
     <TouchableScale
       disable={state === 'disabled'}
       onPress={rightBtnProps ? undefined : onPress}
-      {...(isChosen !== undefined && { accessibilityRole: 'radio', 'aria-checked': isChosen })}
+      {...(isChosen === undefined
+        ? { accessibilityState: { selected: state === 'selected' } }
+        : { accessibilityRole: 'radio', 'aria-checked': isChosen })}
       containerStyle={[
         styles.row,
         { minHeight: ListItemSizeMap[size], paddingVertical: ListItemPaddingVerticalMap[size] },

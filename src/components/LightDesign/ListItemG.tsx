@@ -7,7 +7,7 @@ import { CImage } from '../core/CImage';
 import { ProfileImage } from '../core/ProfileImage';
 import { ListItemSizeMap } from '../core/sizes';
 import type { TextSegment } from '../core/text';
-import { NewTouchableScale } from '../core/touchables';
+import { MainPart, NewTouchableScale } from '../core/touchables';
 import { Dot, type MemberProps } from './memberParts';
 import { CaptionText1, SubtitleText1, SubtitleText2 } from './typography';
 
@@ -36,10 +36,10 @@ export function ListItemG({ size, profilePath, isAnonymous, label1, label2, scor
     <NewTouchableScale
       disable={disabled}
       onPress={onPress}
+      holdsControls={Boolean(onPressProfile)}
       containerStyle={[styles.row, size && { height: ListItemSizeMap[size] }]}
     >
       <NewTouchableScale
-        disable={!onPressProfile}
         onPress={onPressProfile}
         activeColor="#ffffff"
         accessibilityLabel={label1.value}
@@ -47,7 +47,7 @@ export function ListItemG({ size, profilePath, isAnonymous, label1, label2, scor
       >
         <ProfileImage profilePath={profilePath} isAnonymous={isAnonymous} radius={20} />
       </NewTouchableScale>
-      <View style={styles.texts}>
+      <MainPart style={styles.texts}>
         <View style={styles.line}>
           <SubtitleText2 color="primary" bold="semi-bold" numberOfLines={1} shrinkWidth>
             {label1}
@@ -62,7 +62,7 @@ export function ListItemG({ size, profilePath, isAnonymous, label1, label2, scor
           ) : null}
         </View>
         <StatusLine {...status} />
-      </View>
+      </MainPart>
       {score ? (
         <View style={styles.score}>
           <SubtitleText1 color="primary" bold="semi-bold">

@@ -6,7 +6,7 @@ import { picture } from '../../pictures';
 import type { IconSpec } from '../core/CImage';
 import { IconColors, Light } from '../core/colors';
 import type { TextSegment } from '../core/text';
-import { NewTouchableScale } from '../core/touchables';
+import { MainPart, NewTouchableScale } from '../core/touchables';
 import { BodyM } from '../QuorvelDesign/typography';
 import { ButtonA, ButtonB } from './buttons';
 import { HighlightedText, type Highlighted } from './HighlightedText';
@@ -39,7 +39,12 @@ export function ListItemH<Args, Event>(props: Props<Args, Event>) {
   const { onPressMoreBehavior } = props;
   const [first, second] = buttons;
   return (
-    <NewTouchableScale disable={state === 'disabled'} onPress={onPress} containerStyle={styles.row}>
+    <NewTouchableScale
+      disable={state === 'disabled'}
+      onPress={onPress}
+      holdsControls={buttons.length > 0 || Boolean(onPressMoreBehavior)}
+      containerStyle={styles.row}
+    >
       <View style={styles.icons}>
         <View>
           {icons[0] && <NotificationIcon icon={icons[0]} state={state} />}
@@ -53,7 +58,7 @@ export function ListItemH<Args, Event>(props: Props<Args, Event>) {
       <View style={styles.content}>
         <View style={styles.head}>
           {props.showRedDot && <View style={styles.dot} />}
-          <View style={styles.texts}>
+          <MainPart style={styles.texts}>
             <View style={styles.title}>
               <HighlightedText text={title} isFaint={state === 'selected'} />
             </View>
@@ -67,7 +72,7 @@ export function ListItemH<Args, Event>(props: Props<Args, Event>) {
                 {line}
               </BodyM>
             ))}
-          </View>
+          </MainPart>
           {onPressMoreBehavior && (
             <View style={styles.more}>
               <IconButton

@@ -1,10 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { t } from '../../i18n';
 import { deviceInfo } from '../../services/deviceInfo';
 import { NeutralColor } from '../core/colors';
 import { UnderBar } from '../core/UnderBar';
 import { Wheel } from '../core/Wheel';
+import { ButtonA } from '../QuorvelDesign/buttons';
 import { SheetLayer } from './SheetLayer';
 
 interface Column {
@@ -51,6 +53,13 @@ const styles = StyleSheet.create({
   },
   wheels: { flexDirection: 'row' },
 });
+
+/** Takes what the wheels stand on. */
+export const PickerDone = ({ onPress }: { onPress: () => void }) => (
+  <ButtonA size="medium" text={t('Word_Done')} margin={beside} onPress={onPress} />
+);
+
+const beside = { left: 16, right: 16, bottom: Math.max(34, deviceInfo.safeAreaBottomSpace) };
 
 /** What a wheel shows: the item it was turned to, or the first of them. */
 export const oneOf = (items: readonly string[], item: string | undefined) =>

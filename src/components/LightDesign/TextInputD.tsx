@@ -1,12 +1,9 @@
 import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { t } from '../../i18n';
 import { picture } from '../../pictures';
-import { deviceInfo } from '../../services/deviceInfo';
 import { CImage } from '../core/CImage';
-import { ButtonA } from '../QuorvelDesign/buttons';
-import { oneOf, PickerSheet } from './PickerSheet';
+import { oneOf, PickerDone, PickerSheet } from './PickerSheet';
 import { SubtitleText2 } from './typography';
 
 interface Props {
@@ -39,7 +36,7 @@ export interface TextInputDHandle {
 }
 
 /** A field whose value is chosen from one or two wheels. */
-export function TextInputD(props: Props) {
+export function TextInputD({ ref, ...props }: Props) {
   const { pickerData, defaultItem, subPickerData = [], children, disabled, accessibilityLabel } = props;
   const [isOpen, setOpen] = useState(false);
   const [turned, setTurned] = useState<string>();
@@ -51,7 +48,7 @@ export function TextInputD(props: Props) {
   const subSelected = oneOf(subPickerData, subTurned?.among === among ? subTurned.item : undefined);
   const shown = String(defaultItem || (confirmed ?? pickerData[0] ?? ''));
   const close = () => setOpen(false);
-  useImperativeHandle(props.ref, () => ({
+  useImperativeHandle(ref, () => ({
     getSelectedItem: () => selected,
     setSelectedItem: setTurned,
     hidePicker: close,
@@ -110,13 +107,11 @@ export function TextInputD(props: Props) {
           close();
         }}
         onGone={props.onModalHide}
-        footer={<ButtonA size="medium" text={t('Word_Done')} margin={beside} onPress={finish} />}
+        footer={<PickerDone onPress={finish} />}
       />
     </>
   );
 }
-
-const beside = { left: 16, right: 16, bottom: Math.max(34, deviceInfo.safeAreaBottomSpace) };
 
 const styles = StyleSheet.create({
   field: { height: 40, flexDirection: 'row', alignItems: 'center' },

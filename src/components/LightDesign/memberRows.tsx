@@ -71,7 +71,6 @@ export function ListItemJ({ size, profilePath, isAnonymous, label1, label2, onPr
       <TouchableScale
         activeScale={0.8}
         activeColor="#ffffff"
-        disable={!onPressProfile}
         onPress={onPressProfile}
         accessibilityLabel={label1.value}
         containerStyle={styles.avatar}

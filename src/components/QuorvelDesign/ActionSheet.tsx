@@ -1,5 +1,6 @@
 import { SectionList, StyleSheet, View } from 'react-native';
 
+import { t } from '../../i18n';
 import { deviceInfo } from '../../services/deviceInfo';
 import { goBack } from '../../services/navigation/QuorvelNavigationModule';
 import { NeutralColor } from '../core/colors';
@@ -42,6 +43,7 @@ export function ActionSheet({ actionList = [], onActionSheetHide, isFromNavigati
       time={time}
       backdrop={isFromNavigation ? { ...veil, ...time } : veil}
       isRoute={isFromNavigation}
+      label={actionList[0]?.title?.value || t('name_more')}
       onDismiss={close}
       onGone={isFromNavigation ? goBack : onActionSheetHide}
     >

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { t } from '../../i18n';
 import { AlertColor } from './colors';
 import { LabelM } from './typography';
 
@@ -19,6 +20,13 @@ export function Badge({
     </View>
   );
 }
+
+/** Tells of something new; a screen reader says so in a word. */
+export const NewBadge = () => (
+  <View role="img" aria-label={t('name_new')}>
+    <Badge text="N" />
+  </View>
+);
 
 const styles = StyleSheet.create({
   pill: {

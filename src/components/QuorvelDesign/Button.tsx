@@ -4,7 +4,7 @@ import { CImage, type IconSpec } from '../core/CImage';
 import type { TextColor } from '../core/colors';
 import { extractMargin, extractPadding, type Sides } from '../core/sides';
 import type { TextSegment } from '../core/text';
-import { NewTouchableScale } from '../core/touchables';
+import { MainPart, NewTouchableScale } from '../core/touchables';
 import { LabelL, LabelM } from './typography';
 
 export type ButtonState = 'enabled' | 'pressed' | 'selected' | 'disabled' | 'progress';
@@ -50,30 +50,28 @@ export function Button({ look, ...props }: ButtonProps & { look: ButtonLook }) {
     ? labelRoom(isMedium, icon && (isIconRight ? 'right' : 'left'), !look.height)
     : { padding: isMedium ? 8 : 7 };
   const picture = icon && <CImage src={icon.src} size={icon.size} state={state} />;
-  const content = (
+  const words = label?.value ? (
+    <Label
+      color={look.labelColor}
+      shrinkWidth
+      margin={icon && { left: isIconRight ? 0 : 8, right: isIconRight ? 8 : 0 }}
+    >
+      {{ value: label.value, color: label.color }}
+    </Label>
+  ) : null;
+  const isIconControl = isIconRight && Boolean(icon.onPress);
+  const content = isIconControl ? (
+    <>
+      <MainPart style={styles.words}>{words}</MainPart>
+      <TouchableOpacity onPress={icon.onPress} accessibilityRole="button" accessibilityLabel={icon.accessibilityLabel}>
+        {picture}
+      </TouchableOpacity>
+    </>
+  ) : (
     <>
       {!isIconRight && picture}
-      {label?.value ? (
-        <Label
-          color={look.labelColor}
-          shrinkWidth
-          margin={icon && { left: isIconRight ? 0 : 8, right: isIconRight ? 8 : 0 }}
-        >
-          {{ value: label.value, color: label.color }}
-        </Label>
-      ) : null}
-      {isIconRight &&
-        (icon.onPress ? (
-          <TouchableOpacity
-            onPress={icon.onPress}
-            accessibilityRole="button"
-            accessibilityLabel={icon.accessibilityLabel}
-          >
-            {picture}
-          </TouchableOpacity>
-        ) : (
-          picture
-        ))}
+      {words}
+      {isIconRight && picture}
     </>
   );
 
@@ -87,6 +85,7 @@ export function Button({ look, ...props }: ButtonProps & { look: ButtonLook }) {
       hitSlop={{ top: edge, bottom: edge }}
       accessibilityLabel={props.accessibilityLabel ?? (label?.value || icon?.accessibilityLabel)}
       aria-busy={isProgress}
+      holdsControls={isIconControl}
       testID={testID}
       containerStyle={[
         styles.box,
@@ -128,6 +127,7 @@ function labelRoom(isMedium: boolean, icon: 'left' | 'right' | undefined, isTall
 
 const styles = StyleSheet.create({
   box: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', borderWidth: 2, borderRadius: 12 },
+  words: { flexShrink: 1 },
   full: { width: '100%' },
   hidden: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, opacity: 0 },
 });

@@ -56,18 +56,20 @@ export function CreateForm({ navigationBar, additionalStickyElement, contents, b
         <View>{navigationBar}</View>
         <View>
           {additionalStickyElement}
-          <Blur style={styles.selectors}>
-            {contents.map(({ selectorComponent }, index) => (
-              <Pressable
-                key={index}
-                accessibilityRole="tab"
-                aria-selected={index === current}
-                onPress={() => open(index)}
-                style={styles.selector}
-              >
-                {index === current ? selectorComponent.selected : selectorComponent.normal}
-              </Pressable>
-            ))}
+          <Blur>
+            <View role="tablist" style={styles.selectors}>
+              {contents.map(({ selectorComponent }, index) => (
+                <Pressable
+                  key={index}
+                  accessibilityRole="tab"
+                  aria-selected={index === current}
+                  onPress={() => open(index)}
+                  style={styles.selector}
+                >
+                  {index === current ? selectorComponent.selected : selectorComponent.normal}
+                </Pressable>
+              ))}
+            </View>
           </Blur>
         </View>
         <View style={styles.body}>

@@ -17,6 +17,8 @@ import { veil } from './veil';
 export interface DialogFrameProps {
   /** Its colour is the content's too, unless that has its own. */
   title?: TextSegment | string;
+  /** What screen readers call a dialog without a title. */
+  label?: string;
   content?: TextSegment | string;
   bulletContents?: string[];
   /** Bullets in a grey box. */
@@ -68,7 +70,7 @@ export function DialogFrame({ disableClose = false, isFromNavigation = false, ..
       isRoute={isFromNavigation}
       onDismiss={dismiss}
       onGone={isFromNavigation ? goBack : props.onDialogHide}
-      label={titleText}
+      label={titleText || props.label || (typeof content === 'string' ? content : content?.value)}
     >
       <View style={styles.card}>
         <Header

@@ -3,9 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { CImage, type IconSpec } from '../core/CImage';
 import { NeutralColor } from '../core/colors';
+import { outOfReach } from '../core/outOfReach';
 import type { TextSegment } from '../core/text';
-import { NewTouchableScale } from '../core/touchables';
-import { Badge } from './Badge';
+import { MainPart, NewTouchableScale } from '../core/touchables';
+import { NewBadge } from './Badge';
 import { ButtonB, type OutlineProps } from './buttons';
 import { BodyM, LabelL } from './typography';
 
@@ -48,7 +49,7 @@ export function Menu(props: MenuProps) {
   if (props.hasNewBadge && state !== 'selected')
     right = (
       <View style={styles.badge}>
-        <Badge text="N" />
+        <NewBadge />
       </View>
     );
   else if (props.children) right = props.children;
@@ -59,10 +60,10 @@ export function Menu(props: MenuProps) {
   const line = (
     <>
       {!isIconRight && picture}
-      <View style={[styles.texts, !isIconRight && !!icon?.src && styles.afterIcon]}>
+      <MainPart style={[styles.texts, !isIconRight && !!icon?.src && styles.afterIcon]}>
         <LabelL numberOfLines={title.numberOfLine}>{title}</LabelL>
         {subTitle && <BodyM color="neutral-40">{subTitle}</BodyM>}
-      </View>
+      </MainPart>
       {right}
     </>
   );
@@ -72,6 +73,7 @@ export function Menu(props: MenuProps) {
       onPress={buttonText ? undefined : onPress}
       onLongPress={buttonText ? undefined : onLongPress}
       testID={testID}
+      holdsControls={Boolean(props.children || button)}
       containerStyle={[
         styles.box,
         { paddingVertical },
@@ -88,7 +90,7 @@ export function Menu(props: MenuProps) {
             <BodyM color="neutral-40">{description}</BodyM>
           </View>
           {/* Keeps the paragraph clear of the column at the right. */}
-          <View style={styles.hidden} aria-hidden pointerEvents="none">
+          <View style={styles.hidden} {...outOfReach(true)} pointerEvents="none">
             {right}
           </View>
         </View>

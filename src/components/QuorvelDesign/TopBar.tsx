@@ -7,7 +7,7 @@ import { NeutralColor } from '../core/colors';
 import { icon } from '../core/Icon';
 import type { TextSegment } from '../core/text';
 import { NewTouchableScale } from '../core/touchables';
-import { Badge } from './Badge';
+import { NewBadge } from './Badge';
 import { ButtonB } from './buttons';
 import { Divider } from './Divider';
 import { TitleL } from './typography';
@@ -44,7 +44,7 @@ export function TopBar({ title, icon: logo, onPress, disabled = false, hasNewBad
             <View style={styles.logo}>{logo ? <CImage src={logo} size="large" resize="cover" /> : null}</View>
             {hasNewBadge && (
               <View style={styles.badge}>
-                <Badge text="N" />
+                <NewBadge />
               </View>
             )}
           </View>

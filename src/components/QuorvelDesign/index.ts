@@ -45,7 +45,7 @@ export { SvgImage } from '../core/SvgImage';
 export type { TextSegment } from '../core/text';
 export { NewTouchableScale } from '../core/touchables';
 export { ActionSheet, type ActionSheetProps, type ActionSheetSection } from './ActionSheet';
-export { Badge } from './Badge';
+export { Badge, NewBadge } from './Badge';
 export { Banner } from './Banner';
 export { Bar } from './Bar';
 export { Blank } from './Blank';

@@ -2,6 +2,8 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
+import { outOfReach } from './outOfReach';
+
 interface Props {
   isOpen: boolean;
   /** Milliseconds that folding takes. */
@@ -18,7 +20,7 @@ export function Fold({ isOpen, duration, children }: Props) {
   const isFree = isOpen && height === undefined;
   return (
     <Animated.View
-      aria-hidden={!isOpen}
+      {...outOfReach(!isOpen)}
       style={[
         styles.window,
         {

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { onBackButton } from '../../platform/backButton';
 import { KeyboardSpacer } from '../../platform/keyboard';
-import { LeaveOverlay } from '../../services/overlays/leaveOverlay';
+import { OverlayPlace } from '../../services/overlays/place';
 import { Appear, type Motion, type Timing } from './Appear';
 
 export interface ModalLayerProps {
@@ -32,12 +32,12 @@ export function ModalLayer({ isOpen, lasts, onGone, ...props }: ModalLayerProps)
   const [isDrawn, setDrawn] = useState(isOpen);
   if (isOpen && !isDrawn) setDrawn(true);
 
-  const leaveOverlay = use(LeaveOverlay);
+  const { leave } = use(OverlayPlace);
   const exit = lasts ?? props.time.out;
   const end = useEffectEvent(() => {
     setDrawn(false);
     onGone?.();
-    leaveOverlay();
+    leave();
   });
   const isLeaving = isDrawn && !isOpen;
   useEffect(() => {
@@ -57,13 +57,14 @@ function Layer({ isOpen, motion, time, backdrop, place = 'center', label, childr
     return true;
   });
   useEffect(() => (isRoute ? undefined : onBackButton(() => back())), [isRoute]);
+  const { cover } = use(OverlayPlace);
+  useEffect(() => (isOpen && !isNotice ? cover() : undefined), [isOpen, isNotice, cover]);
 
   return (
     <View
       style={StyleSheet.absoluteFill}
       role={isNotice ? undefined : 'dialog'}
-      aria-modal={!isNotice}
-      accessibilityViewIsModal={!isNotice}
+      aria-modal={isNotice ? undefined : true}
       aria-label={label}
       onAccessibilityEscape={() => dismiss('back')}
     >

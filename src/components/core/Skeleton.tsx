@@ -26,23 +26,25 @@ const grey = [NeutralColor['neutral-80'], 'rgba(238,238,238, 0.3)', 'rgba(238,23
 const phase = makeMutable(0);
 let shown = 0;
 
-function usePhase() {
-  useEffect(() => {
-    if (++shown === 1) {
-      phase.set(0);
-      phase.set(withRepeat(withTiming(1, { duration: ROUND, easing: Easing.linear }), -1));
-    }
-    return () => {
-      if (--shown === 0) cancelAnimation(phase);
-    };
-  }, []);
-  return phase;
+function move() {
+  shown += 1;
+  if (shown > 1) return;
+  phase.set(0);
+  phase.set(withRepeat(withTiming(1, { duration: ROUND, easing: Easing.linear }), -1));
+}
+
+function rest() {
+  shown -= 1;
+  if (shown === 0) cancelAnimation(phase);
 }
 
 /** A shimmering box in the place of what is still loading. */
 export function Skeleton({ style, backgroundColor = 'transparent', skeletonColors = grey }: Props) {
-  const moving = usePhase();
-  const shift = useAnimatedStyle(() => ({ transform: [{ translateX: `${50 * moving.get() - 50}%` }] }));
+  useEffect(() => {
+    move();
+    return rest;
+  }, []);
+  const shift = useAnimatedStyle(() => ({ transform: [{ translateX: `${50 * phase.get() - 50}%` }] }));
   // The colours twice and the first again: after half the way the picture is the same as at the start.
   const [first, ...others] = skeletonColors;
   return (

@@ -22,8 +22,8 @@ interface Props {
 export function Wheel({ items, selected, onSelect, label }: Props) {
   const index = Math.max(0, items.indexOf(selected ?? ''));
   const list = useRef<ScrollView>(null);
-  /** Where the person has turned it: the wheel need not follow that. */
-  const turnedTo = useRef(index);
+  /** Where it stands: it need not follow what the person has turned. In a browser every wheel begins at its top. */
+  const turnedTo = useRef(0);
   const turn = (to: number, animated = true) => list.current?.scrollTo({ y: to * ROW, animated });
   const follow = useEffectEvent(() => {
     if (turnedTo.current === index) return;

@@ -73,7 +73,7 @@ export function createTextInput<Size extends string>(look: FieldLook<Size>) {
     useImperativeHandle(ref, () => ({ getValue: () => text, updateValue: replace }));
     const follow = useEffectEvent((next: string) => next !== text && replace(next));
     useEffect(() => {
-      if (look.followsDefault && defaultValue) follow(defaultValue);
+      if (look.followsDefault && defaultValue !== undefined) follow(defaultValue);
     }, [defaultValue]);
 
     if (iconGroup.length > 2) throw new Error('TextInputA icon group can only contain two icons.');

@@ -1,5 +1,5 @@
-import { useRef, useState, type ReactNode } from 'react';
-import { Pressable, processColor, type AccessibilityProps, type StyleProp, type ViewStyle } from 'react-native';
+import { createContext, use, useRef, useState, type ReactNode } from 'react';
+import { Pressable, processColor, View, type AccessibilityProps, type StyleProp, type ViewStyle } from 'react-native';
 
 const HALF = 75;
 /** A guarded box takes the next tap this long after the action. */
@@ -27,9 +27,14 @@ interface Props extends AccessibilityProps {
   activeColor?: string;
   /** Laid over the box's own style. */
   containerStyle?: StyleProp<ViewStyle>;
+  /** There are buttons in it, or the like: a screen reader finds each, and the box itself by its `MainPart`. */
+  holdsControls?: boolean;
   testID?: string;
   children?: ReactNode;
 }
+
+/** What pressing the box around does. */
+const BoxPress = createContext<Pick<Props, 'onPress' | 'onLongPress' | 'disable'> | null>(null);
 
 /** Rises from 0 to 1 and falls back. Every row at rest would pay for an animated component. */
 function useWave() {
@@ -84,29 +89,51 @@ function createPressable(look: PressLook) {
     normalColor = '#FFFFFF',
     activeColor = '#f3f4f9',
     containerStyle,
+    holdsControls = false,
+    testID,
     children,
     ...rest
   }: Props) {
     const { wave, press } = usePress(look, onPress);
-    const isControl = Boolean(onPress || onLongPress);
-    return (
-      <Pressable
-        accessibilityRole={isControl ? 'button' : undefined}
-        focusable={isControl}
-        {...rest}
-        disabled={disable}
-        onPress={isControl ? press : undefined}
-        onLongPress={onLongPress}
-        style={[
-          { borderRadius: look.radius, backgroundColor: mix(normalColor, activeColor, wave) },
-          look.shrinks && { transform: [{ scale: 1 - (1 - activeScale) * wave }] },
-          containerStyle,
-        ]}
-      >
+    const style = [
+      { borderRadius: look.radius, backgroundColor: mix(normalColor, activeColor, wave) },
+      look.shrinks && { transform: [{ scale: 1 - (1 - activeScale) * wave }] },
+      containerStyle,
+    ];
+    // Phones make one element of whatever can be pressed, so that nothing in it could be reached.
+    if (!onPress && !onLongPress)
+      return (
+        <View testID={testID} style={style}>
+          {children}
+        </View>
+      );
+    const access = holdsControls
+      ? { accessible: false, focusable: false }
+      : ({ accessibilityRole: 'button', ...rest } as const);
+    const box = (
+      <Pressable {...access} testID={testID} disabled={disable} onPress={press} onLongPress={onLongPress} style={style}>
         {children}
       </Pressable>
     );
+    return holdsControls ? <BoxPress value={{ onPress: press, onLongPress, disable }}>{box}</BoxPress> : box;
   };
+}
+
+/** What of a box stands for it where the box holds other controls: its texts. */
+export function MainPart({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) {
+  const box = use(BoxPress);
+  if (!box) return <View style={style}>{children}</View>;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      disabled={box.disable}
+      onPress={box.onPress}
+      onLongPress={box.onLongPress}
+      style={style}
+    >
+      {children}
+    </Pressable>
+  );
 }
 
 /** Shrinks and flashes, and takes one tap at a time. */

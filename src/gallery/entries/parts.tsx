@@ -25,7 +25,11 @@ function Sections() {
       <DraggableList
         data={sections}
         keyExtractor={String}
-        renderItem={(section) => <Text style={styles.row}>{section}</Text>}
+        renderItem={(section) => (
+          <Text role="button" style={styles.row} onPress={() => setDrop(section)}>
+            {section}
+          </Text>
+        )}
         canDrag
         onDrop={(order, from, to) => {
           setSections(order);

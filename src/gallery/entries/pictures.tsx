@@ -30,10 +30,12 @@ function IconSet() {
   ));
 }
 
+const loadNames = async () => (await import('../../pictures/drawings')).drawingNames;
+
 function Drawings() {
   const [names, setNames] = useState<string[]>([]);
   useEffect(() => {
-    import('../../pictures/drawings').then(({ drawingNames }) => setNames(drawingNames), console.error);
+    loadNames().then(setNames, console.error);
   }, []);
   return names.map((name) => {
     const Drawn = drawing(name).default;

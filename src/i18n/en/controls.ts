@@ -4,7 +4,10 @@ export const controls = {
   name_close: 'Close',
   name_clear_text: 'Clear text',
   name_loading: 'Loading',
+  name_on_desktop: 'On a desktop',
+  name_on_phone: 'On a phone',
   name_more: 'More',
+  name_new: 'New',
   name_remove: 'Remove %{name}',
   name_search: 'Search',
   name_show_password: 'Show password',
@@ -13,5 +16,6 @@ export const controls = {
   name_previous: 'Previous',
   name_save_picture: 'Save picture',
   name_picture: 'Picture %{number} of %{count}',
+  name_space_logo: 'Logo of the space',
   name_support_chat: 'Support chat',
 };

@@ -30,6 +30,9 @@ export const shared = {
   toast_message_warning_deleted_content: 'This content or chat has been deleted.',
   toast_message_warning_ended_content: 'Content has ended.',
   toast_error_image_big_pixel: 'Images larger than 10,000 wide and long cannot be uploaded.',
+  unsent_title: 'Leave without saving?',
+  unsent_text: 'What you have entered will not be kept.',
+  unsent_leave: 'Leave',
 
   // Words
   other: 'Other',

@@ -6,7 +6,10 @@ export const controls: Record<keyof typeof English, string> = {
   name_close: '닫기',
   name_clear_text: '입력 내용 지우기',
   name_loading: '불러오는 중',
+  name_on_desktop: 'PC에서',
+  name_on_phone: '휴대폰에서',
   name_more: '더보기',
+  name_new: '새 소식',
   name_remove: '%{name} 삭제',
   name_search: '검색',
   name_show_password: '비밀번호 표시',
@@ -15,5 +18,6 @@ export const controls: Record<keyof typeof English, string> = {
   name_previous: '이전',
   name_save_picture: '사진 저장',
   name_picture: '사진 %{count}장 중 %{number}번째',
+  name_space_logo: '공간 로고',
   name_support_chat: '상담 채팅',
 };

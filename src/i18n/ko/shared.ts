@@ -31,6 +31,9 @@ export const shared: Record<keyof typeof English, string> = {
   toast_message_warning_deleted_content: '콘텐츠 또는 댓글이 삭제되었어요.',
   toast_message_warning_ended_content: '종료된 콘텐츠에요.',
   toast_error_image_big_pixel: '가로 혹은 세로가 1만 픽셀보다 큰 이미지는 올릴 수 없습니다.',
+  unsent_title: '저장하지 않고 나갈까요?',
+  unsent_text: '지금 나가면 입력한 내용이 저장되지 않아요.',
+  unsent_leave: '나가기',
 
   // Words
   other: '기타',

@@ -8,6 +8,7 @@ import { ToastModal } from '../../screens/overlays/ToastModal';
 import { ShortcutOverallFullScreenModal } from '../../screens/space/shortcuts/ShortcutOverallFullScreenModal';
 import { StateAtoms, useAtomValue } from '../../state';
 import { PlaceholderScreen } from '../PlaceholderScreen';
+import { screenLayout } from '../screenLayout';
 import { GlobalNavigationBar } from '../tabs/GlobalNavigationBar';
 import { LocalNavigationBar } from '../tabs/LocalNavigationBar';
 import { createSpaceRoutes } from './createSpaceRoutes';
@@ -22,6 +23,7 @@ export function RootStack() {
   return (
     <Stack.Navigator
       initialRouteName="GlobalNavigationBar"
+      screenLayout={screenLayout}
       screenOptions={{ ...cardOptions, gestureDirection: isTurned ? 'horizontal-inverted' : 'horizontal' }}
     >
       <Stack.Screen name="GlobalNavigationBar" component={GlobalNavigationBar} />

@@ -1,3 +1,14 @@
+import { SpaceSettingsActiveScreen } from '../../screens/space/settings/SpaceSettingsActiveScreen';
+import { SpaceSettingsAdditionalFeaturesScreen } from '../../screens/space/settings/SpaceSettingsAdditionalFeaturesScreen';
+import { SpaceSettingsInviteIntroScreen } from '../../screens/space/settings/SpaceSettingsInviteIntroScreen';
+import { SpaceSettingsManageBlockMemberScreen } from '../../screens/space/settings/SpaceSettingsManageBlockMemberScreen';
+import { SpaceSettingsMemberInviteScreen } from '../../screens/space/settings/SpaceSettingsMemberInviteScreen';
+import { SpaceSettingsMemberManageScreen } from '../../screens/space/settings/SpaceSettingsMemberManageScreen';
+import { SpaceSettingsModifyRoleScreen } from '../../screens/space/settings/SpaceSettingsModifyRoleScreen';
+import { SpaceSettingsNameAndLogoScreen } from '../../screens/space/settings/SpaceSettingsNameAndLogoScreen';
+import { SpaceSettingsParticipantsPermissionScreen } from '../../screens/space/settings/SpaceSettingsParticipantsPermissionScreen';
+import { SpaceSettingsShareEntryCodeScreen } from '../../screens/space/settings/SpaceSettingsShareEntryCodeScreen';
+import { SpaceSettingsZoomExternalScreen } from '../../screens/space/settings/SpaceSettingsZoomExternalScreen';
 import { PlaceholderScreen } from '../PlaceholderScreen';
 import { Stack } from './Stack';
 
@@ -11,16 +22,25 @@ export const spaceRoutes = (
     <Stack.Screen name="SpaceCourseworkQuizAdminDashboardScreen" component={PlaceholderScreen} />
     <Stack.Screen name="SurveyViewerScreen" component={PlaceholderScreen} />
     <Stack.Screen name="SurveyAdminDashBoardScreen" component={PlaceholderScreen} />
-    <Stack.Screen name="SpaceSettingsActiveScreen" component={PlaceholderScreen} />
-    <Stack.Screen name="SpaceSettingsAdditionalFeaturesScreen" component={PlaceholderScreen} />
-    <Stack.Screen name="SpaceSettingsInviteIntroScreen" component={PlaceholderScreen} />
-    <Stack.Screen name="SpaceSettingsManageBlockMemberScreen" component={PlaceholderScreen} />
-    <Stack.Screen name="SpaceSettingsMemberInviteScreen" component={PlaceholderScreen} />
-    <Stack.Screen name="SpaceSettingsModifyRoleScreen" component={PlaceholderScreen} />
-    <Stack.Screen name="SpaceSettingsParticipantsPermissionScreen" component={PlaceholderScreen} />
-    <Stack.Screen name="SpaceSettingsShareEntryCodeScreen" component={PlaceholderScreen} />
-    <Stack.Screen name="SpaceSettingsZoomExternalScreen" component={PlaceholderScreen} />
-    <Stack.Screen name="SpaceSettingsMemberManageScreen" component={PlaceholderScreen} />
-    <Stack.Screen name="SpaceSettingsNameAndLogoScreen" component={PlaceholderScreen} />
+    <Stack.Screen name="SpaceSettingsActiveScreen" getComponent={() => SpaceSettingsActiveScreen} />
+    <Stack.Screen
+      name="SpaceSettingsAdditionalFeaturesScreen"
+      getComponent={() => SpaceSettingsAdditionalFeaturesScreen}
+    />
+    <Stack.Screen name="SpaceSettingsInviteIntroScreen" getComponent={() => SpaceSettingsInviteIntroScreen} />
+    <Stack.Screen
+      name="SpaceSettingsManageBlockMemberScreen"
+      getComponent={() => SpaceSettingsManageBlockMemberScreen}
+    />
+    <Stack.Screen name="SpaceSettingsMemberInviteScreen" getComponent={() => SpaceSettingsMemberInviteScreen} />
+    <Stack.Screen name="SpaceSettingsModifyRoleScreen" getComponent={() => SpaceSettingsModifyRoleScreen} />
+    <Stack.Screen
+      name="SpaceSettingsParticipantsPermissionScreen"
+      getComponent={() => SpaceSettingsParticipantsPermissionScreen}
+    />
+    <Stack.Screen name="SpaceSettingsShareEntryCodeScreen" getComponent={() => SpaceSettingsShareEntryCodeScreen} />
+    <Stack.Screen name="SpaceSettingsZoomExternalScreen" getComponent={() => SpaceSettingsZoomExternalScreen} />
+    <Stack.Screen name="SpaceSettingsMemberManageScreen" getComponent={() => SpaceSettingsMemberManageScreen} />
+    <Stack.Screen name="SpaceSettingsNameAndLogoScreen" getComponent={() => SpaceSettingsNameAndLogoScreen} />
   </>
 );

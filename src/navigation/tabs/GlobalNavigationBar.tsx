@@ -1,11 +1,12 @@
 import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
 
-import { Badge, type IconName } from '../../components/QuorvelDesign';
+import { NewBadge, type IconName } from '../../components/QuorvelDesign';
 import { HomeSpaceListScreen } from '../../screens/home/HomeSpaceListScreen';
 import { MyPageScreen } from '../../screens/myPage/MyPageScreen';
 import { globalTabs, tabRoute, type GlobalTab } from '../../services/navigation/tabs';
 import { StateAtoms, useAtom } from '../../state';
 import { PlaceholderScreen } from '../PlaceholderScreen';
+import { screenLayout } from '../screenLayout';
 import { TabBar } from './TabBar';
 
 const Tab = createBottomTabNavigator();
@@ -24,7 +25,7 @@ function GlobalTabBar(props: BottomTabBarProps) {
   const tabs = globalTabs.map((tab) => {
     const name = tabRoute(tab);
     return name === notifications && isOn
-      ? { name, icon: 'bellAngled' as const, badge: <Badge text="N" /> }
+      ? { name, icon: 'bellAngled' as const, badge: <NewBadge /> }
       : { name, icon: icons[tab] };
   });
   const clearBadge = (name: string) => name === notifications && isOn && setBadge({ notification: false });
@@ -36,7 +37,11 @@ const renderTabBar = (props: BottomTabBarProps) => <GlobalTabBar {...props} />;
 /** The four home tabs of the signed-in app. */
 export function GlobalNavigationBar() {
   return (
-    <Tab.Navigator screenOptions={{ headerShown: false, freezeOnBlur: true }} tabBar={renderTabBar}>
+    <Tab.Navigator
+      screenOptions={{ headerShown: false, freezeOnBlur: true }}
+      screenLayout={screenLayout}
+      tabBar={renderTabBar}
+    >
       <Tab.Screen name={tabRoute('global_navigation_bar_my_space')} component={HomeSpaceListScreen} />
       <Tab.Screen name={tabRoute('global_navigation_bar_new_post')} component={PlaceholderScreen} />
       <Tab.Screen name={tabRoute('global_navigation_bar_notifications')} component={PlaceholderScreen} />

@@ -2,7 +2,7 @@ import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigat
 
 import type { IconName } from '../../components/QuorvelDesign';
 import { useIsKeyboardShown } from '../../platform/keyboard';
-import { CommunityTab } from '../../screens/space/community/CommunityFeed';
+import { SpaceCommunityTabScreen } from '../../screens/space/community/SpaceCommunityTabScreen';
 import { SpaceAnalyticsTabScreen } from '../../screens/space/settings/SpaceAnalyticsTabScreen';
 import { SpaceSettingTabScreen } from '../../screens/space/settings/SpaceSettingTabScreen';
 import { deviceInfo } from '../../services/deviceInfo';
@@ -12,6 +12,7 @@ import { useSections } from '../../services/spaces/sections';
 import { StateAtoms, useAtomValue } from '../../state';
 import { CoursePlan } from '../../wire/spaces';
 import { PlaceholderScreen } from '../PlaceholderScreen';
+import { screenLayout } from '../screenLayout';
 import { TabBar } from './TabBar';
 import { visibleTabs } from './visibleTabs';
 
@@ -49,9 +50,10 @@ export function LocalNavigationBar() {
   return (
     <Tab.Navigator
       screenOptions={{ headerShown: false, freezeOnBlur: true, tabBarHideOnKeyboard: true }}
+      screenLayout={screenLayout}
       tabBar={renderTabBar}
     >
-      <Tab.Screen name={tabRoute('local_navigation_bar_community')} component={CommunityTab} />
+      <Tab.Screen name={tabRoute('local_navigation_bar_community')} component={SpaceCommunityTabScreen} />
       <Tab.Screen name={tabRoute('local_navigation_bar_content')} component={PlaceholderScreen} />
       <Tab.Screen name={tabRoute('local_navigation_bar_survey')} component={PlaceholderScreen} />
       <Tab.Screen name={tabRoute('local_navigation_bar_analytics')} getComponent={() => SpaceAnalyticsTabScreen} />

@@ -49,7 +49,6 @@ export function TabBar({ tabs, state, navigation, onPressed }: Props) {
           <Pressable
             key={tab.name}
             accessibilityRole="tab"
-            accessibilityLabel={tab.name}
             aria-selected={isFocused}
             onPress={() => press(tab)}
             style={[styles.tab, isTight && styles.tightTab]}

@@ -14,6 +14,7 @@ function Picture({ uri }: { uri: string }) {
     <View style={ratio ? fitContainer(ratio, window) : window}>
       <Image
         source={uri}
+        accessibilityLabel=""
         contentFit="contain"
         style={StyleSheet.absoluteFill}
         onLoad={({ source }) => setRatio(source.width / source.height)}

@@ -13,6 +13,7 @@ export function VerticalPager({ page, onPage, children }: VerticalPagerProps) {
   return (
     <div
       ref={pager}
+      tabIndex={0}
       style={{ flex: 1, minHeight: 0, overflowY: 'auto', scrollSnapType: 'y mandatory' }}
       // Pages that are only passed on the way are not told.
       onScrollEnd={({ currentTarget: { scrollTop, clientHeight } }) => {

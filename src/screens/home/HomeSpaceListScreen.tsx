@@ -1,8 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 
+import { outOfReach } from '../../components/core/outOfReach';
 import { Page, TopBar } from '../../components/QuorvelDesign';
 import { ZoomMeetingBanner } from '../../components/shared/meetings/ZoomMeetingBanner';
 import { t } from '../../i18n';
@@ -67,9 +68,13 @@ export function HomeSpaceListScreen() {
         onIndexChange={setIndex}
         renderTabBar={SpaceTabBar}
         renderScene={({ route }) => (
-          <SpaceList isActive={route.key === 'activeSpace'} isLoading={isLoading} pull={pull} />
+          <View style={styles.list} {...outOfReach(route !== routes[index])}>
+            <SpaceList isActive={route.key === 'activeSpace'} isLoading={isLoading} pull={pull} />
+          </View>
         )}
       />
     </Page>
   );
 }
+
+const styles = StyleSheet.create({ list: { flex: 1 } });

@@ -13,12 +13,10 @@ export function useOneAtATime<Name extends string>() {
     if (isRunning.current) return;
     isRunning.current = true;
     setRunning(name);
-    try {
-      await action();
-    } finally {
+    await action().finally(() => {
       isRunning.current = false;
       setRunning(undefined);
-    }
+    });
   };
   return { isBusy: running !== undefined, running, run };
 }

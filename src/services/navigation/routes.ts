@@ -1,3 +1,4 @@
+import type { CategoryResponseDto } from '../../wire/records/categories';
 import type { InstituteSummaryItemDto } from '../../wire/records/institutes';
 import type { PostResponseCommon } from '../../wire/records/posts';
 import type { SpaceInvitationItem } from '../../wire/records/spaceInvitations';
@@ -24,7 +25,8 @@ export type RouteParams = {
   SpaceCommunityFeedbackChatScreen: PostTarget;
   SpaceCommunityFeedbackMakeRoomScreen: object;
   SpaceChangeTagScreen: { postData: PostResponseCommon };
-  SpaceTagFilterScreen: undefined;
+  /** The tags chosen before. */
+  SpaceTagFilterScreen: CategoryResponseDto[];
 
   MyPageScreenForEmptyInstituteScreen: undefined;
   MyEditInstituteProfileScreen: undefined;
@@ -63,7 +65,7 @@ export type RouteParams = {
   SpaceSettingsMemberInviteScreen: undefined;
   SpaceSettingsModifyRoleScreen: undefined;
   SpaceSettingsParticipantsPermissionScreen: undefined;
-  SpaceSettingsShareEntryCodeScreen: undefined;
+  SpaceSettingsShareEntryCodeScreen: { isAdminEntryCode: boolean } | undefined;
   SpaceSettingsZoomExternalScreen: undefined;
   SpaceSettingsMemberManageScreen: undefined;
   SpaceSettingsNameAndLogoScreen: undefined;
@@ -134,5 +136,5 @@ export type ParamsOf<N extends RouteName> = undefined extends RouteParams[N]
 
 /** What a screen gets from the route that shows it. */
 export interface RouteProps<N extends RouteName> {
-  route: { params: RouteParams[N] };
+  route: undefined extends RouteParams[N] ? { params?: RouteParams[N] } : { params: RouteParams[N] };
 }

@@ -1,7 +1,7 @@
 import { use, useRef, useState, type ComponentType } from 'react';
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { LeaveOverlay } from '../../../services/overlays/leaveOverlay';
+import { OverlayPlace } from '../../../services/overlays/place';
 import type { TextSegment } from '../../core/text';
 import { BodyText3, CaptionText1 } from '../../LightDesign';
 import { Pointer } from './Pointer';
@@ -13,7 +13,7 @@ export interface CoachMarkProps {
   title: TextSegment[];
   /** A page's `onPress` runs whenever the page after it is entered. */
   contents: TextSegment[];
-  /** For each page: how far the hint is moved, and where its pointer stands. */
+  /** For each page: how far the hint stands from an edge, and where its pointer is. */
   containerPosition: {
     arrowPosition?: 'top' | 'bottom';
     top?: number;
@@ -46,7 +46,7 @@ const PADDING = 16;
 /** A dark box of pages that explains the screen, once on a device. */
 export function CoachMark({ storageKey, title, contents, containerPosition, onReachedFirstPage, ...look }: Props) {
   const { isVisible, dismiss } = useHint(storageKey);
-  const leaveOverlay = use(LeaveOverlay);
+  const { leave } = use(OverlayPlace);
   const [page, setPage] = useState(0);
   const [width, setWidth] = useState(0);
   const pager = useRef<ScrollView>(null);
@@ -62,7 +62,7 @@ export function CoachMark({ storageKey, title, contents, containerPosition, onRe
   };
   const close = () => {
     dismiss();
-    leaveOverlay();
+    leave();
   };
   const { arrowPosition, top, bottom, left, right } = containerPosition[page] ?? {};
   const pointer = (to: 'up' | 'down') => (
@@ -70,8 +70,12 @@ export function CoachMark({ storageKey, title, contents, containerPosition, onRe
       <Pointer to={to} color={look.pointer} base={16} />
     </View>
   );
+  const isPlaced = top !== undefined || bottom !== undefined;
   return (
-    <View style={[look.style, { top, bottom }]} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+    <View
+      style={[look.style, isPlaced && styles.placed, { top, bottom }]}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+    >
       {arrowPosition === 'top' && pointer('up')}
       <View style={[styles.box, { backgroundColor: look.fill, borderRadius: look.radius }]}>
         {title[page + 1] && (
@@ -100,6 +104,7 @@ export function CoachMark({ storageKey, title, contents, containerPosition, onRe
 }
 
 const styles = StyleSheet.create({
+  placed: { position: 'absolute', left: 0, right: 0 },
   pointer: { alignSelf: 'flex-start' },
   box: { padding: PADDING },
 });

@@ -9,17 +9,14 @@ import { LabelL } from '../../QuorvelDesign';
 import { CoachMark, type CoachMarkButtons, type CoachMarkProps } from './CoachMark';
 
 /** The coach mark in the current look; it can be closed on every page. */
-export function NewOnboardingTooltip({
-  width = deviceInfo.size.width - 32,
-  ...props
-}: CoachMarkProps & { width?: number }) {
+export function NewOnboardingTooltip({ width, ...props }: CoachMarkProps & { width?: number }) {
   return (
     <CoachMark
       {...props}
       fill="rgba(35,36,39,0.85)"
       pointer="rgba(35,36,39,0.8)"
       radius={16}
-      style={{ width, left: 16 }}
+      style={{ width: width ?? deviceInfo.size.width - 32, left: 16 }}
       Buttons={Buttons}
     />
   );

@@ -1,0 +1,171 @@
+import type { Page } from '@playwright/test';
+
+import { button, expect, test } from './fixtures';
+import { answer, failure, open, openSettings } from './spaces';
+
+/** The control that shows a person's level. */
+const level = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`, ${name}$`) });
+
+async function choose(page: Page, ...items: string[]) {
+  const sheet = page.getByRole('dialog', { name: 'Access Level', exact: true });
+  for (const name of items) {
+    await sheet.getByRole('radio', { name, exact: true }).tap();
+    await expect(sheet.getByRole('radio', { name, exact: true })).toBeChecked();
+  }
+  await sheet.getByRole('button', { name: 'Done' }).tap();
+  await expect(sheet).toBeHidden();
+}
+
+test.beforeEach(async ({ page, signIn, context }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await openSettings(page, signIn, 'admin');
+});
+
+test('an owner raises and removes people, and takes back an invitation', async ({ page, world }) => {
+  await open(page, 'Manage Members');
+  await button(page, 'Edit').tap();
+  await page.getByRole('tab', { name: 'Participant' }).tap();
+  await expect(page.getByText('Name (24)')).toBeVisible();
+  await level(page, '김민준').tap();
+  await choose(page, 'Admin');
+  await expect(page.getByText('Name (23)')).toBeVisible();
+  expect((await world.request('PATCH', /^\/courses\/1\/member\/2$/)).body).toEqual({ isOwner: false, roleId: 11 });
+
+  await button(page, 'Remove 이서연').tap();
+  await answer(page, 'Confirm');
+  await expect(page.getByText('Name (22)')).toBeVisible();
+  await page.getByRole('tab', { name: 'Pending' }).tap();
+  await button(page, 'Remove Chloe Nguyen').tap();
+  await answer(page, 'Confirm');
+  await expect(page.getByText('Name (1)')).toBeVisible();
+});
+
+test('an owner steps down only once there is another one', async ({ page }) => {
+  await open(page, 'Manage Members');
+  await button(page, 'Edit').tap();
+  const stepDown = async () => {
+    await level(page, 'Emma Carter').tap();
+    await choose(page, 'Participant');
+    await answer(page, 'Confirm');
+  };
+  await stepDown();
+  await expect(page.getByText('At least one Owner needed.')).toBeVisible();
+  await level(page, '박지호').tap();
+  await choose(page, 'Owner');
+  await stepDown();
+  await expect(page.getByRole('heading', { name: 'Members', exact: true })).toBeVisible();
+  await expect(button(page, 'Edit')).toBeHidden();
+  await page.goBack();
+  await expect(page.getByText('Delete Space')).toBeHidden();
+});
+
+test('people are invited by their addresses, each with a role', async ({ page, world }) => {
+  await open(page, 'Invite Members');
+  const address = page.getByRole('textbox', { name: 'Email' });
+  const add = async (email: string, standing?: string) => {
+    if (standing) {
+      await page.getByRole('button', { name: 'Select Role' }).tap();
+      await choose(page, standing);
+    }
+    await address.fill(email);
+    await button(page, 'Add').tap();
+  };
+  await add('new@example.com');
+  await expect(page.getByText('Select access level.')).toBeVisible();
+  await add('new@example.com', 'Admin');
+  await expect(address).toHaveValue('');
+  await add('member@example.com', 'Participant');
+  await expect(page.getByText('Member already exists.')).toBeVisible();
+  await add('somebody@example.org');
+
+  await page.goBack();
+  await answer(page, 'Cancel');
+  const endFault = await world.fault({ path: '/courses/1/invitation', status: 500 });
+  await button(page, 'Confirm').tap();
+  await expect(page.getByText(failure)).toBeVisible();
+  await endFault();
+  await button(page, 'Confirm').tap();
+  await expect(page.getByText('Added Member List')).toBeHidden();
+  expect((await world.request('POST', /^\/courses\/1\/invitation$/)).body).toEqual([
+    { email: 'somebody@example.org', roleId: 12 },
+    { email: 'new@example.com', roleId: 11, userId: 3 },
+  ]);
+});
+
+test('a look-up that is answered late does not name the wrong person', async ({ page, world }) => {
+  await open(page, 'Invite Members');
+  await world.fault({ path: '/users/search-by-email', reorder: true });
+  const address = page.getByRole('textbox', { name: 'Email' });
+  await address.fill('person11@example.com');
+  await world.request('GET', /search-by-email.*person11/);
+  await address.fill('person14@example.com');
+  await expect(page.getByText('Lucas Meyer')).toBeVisible();
+  await expect(page.getByText('Ava Hughes')).toBeHidden();
+});
+
+test('a blocked member is let in again', async ({ page, world }) => {
+  await open(page, 'Manage Members');
+  await button(page, 'Edit').tap();
+  await page.getByRole('tab', { name: 'Participant' }).tap();
+  await button(page, 'Remove Liam Foster').tap();
+  await answer(page, 'Confirm');
+  await expect(page.getByText('Liam Foster', { exact: true })).toBeHidden();
+  await page.goBack();
+
+  await open(page, 'Blocked Members');
+  await page.getByRole('button', { name: 'Unblock, Liam Foster' }).tap();
+  await answer(page, 'Confirm');
+  await expect(page.getByText('No Blocked Members.')).toBeVisible();
+  expect((await world.request('PATCH', /^\/courses\/1\/member\/8$/)).body).toEqual({ status: 'LEFT' });
+});
+
+test('a code is copied with its link, replaced and switched off, but never only seems off', async ({ page, world }) => {
+  await open(page, 'Invitation Code/Link');
+  await open(page, 'Share Admin Code/Link');
+  await button(page, 'Copy Admin Code/Link').tap();
+  await expect(page.getByText('Code/Link Copied')).toBeVisible();
+  const copied = () => page.evaluate(() => navigator.clipboard.readText());
+  expect(await copied()).toBe('Admin Code: TEACH1\nAdmin Link: quorvel.example/TEACH1');
+
+  await button(page, 'Reset code').tap();
+  await answer(page, 'Confirm');
+  await expect(page.getByText('TEACH1')).toHaveCount(0);
+  await world.request('PATCH', /^\/courses\/1\/entry-code\/ADMIN$/);
+
+  const active = page.getByRole('switch', { name: 'Activate Code/Link' });
+  const endFault = await world.fault({ path: '/courses/1/entry-code', status: 500 });
+  await active.tap();
+  await expect(page.getByText(failure)).toBeVisible();
+  await expect(active).toBeChecked();
+  await endFault();
+  await active.tap();
+  await expect(button(page, 'Copy Admin Code/Link')).toBeHidden();
+  expect((await world.request('PATCH', /^\/courses\/1\/entry-code$/)).body).toEqual({
+    permission: 'ADMIN',
+    isActive: false,
+  });
+});
+
+test('a new role stands in its list also when nothing can be loaded after it; one in use stays', async ({
+  page,
+  world,
+}) => {
+  await open(page, 'Roles');
+  await expect(page.getByText('Student')).toBeVisible();
+  await world.fault({ method: 'GET', path: '/spaces/1', status: 500 });
+  await button(page, 'Add Role').tap();
+  await page.getByRole('textbox', { name: 'Role Name (ko)' }).fill('조교');
+  await page.getByRole('textbox', { name: 'Role Name (en)' }).fill('Tutor');
+  await page.getByRole('button', { name: /^Access Level/ }).tap();
+  await choose(page, 'Participant');
+  await button(page, 'Add Role').tap();
+  await expect(page.getByText('Tutor')).toBeVisible();
+  await expect(page.getByRole('textbox')).toHaveCount(0);
+
+  await button(page, 'Remove Student').tap();
+  await expect(page.getByText('Someone is assigned to the role.')).toBeVisible();
+  await expect(page.getByText('Student')).toBeVisible();
+  await button(page, 'Remove Tutor').tap();
+  await expect(page.getByText('Tutor')).toBeHidden();
+  await world.request('DELETE', /^\/roles\/\d+$/);
+});

@@ -1,0 +1,29 @@
+import type { Page } from '@playwright/test';
+
+import { button, type Person } from './fixtures';
+
+export const [physics, web] = ['Physics I: Motion and Energy', 'Web Programming Studio'];
+
+/** What a press says that has come to nothing. */
+export const failure = 'Oops! Something went wrong';
+
+/** The settings of a space, as a person of the demo school finds them. */
+export async function openSettings(
+  page: Page,
+  signIn: (person: Person) => Promise<void>,
+  person: Person,
+  space = physics,
+) {
+  await signIn(person);
+  await page.goto('/');
+  if (person === 'admin') await button(page, 'Later').tap();
+  await page.getByText(space).tap();
+  await page.getByRole('tab', { name: 'Settings' }).tap();
+}
+
+/** Opens what a row of a menu leads to. */
+export const open = (page: Page, row: string) => page.getByText(row, { exact: true }).last().tap();
+
+/** Presses a button of the open dialog. */
+export const answer = (page: Page, name: string) =>
+  page.getByRole('dialog').getByRole('button', { name, exact: true }).tap();

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+
+import { CourseEnableSwitchRow, LineInput, RectangleButton, TitleBreak } from '../../components/FlatStyles';
+import { picture } from '../../pictures';
+import type { Group } from '../entry';
+import { say } from '../say';
+
+const add = say('Add role', '역할 추가하기');
+const press = () => {};
+
+function Code() {
+  const [isActive, setActive] = useState(true);
+  return (
+    <CourseEnableSwitchRow
+      title={say('Invitation code', '초대 코드')}
+      description={isActive ? say('In use', '사용 중이에요') : say('Not in use', '사용하지 않아요')}
+      value={isActive}
+      onValueChange={setActive}
+    />
+  );
+}
+
+function Role({ start = '' }: { start?: string }) {
+  const [name, setName] = useState(start);
+  return <LineInput text={name} onChangeText={setName} placeholder={say('Name of the role', '역할 이름')} />;
+}
+
+export const flat: Group = {
+  name: 'flat',
+  entries: [
+    { name: 'CourseEnableSwitchRow', states: { on: <Code /> } },
+    {
+      name: 'RectangleButton',
+      states: {
+        enabled: <RectangleButton label={add} onPress={press} />,
+        icon: <RectangleButton label={add} leftIcon={picture('plus')} onPress={press} />,
+        disabled: <RectangleButton label={add} disabled onPress={press} />,
+        loading: <RectangleButton label={add} loading onPress={press} />,
+      },
+    },
+    { name: 'LineInput', states: { empty: <Role />, filled: <Role start={say('Teacher', '선생님')} /> } },
+    { name: 'TitleBreak', states: { title: <TitleBreak text={say('Admins', '관리자')} /> } },
+  ],
+};

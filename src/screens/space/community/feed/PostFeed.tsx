@@ -1,0 +1,137 @@
+import { useMemo, type ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { inBackground } from '../../../../api/failures';
+import { Blank, Divider, NeutralColor, Skeleton } from '../../../../components/QuorvelDesign';
+import { Missing } from '../../../../components/shared/loading/LoadedList';
+import { SpaceListItem } from '../../../../components/shared/posts/SpaceListItem';
+import { ShortcutBar } from '../../../../components/shared/shortcuts/ShortcutBar';
+import { SpaceBar } from '../../../../components/shared/spaces/SpaceTopBar';
+import { t } from '../../../../i18n';
+import { picture } from '../../../../pictures';
+import { List, Refresh } from '../../../../platform/list';
+import { inRow } from '../../../../services/loading/usePages';
+import { react, type Reaction } from '../../../../services/posts/reactions';
+import { useAtomValue } from '../../../../state';
+import type { PostResponseCommon } from '../../../../wire/records/posts';
+import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
+import { keywordAtom } from '../filters/keyword';
+import { PostFilterBar } from '../filters/PostFilterBar';
+import { TagFilterBar } from '../filters/TagFilterBar';
+import { pressThreeDotButton } from './pressThreeDotButton';
+import { keyOf, kindOf, rowsOf, type Row } from './rows';
+import type { usePosts } from './usePosts';
+
+interface Props extends ReturnType<typeof usePosts> {
+  space: SpaceSummaryDto;
+}
+
+/** The posts of a space under its head and the filters. */
+export function PostFeed({ space: { id: spaceId, isAdmin }, posts, pinned, firstPinned }: Props) {
+  const { is, data, change, reload } = posts;
+  const list = data?.list;
+  const rows = useMemo(() => rowsOf({ is, posts: list ?? [], pinned: firstPinned }), [is, list, firstPinned]);
+
+  const reloadPinned = pinned.reload;
+  /** The same for every card, so that a change of one draws no other. */
+  const delegate = useMemo(
+    () => ({
+      pressThreeDotButton: (post: PostResponseCommon) =>
+        pressThreeDotButton(spaceId, post, () => Promise.all([reload(), reloadPinned()])),
+      pressReaction: (post: PostResponseCommon, reaction: Reaction) => {
+        const { show, ...rest } = react(post, reaction);
+        // Refused, it goes back without a word.
+        inBackground(change({ ...rest, show: inRow(post.id, show) }));
+      },
+    }),
+    [spaceId, change, reload, reloadPinned],
+  );
+
+  const renderRow = ({ item }: { item: Row }): ReactElement => {
+    switch (item) {
+      case 'head':
+        return (
+          <View>
+            <SpaceBar />
+            <ShortcutBar isAdmin={isAdmin} />
+          </View>
+        );
+      case 'filters':
+        return <FilterBars />;
+      case 'blank':
+        return <NoPosts />;
+      case 'missing':
+        return (
+          <View style={styles.room}>
+            <Missing of={{ is, reload }} />
+          </View>
+        );
+      case 'loading 1':
+      case 'loading 2':
+      case 'loading 3':
+        return <Skeleton style={styles.skeleton} skeletonColors={['#f3f4f8', '#f7f7fb']} backgroundColor="#f3f4f8" />;
+      default:
+        return 'pinned' in item ? (
+          <SpaceListItem isPinned dataSource={item.pinned} delegate={delegate} />
+        ) : (
+          <SpaceListItem dataSource={item} delegate={delegate} />
+        );
+    }
+  };
+
+  return (
+    <List
+      data={rows}
+      dataKey={is === 'there' ? posts.by : undefined}
+      keyExtractor={keyOf}
+      getItemType={kindOf}
+      renderItem={renderRow}
+      recycleItems
+      estimatedItemSize={200}
+      stickyHeaderIndices={[1]}
+      refreshControl={<Refresh {...posts.pull} />}
+      onEndReached={() => void posts.more()}
+      onEndReachedThreshold={2}
+      contentContainerStyle={styles.content}
+      style={styles.list}
+    />
+  );
+}
+
+const FilterBars = () => (
+  <View style={styles.filters}>
+    <TagFilterBar />
+    <Divider color={NeutralColor['neutral-80']} margin={{ left: 16, right: 16 }} />
+    <PostFilterBar />
+  </View>
+);
+
+function NoPosts() {
+  const isSearched = useAtomValue(keywordAtom) !== null;
+  return (
+    <View style={styles.room}>
+      {isSearched ? (
+        <Blank
+          icon={picture('Illustrations_Large_Blank_Emoji_Sad_Gray')}
+          title={t('empty_text_keyword_search')}
+          subTitle_1={t('empty_text_keyword_research')}
+        />
+      ) : (
+        <Blank
+          icon={picture('ILLUSTRATIONS_LARGE_BLANK_EMOJI_SMILING_GRAY')}
+          title={t('blank_text_1_talk_everyone')}
+          subTitle_1={t('blank_text_2_talk_everyone')}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { backgroundColor: NeutralColor['neutral-90'] },
+  /** Leaves room for the way to write. */
+  content: { paddingBottom: 80 },
+  filters: { backgroundColor: NeutralColor['neutral-90'] },
+  room: { height: 400 },
+  skeleton: { height: 200, marginHorizontal: 16, marginVertical: 20, borderRadius: 16 },
+});

@@ -1,0 +1,70 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+
+import { ApiModule } from '../../../../api';
+import { usePages } from '../../../../services/loading/usePages';
+import { useSource } from '../../../../services/loading/useSource';
+import { StateAtoms, store, useAtomValue } from '../../../../state';
+import type { PostFilter } from '../../../../wire/posts';
+import { keywordAtom } from '../filters/keyword';
+import { isQuiet } from '../filters/postFilters';
+import { useChosenTags } from '../tags/tags';
+
+const { SpacesAtom } = StateAtoms;
+const POLL = 10_000;
+
+/** Counts the filters that begin the list anew; the others leave its rows until the answer. */
+function useRound(filter: PostFilter) {
+  const [last, setLast] = useState({ filter, round: 0 });
+  if (last.filter !== filter) setLast({ filter, round: last.round + (isQuiet(filter) ? 0 : 1) });
+  return last.round;
+}
+
+/** The posts of a space, narrowed by filter, tags and keyword. */
+export function usePosts(spaceId: number) {
+  const filter = useAtomValue(SpacesAtom.selectedPostFilter);
+  const keyword = useAtomValue(keywordAtom);
+  const tagIds = useChosenTags().map(({ id }) => id);
+  /** The very first request says nothing of tags. */
+  const hasAsked = useRef(false);
+
+  const posts = usePages({
+    of: [spaceId, useRound(filter)],
+    by: [filter, keyword, tagIds],
+    load: async (place, signal) => {
+      const query = { filter, keyword, ...place, tagIds: hasAsked.current ? tagIds : undefined };
+      hasAsked.current = true;
+      return (await ApiModule.Space.GET_space_posts(spaceId, { signal }, query)).data.data;
+    },
+    every: POLL,
+  });
+  const pinned = useSource({
+    of: [spaceId],
+    load: async (signal) =>
+      (await ApiModule.Space.GET_space_posts(spaceId, { signal }, { filter: 'pinned' })).data.data,
+    every: POLL,
+  });
+
+  // Whoever comes back finds all posts again, but for the kind that they have chosen.
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        store.set(keywordAtom, null);
+        store.set(SpacesAtom.selectedTagFilter, []);
+      },
+      [],
+    ),
+  );
+  useEffect(() => store.sub(SpacesAtom.communityFilter, () => store.set(SpacesAtom.selectedPostFilter, 'pinned')), []);
+
+  const pull = {
+    ...posts.pull,
+    onRefresh: () => {
+      store.set(SpacesAtom.selectedTagFilter, []);
+      store.set(SpacesAtom.selectedPostFilter, 'all');
+      void pinned.reload();
+      posts.pull.onRefresh();
+    },
+  };
+  return { posts: { ...posts, pull }, pinned, firstPinned: filter === 'all' ? pinned.data?.list[0] : undefined };
+}

@@ -1,0 +1,58 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { icon, TransparentBar } from '../../../../components/QuorvelDesign';
+import { t } from '../../../../i18n';
+import { deviceInfo } from '../../../../services/deviceInfo';
+import { navigate } from '../../../../services/navigation/QuorvelNavigationModule';
+import { StateAtoms, store } from '../../../../state';
+import { nameOfTag, useChosenTags } from '../tags/tags';
+import { FilterChip } from './FilterChip';
+
+const { SpacesAtom } = StateAtoms;
+
+const remove = (id: number) =>
+  store.set(SpacesAtom.selectedTagFilter, (chosen) => chosen.filter((other) => other !== id));
+
+/** The tags by which the posts are narrowed, and the way to choose others. */
+export function TagFilterBar() {
+  const tags = useChosenTags();
+  const open = () => navigate('SpaceTagFilterScreen', tags);
+  return (
+    <View>
+      <TransparentBar
+        title={tags.length > 0 ? '' : { value: t('transparentBar_title_all_tags'), bold: 'bold' }}
+        onPressTitle={open}
+        actionGroup={[
+          {
+            src: icon('arrowDownInSquircle'),
+            accessibilityLabel: t('transparentBar_title_all_tags'),
+            onPress: open,
+          },
+        ]}
+      />
+      {tags.length > 0 && (
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          style={styles.tags}
+          contentContainerStyle={styles.row}
+        >
+          {tags.map((tag) => (
+            <FilterChip
+              key={tag.id}
+              icon="crosshatch"
+              name={nameOfTag(tag)}
+              colors={['#e0e2e7', '#232427']}
+              onRemove={() => remove(tag.id)}
+            />
+          ))}
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tags: { position: 'absolute', top: 8, left: 16, width: deviceInfo.size.width - 88 },
+  row: { gap: 8 },
+});

@@ -1,0 +1,23 @@
+import { StateAtoms, useAtomValue } from '../../../../state';
+import type { CategoryResponseDto } from '../../../../wire/records/categories';
+
+const { SpacesAtom } = StateAtoms;
+
+const none: never[] = [];
+
+/** A tag is known by its first name, whatever the interface's language. */
+export const nameOfTag = ({ translations }: Pick<CategoryResponseDto, 'translations'>) => translations[0]?.name ?? '';
+
+/** The tags of the open space. Until its record has come, that of the space before may still be there. */
+function useTags(): CategoryResponseDto[] {
+  const space = useAtomValue(SpacesAtom.selectedSpace);
+  const detail = useAtomValue(SpacesAtom.selectedSpaceInfo);
+  return detail && detail.id === space?.id ? detail.categories : none;
+}
+
+/** The tags by which the community's list is narrowed. One that the space doesn't have narrows nothing. */
+export function useChosenTags(): CategoryResponseDto[] {
+  const ids = useAtomValue(SpacesAtom.selectedTagFilter);
+  const tags = useTags();
+  return ids.flatMap((id) => tags.find((tag) => tag.id === id) ?? []);
+}

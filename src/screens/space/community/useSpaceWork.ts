@@ -1,0 +1,59 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+
+import { ApiModule } from '../../../api';
+import { inBackground } from '../../../api/failures';
+import { useBackgroundSource } from '../../../services/loading/useSource';
+import { navigateToTab } from '../../../services/navigation/QuorvelNavigationModule';
+import { tell } from '../../../services/overlays/tell';
+import { StateAtoms, store, useAtomValue } from '../../../state';
+import type { SpaceSummaryDto } from '../../../wire/records/spaces';
+import { useSpaceDetail } from './useSpaceDetail';
+
+const { ScreenAtom, SpacesAtom } = StateAtoms;
+
+/** A post or a filter of one space has no business in the next. */
+function leaveNothingBehind() {
+  store.set(SpacesAtom.writingModalVisible, false);
+  store.set(SpacesAtom.editWriting, null);
+  store.set(SpacesAtom.isEditWriting, false);
+  store.set(SpacesAtom.selectedPostFilter, 'all');
+}
+
+/** What the first tab of a space does for all of them: it loads what they share, and tells the service of the visit. */
+export function useSpaceWork({ id, isActive }: SpaceSummaryDto) {
+  useBackgroundSource({
+    of: [id],
+    load: async () => (await ApiModule.Space.GET_space_shortcut(id)).data.data,
+    into: SpacesAtom.shortcuts,
+  });
+  useSpaceDetail(id);
+  useEffect(() => {
+    inBackground(ApiModule.Course.PATCH_course_visit(id));
+    return leaveNothingBehind;
+  }, [id]);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!isActive) tell('toast_message_inactive_space', 'warning', { target: 'bottomTab' });
+    }, [isActive]),
+  );
+  useSurveyTarget();
+}
+
+/** A notification about a survey opens the space first; the survey's own tab does the rest. */
+function useSurveyTarget() {
+  const target = useAtomValue(ScreenAtom.state);
+  useEffect(() => {
+    if (target?.targetScreen !== 'survey') return undefined;
+    const { surveyId } = target;
+    const timer = setTimeout(() => navigateToTab('local_navigation_bar_survey', { surveyId }), 300);
+    return () => clearTimeout(timer);
+  }, [target]);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (store.get(ScreenAtom.state)?.targetScreen !== 'survey') store.set(ScreenAtom.state, null);
+    }, []),
+  );
+}

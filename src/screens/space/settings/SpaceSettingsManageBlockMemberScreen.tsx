@@ -1,0 +1,94 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { ApiModule } from '../../../api';
+import { textStyles, TitleBreak } from '../../../components/FlatStyles';
+import { Blank, NavigationBar, Page } from '../../../components/QuorvelDesign';
+import { LoadedList } from '../../../components/shared/loading/LoadedList';
+import { t } from '../../../i18n';
+import { deviceInfo } from '../../../services/deviceInfo';
+import { useSource } from '../../../services/loading/useSource';
+import { RootViewManager } from '../../../services/overlays/RootViewManager';
+import { orTell, tell } from '../../../services/overlays/tell';
+import { StateAtoms, useAtomValue } from '../../../state';
+import type { CourseMembersDto, MemberResponseDto } from '../../../wire/records/spaceMembers';
+import { Status } from '../../../wire/spaces';
+import { MemberRow } from './members/MemberRow';
+
+const query = { skip: 0, take: 60, status: Status.Banned, userLanguage: deviceInfo.languageCode };
+
+const nameOf = ({ profile, email }: MemberResponseDto) => profile?.displayName ?? email;
+
+function useBlockedMembers(spaceId: number | undefined) {
+  const { change, ...blocked } = useSource<CourseMembersDto>({
+    of: spaceId === undefined ? null : [spaceId],
+    load: async () => (await ApiModule.Course.GET_courseMembers(spaceId ?? 0, query)).data,
+  });
+  const unblock = async (member: MemberResponseDto) => {
+    const { userId } = member;
+    if (spaceId === undefined || userId === undefined) return;
+    const isDone = await orTell(
+      change({
+        about: `member ${userId}`,
+        to: 'unblocked',
+        show: (all) => ({ ...all, members: all.members.filter((one) => one.userId !== userId) }),
+        send: () => ApiModule.Course.PATCH_courseMember({ spaceId, userId }, { status: Status.Left }),
+      }),
+    );
+    if (isDone) tell('D050_010_A060_toast_unblocked', 'complete');
+  };
+  return { blocked, unblock };
+}
+
+/** Whom the administrators have removed. Whoever is unblocked may come again, but is not back yet. */
+export function SpaceSettingsManageBlockMemberScreen() {
+  const { blocked, unblock } = useBlockedMembers(useAtomValue(StateAtoms.SpacesAtom.selectedSpace)?.id);
+  const confirm = (member: MemberResponseDto) =>
+    RootViewManager.showBasicAlert({
+      isConfirmAlert: true,
+      alertMessage: t('freeBlock_alert_remove_blockList', { name: nameOf(member) }),
+      pressConfirm: () => void unblock(member),
+    });
+  return (
+    <Page reachesEdge>
+      <NavigationBar hasDivider title={t('block_list_manage')} />
+      <LoadedList
+        of={blocked}
+        rows={({ members }) => members}
+        blank={<Blank subTitle_1={t('D050_010_A190_text_block_list_empty')} />}
+        keyExtractor={({ userId }) => String(userId)}
+        renderItem={({ item }) => <BlockedMember member={item} onUnblock={confirm} />}
+        estimatedItemSize={60}
+        ListHeaderComponent={
+          <View style={styles.head}>
+            <Text style={[textStyles.r_14, styles.hint]}>{t('block_list_sub')}</Text>
+            <TitleBreak text={t('freeBlock_title_blockList')} />
+          </View>
+        }
+      />
+    </Page>
+  );
+}
+
+interface RowProps {
+  member: MemberResponseDto;
+  onUnblock: (member: MemberResponseDto) => void;
+}
+
+const BlockedMember = ({ member, onUnblock }: RowProps) =>
+  member.isDeletedUser || member.isInactiveUser ? null : (
+    <MemberRow person={member}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={`${t('freeBlock_button_unblock')}, ${nameOf(member)}`}
+        hitSlop={14}
+        onPress={() => onUnblock(member)}
+      >
+        <Text style={textStyles.b_12}>{t('freeBlock_button_unblock')}</Text>
+      </TouchableOpacity>
+    </MemberRow>
+  );
+
+const styles = StyleSheet.create({
+  head: { paddingTop: 16 },
+  hint: { marginHorizontal: 16, marginBottom: 15 },
+});

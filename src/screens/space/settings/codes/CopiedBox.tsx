@@ -1,0 +1,36 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { colorStyles, textStyles } from '../../../../components/FlatStyles';
+
+interface Props {
+  label: string;
+  /** In front of the box, such as the address that a code completes. */
+  prefix?: string;
+  text: string;
+  onLongPress: () => void;
+}
+
+/** A text to hand on: a long press copies it. */
+export const CopiedBox = ({ label, prefix, text, onLongPress }: Props) => (
+  <View style={styles.block}>
+    <Text style={textStyles.r_16}>{label}</Text>
+    <View style={styles.line}>
+      {prefix && <Text style={[textStyles.b_14, styles.prefix]}>{prefix}</Text>}
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={`${label}, ${text}`}
+        onLongPress={onLongPress}
+        style={styles.box}
+      >
+        <Text style={textStyles.b_16}>{text}</Text>
+      </TouchableOpacity>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  block: { gap: 10, marginTop: 25 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  prefix: { flexShrink: 1, color: colorStyles.gray_9B9B9B },
+  box: { flex: 1, padding: 12, borderRadius: 5, backgroundColor: colorStyles.gray_F0F0F0 },
+});

@@ -1,0 +1,54 @@
+import { ApiModule } from '../../../../api';
+import { NoAnswer } from '../../../../api/failures';
+import { useSource } from '../../../../services/loading/useSource';
+import { ask } from '../../../../services/overlays/ask';
+import { orTell } from '../../../../services/overlays/tell';
+import type { EntryCodeResponseDto } from '../../../../wire/records/entryCodes';
+import type { Permission } from '../../../../wire/spaces';
+
+/** The code that lets people into a space with this permission. */
+export function useEntryCode(spaceId: number, permission: Permission) {
+  const { change, ...entry } = useSource<EntryCodeResponseDto>({
+    of: [spaceId, permission],
+    load: async (signal) => {
+      const { data } = await ApiModule.Course.GET_course_code(spaceId, { signal });
+      const found = data.filter((code) => code.permission === permission).at(-1);
+      if (!found) throw new NoAnswer(`No code for ${permission}`);
+      return found;
+    },
+  });
+
+  /** A code that is still good must not look as if it were off. */
+  const turn = (isActive: boolean) =>
+    orTell(
+      change({
+        about: 'active',
+        to: isActive,
+        show: (code) => ({ ...code, isActive }),
+        send: () => ApiModule.Course.PATCH_course_entry_code(spaceId, { permission, isActive }),
+      }),
+    );
+
+  async function replace() {
+    const { data } = await ApiModule.Course.PATCH_course_entry_code_permission(spaceId, permission);
+    if (!data) throw new NoAnswer('No new code');
+    // The old one is gone, whatever becomes of the next load.
+    await change({
+      about: 'code',
+      to: data,
+      show: (code) => ({ ...code, code: data }),
+      send: () => Promise.resolve(),
+    });
+  }
+
+  async function reset() {
+    const isWanted = await ask({
+      title: 'dialog_title_switch_entry_code',
+      text: 'freeCode_alert_refresh',
+      action: 'Word_Confirm',
+    });
+    if (isWanted) await orTell(replace());
+  }
+
+  return { entry, turn, reset };
+}

@@ -1,0 +1,92 @@
+import { useState, type ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ButtonA } from '../../../../components/QuorvelDesign';
+import { TitledInput } from '../../../../components/shared/fields/TitledInput';
+import { FormPage } from '../../../../components/shared/pages/FormPage';
+import { t } from '../../../../i18n';
+import type { PickedFile } from '../../../../services/files/PickedFile';
+import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
+import { useUnsent } from '../../../../services/unsent';
+import { StateAtoms, useAtomValue } from '../../../../state';
+import { PolicyValue } from '../../../../wire/limits';
+import type { SpaceDetailDto } from '../../../../wire/records/spaces';
+import { saveSpaceInfo } from './saveSpaceInfo';
+import { SpaceLogo } from './SpaceLogo';
+
+/** In every language. */
+const NO_INSTITUTE = '소속된 기관이 없습니다';
+
+interface Props {
+  bar: ReactElement;
+  record: SpaceDetailDto;
+  isAdmin: boolean;
+}
+
+/** Shows the names in the space's main language: those are the ones that it saves. */
+export function SpaceInfoForm({ bar, record, isAdmin }: Props) {
+  const institute = useAtomValue(StateAtoms.UserAtom.instituteProfile)?.currentProfile;
+  const [start] = useState(
+    () => record.translations.find(({ language }) => language === record.mainLanguage) ?? record.translations[0],
+  );
+  const [names, setNames] = useState({ name: start?.name ?? '', representative: start?.representative ?? '' });
+  const [saved, setSaved] = useState(names);
+  const [logo, setLogo] = useState<PickedFile>();
+  const { run, isBusy } = useOneAtATime();
+  useUnsent(logo !== undefined || names !== saved);
+
+  const save = async () => {
+    const { isSaved, isLogoLost } = await saveSpaceInfo(record, names, logo);
+    if (isSaved) setSaved(names);
+    // What the service doesn't have must not look as if it had it.
+    if (isSaved || isLogoLost) setLogo(undefined);
+  };
+  const instituteName = institute && 'name' in institute ? institute.name : '';
+  return (
+    <FormPage
+      bar={bar}
+      footer={
+        isAdmin && (
+          <ButtonA
+            size="medium"
+            text={{ value: t('button_text_save_space_info'), bold: 'bold' }}
+            state={names.name && names.representative ? 'enabled' : 'disabled'}
+            isProgress={isBusy}
+            onPress={() => void run(save)}
+          />
+        )
+      }
+    >
+      <View style={styles.fields}>
+        <SpaceLogo source={logo?.url ?? record.logoUrl} onPicked={isAdmin ? setLogo : undefined} />
+        <TitledInput
+          title={t('title_text_space_name')}
+          defaultValue={start?.name}
+          required={isAdmin}
+          editable={isAdmin}
+          maxCharacter={PolicyValue.SPACE_NAME_MAX_LENGTH}
+          onChangeText={(name) => setNames({ ...names, name })}
+        />
+        <TitledInput
+          title={t('title_text_owner_name')}
+          defaultValue={start?.representative}
+          required={isAdmin}
+          editable={isAdmin}
+          maxCharacter={PolicyValue.SPACE_OWNER_NAME_MAX_LENGTH}
+          onChangeText={(representative) => setNames({ ...names, representative })}
+        />
+        <TitledInput
+          title={t('title_text_arriliated_org')}
+          defaultValue={instituteName || NO_INSTITUTE}
+          editable={false}
+          style={styles.fixed}
+        />
+      </View>
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { gap: 16 },
+  fixed: { backgroundColor: '#f2f3f7' },
+});

@@ -1,0 +1,52 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { CImage, Icon, NeutralColor } from '../../../../components/QuorvelDesign';
+import { t } from '../../../../i18n';
+import { picture } from '../../../../pictures';
+import type { PickedFile } from '../../../../services/files/PickedFile';
+import { ImagePickerHelper } from '../../../../services/ImagePickerHelper';
+
+interface Props {
+  source: string;
+  /** Missing for those who may only look. */
+  onPicked?: (photo: PickedFile) => void;
+}
+
+export const SpaceLogo = ({ source, onPicked }: Props) => (
+  <TouchableOpacity
+    disabled={!onPicked}
+    onPress={() => void (onPicked && ImagePickerHelper.openSingleImagePicker(onPicked))}
+    accessibilityRole={onPicked ? 'button' : 'image'}
+    accessibilityLabel={t('name_space_logo')}
+    style={styles.place}
+  >
+    <View style={styles.logo}>
+      <CImage src={source || picture('IMG_VISUAL_FREE_COURSE_LOGO_767x767')} size={edges} resize="cover" />
+    </View>
+    {onPicked && (
+      <View style={styles.badge}>
+        <Icon name="camera" size={18} color="neutral-100" solid />
+      </View>
+    )}
+  </TouchableOpacity>
+);
+
+const edges = { width: 80, height: 80 };
+
+const styles = StyleSheet.create({
+  place: { alignSelf: 'center', marginVertical: 8 },
+  logo: { ...edges, borderRadius: 40, overflow: 'hidden', backgroundColor: NeutralColor['neutral-90'] },
+  badge: {
+    position: 'absolute',
+    right: -4,
+    bottom: -2,
+    width: 28,
+    height: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderRadius: 14,
+    borderColor: NeutralColor['neutral-100'],
+    backgroundColor: NeutralColor['neutral-0'],
+  },
+});

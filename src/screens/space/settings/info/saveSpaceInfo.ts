@@ -1,0 +1,33 @@
+import { currentLanguage } from '../../../../i18n';
+import { deviceInfo } from '../../../../services/deviceInfo';
+import { FileHelper } from '../../../../services/FileHelper';
+import type { PickedFile } from '../../../../services/files/PickedFile';
+import { orTell, tell } from '../../../../services/overlays/tell';
+import { StateAtoms, store } from '../../../../state';
+import type { SpaceDetailDto } from '../../../../wire/records/spaces';
+
+const { SpacesAtom } = StateAtoms;
+
+/** The head of the space's tabs speaks the user's language, which need not be the one that was written. */
+function showInTabs({ id, translations, logoUrl }: SpaceDetailDto) {
+  const names = translations.find(({ language }) => language === currentLanguage()) ?? translations[0];
+  store.set(SpacesAtom.selectedSpace, (open) =>
+    open?.id === id && names ? { ...open, name: names.name, representative: names.representative, logoUrl } : open,
+  );
+}
+
+/** Saves the names also when the logo can't be stored. */
+export async function saveSpaceInfo(
+  { id, mainLanguage }: SpaceDetailDto,
+  names: { name: string; representative: string },
+  logo: PickedFile | undefined,
+) {
+  const stored = logo && (await FileHelper.uploadToS3(logo, 'image', `space/${id}-${Date.now()}`));
+  const isLogoLost = logo !== undefined && !stored;
+  if (isLogoLost) tell('total_alert_serverError', 'warning');
+  const body = { translations: [{ ...names, language: mainLanguage }], ...(stored && { logoUrl: stored.url }) };
+  const isSaved = await orTell(SpacesAtom.patchSpaceInfo(id, body).then(showInTabs));
+  if (isSaved && !isLogoLost)
+    tell('classMenu_toast_saved', 'complete', { bottomMargin: deviceInfo.safeAreaBottomSpace + 60 });
+  return { isSaved, isLogoLost };
+}

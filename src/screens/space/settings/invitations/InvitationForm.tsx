@@ -1,0 +1,130 @@
+import { useState, type ReactElement } from 'react';
+import { ActivityIndicator, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { colorStyles, LineInput, textStyles, TitleBreak } from '../../../../components/FlatStyles';
+import { ButtonA, CImage } from '../../../../components/QuorvelDesign';
+import { FormPage } from '../../../../components/shared/pages/FormPage';
+import { t } from '../../../../i18n';
+import { picture } from '../../../../pictures';
+import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
+import { useUnsent } from '../../../../services/unsent';
+import type { SpaceDetailDto } from '../../../../wire/records/spaces';
+import { levelNames, nameOfRole } from '../members/levels';
+import { MemberRow } from '../members/MemberRow';
+import { StandingPicker } from '../members/StandingPicker';
+import { useInvitations } from './useInvitations';
+
+export function InvitationForm({ bar, space }: { bar: ReactElement; space: SpaceDetailDto }) {
+  const invitations = useInvitations(space.id);
+  const { email, isValid, isLookingUp, found, standing, list } = invitations;
+  const [isPicking, setPicking] = useState(false);
+  const { run, running } = useOneAtATime<'add' | 'invite'>();
+  useUnsent(list.length > 0);
+  const add = () => void run(invitations.add, 'add');
+  const canAdd = isValid && !isLookingUp && !running;
+  return (
+    <FormPage
+      bar={bar}
+      footer={
+        <ButtonA
+          size="medium"
+          text={t(list.length > 0 ? 'freeInvite_button_invite' : 'invite_button_complete')}
+          state={list.length > 0 ? 'enabled' : 'disabled'}
+          isProgress={running === 'invite'}
+          onPress={() => void run(invitations.invite, 'invite')}
+        />
+      }
+    >
+      <TouchableOpacity accessibilityRole="button" onPress={() => setPicking(true)} style={styles.standing}>
+        <Text style={[textStyles.r_16, !standing && styles.faint]}>
+          {standing
+            ? `${nameOfRole(standing.role)} (${t(levelNames[standing.level])})`
+            : t('invite_placeholder_authority')}
+        </Text>
+        <CImage src={picture('forwardArrow_Small')} size="small" />
+      </TouchableOpacity>
+      <View style={styles.line}>
+        <View style={styles.fill}>
+          <LineInput
+            text={email}
+            onChangeText={invitations.setEmail}
+            placeholder={t('invite_placeholder_email')}
+            keyboardType="email-address"
+            autoCapitalize="none"
+          />
+        </View>
+        {isLookingUp || running === 'add' ? (
+          <ActivityIndicator accessibilityLabel={t('name_loading')} color={colorStyles.gray_C7C7C7} />
+        ) : (
+          <TouchableOpacity
+            disabled={!canAdd}
+            onPress={add}
+            hitSlop={10}
+            accessibilityRole="button"
+            accessibilityLabel={t('Word_Add')}
+          >
+            <CImage src={picture(isValid ? 'plusCircle_active' : 'plusCircle_inactive')} />
+          </TouchableOpacity>
+        )}
+      </View>
+      {found?.profile && (
+        <TouchableOpacity accessibilityRole="button" disabled={!canAdd} onPress={add} style={styles.found}>
+          <MemberRow person={{ email, profile: found.profile }} />
+        </TouchableOpacity>
+      )}
+      {list.length > 0 && (
+        <View style={styles.list}>
+          <TitleBreak text={t('invite_title_userInvite')} />
+          {list.map((invited) => (
+            <MemberRow key={invited.email} person={invited} role={nameOfRole(invited.role)}>
+              <Text style={textStyles.r_12}>{t(levelNames[invited.level])}</Text>
+              <TouchableOpacity
+                onPress={() => invitations.remove(invited)}
+                hitSlop={10}
+                accessibilityRole="button"
+                accessibilityLabel={t('name_remove', { name: invited.email })}
+                style={styles.remove}
+              >
+                <CImage src={picture('closeButton_Tag')} size="small" />
+              </TouchableOpacity>
+            </MemberRow>
+          ))}
+        </View>
+      )}
+      <StandingPicker
+        isOpen={isPicking}
+        levels={['admin', 'participant']}
+        roles={space.roles}
+        start={standing}
+        onClose={() => setPicking(false)}
+        onDone={invitations.setStanding}
+      />
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  standing: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 52,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: colorStyles.gray_C7C7C7,
+  },
+  faint: { color: colorStyles.gray_C7C7C7 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 16, marginTop: 16 },
+  fill: { flex: 1 },
+  found: {
+    marginTop: 16,
+    borderRadius: 5,
+    borderWidth: 1,
+    borderColor: colorStyles.gray_F0F0F0,
+    backgroundColor: colorStyles.white,
+    boxShadow: '0 2px 6px rgba(0, 0, 0, 0.08)',
+  },
+  list: { marginTop: 24, marginHorizontal: -16 },
+  remove: { marginLeft: 12 },
+});

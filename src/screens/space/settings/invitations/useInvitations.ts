@@ -1,0 +1,75 @@
+import { useState } from 'react';
+
+import { ApiModule } from '../../../../api';
+import { ApiError, NoAnswer } from '../../../../api/failures';
+import { useSource } from '../../../../services/loading/useSource';
+import { orTell, tell } from '../../../../services/overlays/tell';
+import { privacy } from '../../../../services/privacy';
+import type { MemberResponseDto } from '../../../../wire/records/spaceMembers';
+import type { Standing } from '../members/levels';
+
+/** Somebody on the list, until it is sent. */
+export interface Invited extends Standing, Pick<MemberResponseDto, 'email' | 'userId' | 'profile'> {}
+
+/** Why the service would not take an address. */
+const hindrances = {
+  'invitation/already-participating-member': 'invite_toast_alreadyParticipating',
+  'invitation/blocked-member': 'freeInvite_toast_block',
+} as const;
+
+async function check(spaceId: number, email: string) {
+  const { status, data } = await ApiModule.Course.POST_course_invitation_check(spaceId, { email });
+  if (!data.isAbleToBeInvited) throw new ApiError({ status, data });
+}
+
+async function send(spaceId: number, list: Invited[]) {
+  const body = list.map(({ email, userId, role }) => ({ email, roleId: role.id, userId }));
+  const { data } = await ApiModule.Course.POST_course_invitation(spaceId, body);
+  if (!data) throw new NoAnswer('Nobody was invited');
+}
+
+/** A list of people to invite, and the address that is being written. */
+export function useInvitations(spaceId: number) {
+  const [email, setEmail] = useState('');
+  const [standing, setStanding] = useState<Standing>();
+  const [list, setList] = useState<Invited[]>([]);
+  const isValid = privacy.isEmailValid(email);
+
+  const account = useSource({
+    of: isValid ? [spaceId, email] : null,
+    load: async () => (await ApiModule.Course.GET_course_search_by_email({ email, courseId: spaceId })).data,
+  });
+
+  async function add() {
+    if (!standing) return tell('roleFree_toast_authority', 'warning');
+    if (list.some((one) => one.email === email)) return tell('Invite_toast_alreadyAdded', 'warning');
+    if (!(await orTell(check(spaceId, email), hindrances))) return undefined;
+    const { userId, profile } = account.data ?? {};
+    setList((all) => [{ ...standing, email, userId, profile: profile ?? undefined }, ...all]);
+    setStanding(undefined);
+    // Meanwhile the next address may have been begun.
+    setEmail((now) => (now === email ? '' : now));
+    return undefined;
+  }
+
+  async function invite() {
+    if (!(await orTell(send(spaceId, list)))) return;
+    tell('freeInvite_button_inviteComplete', 'complete');
+    setList([]);
+  }
+
+  return {
+    email,
+    setEmail,
+    isValid,
+    isLookingUp: isValid && account.is === 'loading',
+    /** Whose address it is; missing for an address without an account. */
+    found: account.data?.profile ? account.data : undefined,
+    standing,
+    setStanding,
+    list,
+    add,
+    invite,
+    remove: (invited: Invited) => setList(list.filter((one) => one !== invited)),
+  };
+}

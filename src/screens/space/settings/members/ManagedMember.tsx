@@ -1,0 +1,66 @@
+import { memo } from 'react';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+
+import { CaptionText1 } from '../../../../components/LightDesign';
+import { SvgImage } from '../../../../components/QuorvelDesign';
+import { t } from '../../../../i18n';
+import { picture } from '../../../../pictures';
+import type { MemberResponseDto } from '../../../../wire/records/spaceMembers';
+import { levelNames, levelOf, nameOfRole } from './levels';
+import { MemberRow } from './MemberRow';
+
+interface Props {
+  member: MemberResponseDto;
+  /** The main language of the space: in it the roles are named. */
+  language: string;
+  /** Addresses are for administrators, but an invitation may have nothing else. */
+  hidesEmail: boolean;
+  /** Missing where the viewer may not do it. */
+  onPressLevel?: (member: MemberResponseDto) => void;
+  onPressRemove?: (member: MemberResponseDto) => void;
+}
+
+/** A member of the open space with their level, and in edit mode the ways to change it. */
+export const ManagedMember = memo(function ManagedMember({ member, language, hidesEmail, ...does }: Props) {
+  const { onPressLevel, onPressRemove } = does;
+  const hasAccount = member.userId !== undefined;
+  const name = member.profile?.displayName ?? member.email;
+  const level = t(levelNames[levelOf(member)]);
+  return (
+    <MemberRow
+      person={member}
+      role={hasAccount ? nameOfRole(member.role, language) : undefined}
+      hidesEmail={hidesEmail && hasAccount}
+      start={
+        onPressRemove && (
+          <TouchableOpacity
+            onPress={() => onPressRemove(member)}
+            hitSlop={12}
+            accessibilityRole="button"
+            accessibilityLabel={t('name_remove', { name })}
+            style={styles.remove}
+          >
+            <SvgImage source={picture('IC_STATE_REMOVE_GREY2')} size="small" />
+          </TouchableOpacity>
+        )
+      }
+    >
+      <TouchableOpacity
+        disabled={!onPressLevel}
+        onPress={() => onPressLevel?.(member)}
+        hitSlop={{ top: 14, bottom: 14, right: 16 }}
+        accessibilityRole={onPressLevel && 'button'}
+        accessibilityLabel={onPressLevel && `${level}, ${name}`}
+        style={styles.level}
+      >
+        <CaptionText1 color="primary">{level}</CaptionText1>
+        {onPressLevel && <SvgImage source={picture('IC_ARROWS_DOWN_GREY')} size="small" />}
+      </TouchableOpacity>
+    </MemberRow>
+  );
+});
+
+const styles = StyleSheet.create({
+  remove: { marginRight: 8 },
+  level: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+});

@@ -1,0 +1,89 @@
+import { ApiModule } from '../../../../api';
+import { useSource } from '../../../../services/loading/useSource';
+import { ask } from '../../../../services/overlays/ask';
+import { orTell } from '../../../../services/overlays/tell';
+import type { MemberResponseDto } from '../../../../wire/records/spaceMembers';
+import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
+import { Permission, Status } from '../../../../wire/spaces';
+import type { Standing } from './levels';
+import { withMember, withoutMember, type MemberLists } from './memberLists';
+
+const page = { skip: 0, take: 80 };
+const nobody = { members: [], totalCount: 0 };
+
+const excuses = {
+  'Cannot change last owner to be not owner ': 'freeLeave_toast_lastOwnerLeave',
+  'member/last-owner': 'freeLeave_toast_lastOwnerLeave',
+} as const;
+
+/** The members of a space, and what administrators do with them. */
+export function useMembers({ id: spaceId, isAdmin, isOwner }: SpaceSummaryDto) {
+  const seesInvited = isAdmin || isOwner;
+  const { change, ...lists } = useSource<MemberLists>({
+    of: [spaceId, seesInvited],
+    load: async () => {
+      const list = async (query: { permission?: Permission; status: Status }) =>
+        (await ApiModule.Course.GET_courseMembers(spaceId, { ...page, ...query })).data;
+      const [admin, participant, pending] = await Promise.all([
+        list({ permission: Permission.Admin, status: Status.Participating }),
+        list({ permission: Permission.Participant, status: Status.Participating }),
+        seesInvited ? list({ status: Status.Waiting }) : nobody,
+      ]);
+      return { admin, participant, pending };
+    },
+  });
+
+  const drop = (member: MemberResponseDto, send: () => Promise<unknown>) =>
+    orTell(
+      change({
+        about: `member ${member.email}`,
+        to: 'gone',
+        show: (all) => withoutMember(all, member),
+        send,
+      }),
+      excuses,
+    );
+
+  async function withdraw(member: MemberResponseDto) {
+    const isWanted = await ask({
+      title: 'D060_dialog_cancel_invitation_title',
+      text: 'D060_dialog_cancel_invitation_description',
+      action: ['Word_Confirm', 'Word_Do_It'],
+      isDanger: true,
+    });
+    const { email } = member;
+    if (isWanted) await drop(member, () => ApiModule.Course.DELETE_invitation({ spaceId, email }));
+  }
+
+  async function block(member: MemberResponseDto, userId: number) {
+    const isWanted = await ask({
+      title: 'D060_dialog_remove_member_title',
+      text: 'D060_dialog_remove_member_description',
+      values: { name: member.profile?.displayName ?? member.email },
+      action: ['Word_Confirm', 'Word_Do_It'],
+      isDanger: true,
+    });
+    const path = { spaceId, userId };
+    if (isWanted) await drop(member, () => ApiModule.Course.PATCH_courseMember(path, { status: Status.Banned }));
+  }
+
+  return {
+    lists,
+    /** Takes somebody out of the space, or back an invitation. */
+    remove: (member: MemberResponseDto) =>
+      member.userId === undefined || member.status === Status.Waiting ? withdraw(member) : block(member, member.userId),
+
+    setStanding: (member: MemberResponseDto, userId: number, { level, role }: Standing) => {
+      const next = { isOwner: level === 'owner', roleId: role.id };
+      return orTell(
+        change({
+          about: `member ${member.email}`,
+          to: `${level} ${role.id}`,
+          show: (all) => withMember(all, { ...member, isOwner: next.isOwner, role }),
+          send: () => ApiModule.Course.PATCH_course_member(spaceId, userId, next),
+        }),
+        excuses,
+      );
+    },
+  };
+}

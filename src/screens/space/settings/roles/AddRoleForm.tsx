@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { colorStyles, LineInput, RectangleButton, textStyles } from '../../../../components/FlatStyles';
+import { TextInputD } from '../../../../components/LightDesign';
+import { CImage } from '../../../../components/QuorvelDesign';
+import { t } from '../../../../i18n';
+import { picture } from '../../../../pictures';
+import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
+import { useUnsent } from '../../../../services/unsent';
+import { Permission } from '../../../../wire/spaces';
+import type { RoleDraft } from './checkRole';
+
+interface Props {
+  /** The languages in which the space names its roles. */
+  languages: string[];
+  /** Gives whether there is such a role now. */
+  onAdd: (draft: RoleDraft) => Promise<boolean>;
+  onClose: () => void;
+}
+
+const levels = { [Permission.Admin]: 'Word_Admin', [Permission.Participant]: 'Word_Participant' } as const;
+const permissions = [Permission.Admin, Permission.Participant];
+
+export function AddRoleForm({ languages, onAdd, onClose }: Props) {
+  const [names, setNames] = useState(() => languages.map(() => ''));
+  const [permission, setPermission] = useState<Permission>();
+  const { run, isBusy } = useOneAtATime();
+  useUnsent(names.some(Boolean));
+  const add = async () => {
+    if (await onAdd({ names, permission })) onClose();
+  };
+  return (
+    <View style={styles.form}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={t('name_close')}
+        hitSlop={12}
+        onPress={onClose}
+        style={styles.close}
+      >
+        <CImage src={picture('closeButton')} size="small" />
+      </TouchableOpacity>
+      {languages.map((language, index) => (
+        <View key={language}>
+          <Text style={textStyles.r_16}>{t('role_name_defualt_language')}</Text>
+          <LineInput
+            text={names[index] ?? ''}
+            onChangeText={(name) => setNames(names.map((old, place) => (place === index ? name : old)))}
+            placeholder={t('E040_placeholder_role')}
+            accessibilityLabel={`${t('role_name_defualt_language')} (${language})`}
+          />
+        </View>
+      ))}
+      <View>
+        <Text style={textStyles.r_16}>{t('role_authority')}</Text>
+        <TextInputD
+          pickerData={permissions.map((one) => t(levels[one]))}
+          accessibilityLabel={t('role_authority')}
+          onPressDone={(text) => setPermission(permissions.find((one) => t(levels[one]) === text))}
+        >
+          <View style={styles.level}>
+            <Text style={permission ? textStyles.r_16 : [textStyles.b_16, styles.faint]}>
+              {t(permission ? levels[permission] : 'role_authority_Placeholder')}
+            </Text>
+            <CImage src={picture('forwardArrow_Small')} size="small" />
+          </View>
+        </TextInputD>
+      </View>
+      <RectangleButton
+        label={t('add_member_role')}
+        leftIcon={picture('IC_COMMON_WHITE_PLUS_BUTTON_15x15')}
+        loading={isBusy}
+        style={styles.add}
+        onPress={() => void run(add)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: {
+    gap: 24,
+    marginVertical: 24,
+    padding: 16,
+    paddingTop: 20,
+    borderRadius: 5,
+    backgroundColor: colorStyles.white,
+    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.15)',
+  },
+  close: { position: 'absolute', top: 20, right: 16, zIndex: 1 },
+  level: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 48,
+    marginTop: 10,
+    paddingHorizontal: 15,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: colorStyles.gray_C7C7C7,
+  },
+  faint: { color: colorStyles.gray_C7C7C7 },
+  add: { backgroundColor: colorStyles.gray_4B4B4B },
+});

@@ -1,0 +1,56 @@
+import { ApiModule } from '../../../../api';
+import { orTell, tell } from '../../../../services/overlays/tell';
+import { useSpaceRecord } from '../../../../services/spaces/useSpaceRecord';
+import type { RoleResponseDto } from '../../../../wire/records/roles';
+import type { SpaceDetailDto } from '../../../../wire/records/spaces';
+import { checkRole, type RoleDraft } from './checkRole';
+
+export const languagesOf = ({ mainLanguage, subLanguage }: SpaceDetailDto) =>
+  subLanguage ? [mainLanguage, subLanguage] : [mainLanguage];
+
+const without = (roles: RoleResponseDto[], { id }: RoleResponseDto) => roles.filter((role) => role.id !== id);
+
+/** The roles of the open space, as its record has them. */
+export function useRoles() {
+  const { change, ...record } = useSpaceRecord();
+
+  async function create(space: SpaceDetailDto, { names, permission }: Required<RoleDraft>) {
+    const translations = languagesOf(space).map((language, index) => ({ name: names[index] ?? '', language }));
+    const { data: role } = await ApiModule.Course.POST_role({ translations, permission, courseId: space.id });
+    // There is such a role now, whatever becomes of the next load.
+    await change({
+      about: `role ${role.id}`,
+      to: 'here',
+      show: (all) => ({ ...all, roles: [...without(all.roles, role), role] }),
+      send: () => Promise.resolve(),
+    });
+  }
+
+  return {
+    record,
+
+    add: async (space: SpaceDetailDto, draft: RoleDraft) => {
+      const { names, permission } = draft;
+      const fault = checkRole(draft, space.roles);
+      if (fault) tell(fault, 'normal');
+      if (fault || !permission) return false;
+      return orTell(create(space, { names, permission }), {
+        'role/already-existing-name': 'freeRole_toast_roleAlreadyExist',
+      });
+    },
+
+    remove: (role: RoleResponseDto) =>
+      orTell(
+        change({
+          about: `role ${role.id}`,
+          to: 'gone',
+          show: (all) => ({ ...all, roles: without(all.roles, role) }),
+          send: () => ApiModule.Course.DELETE_course_role(role.id),
+        }),
+        {
+          'role/cannot-delete-using': 'freeRole_toast_cannotDelete_server',
+          'role/at-least-one': 'freeRole_toast_atLeastOne',
+        },
+      ),
+  };
+}
