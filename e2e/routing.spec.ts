@@ -149,3 +149,11 @@ for (const { what, host = 1, opens, says, ...content } of meetings)
     const expected = opens ? [{ call: 'open', args: [opens] }] : [];
     await expect.poll(() => platformCalls('links')).toMatchObject(expected);
   });
+
+test('any screen opens by its name, in the space that it belongs to', async ({ page, signIn }) => {
+  await signIn('member');
+  await page.goto('/?screen=SpaceSettingsInviteIntroScreen&link=https://quorvel.example/course/4');
+  await expect(page).toHaveURL('/SpaceSettingsInviteIntroScreen');
+  await page.goBack();
+  await expect(page).toHaveURL('/Community');
+});

@@ -1,5 +1,7 @@
 import { findFocusedRoute, type LinkingOptions } from '@react-navigation/native';
 
+import type { AskedScreen } from './types';
+
 type State = Parameters<typeof findFocusedRoute>[0];
 
 function addressOf(state: State) {
@@ -20,3 +22,22 @@ export const linking: LinkingOptions<object> = {
   getPathFromState: addressOf,
   getStateFromPath: () => undefined,
 };
+
+function readAskedScreen(): AskedScreen {
+  const { screen: name, link: _, ...given } = Object.fromEntries(new URLSearchParams(location.search));
+  const read = (text: string): unknown => {
+    try {
+      return JSON.parse(text);
+    } catch {
+      return text;
+    }
+  };
+  const params = Object.fromEntries(Object.entries(given).map(([key, text]) => [key, read(text)]));
+  return name ? { name, params } : null;
+}
+
+/**
+ * Any screen of the signed-in app opens by its name: `/?screen=SurveyViewerScreen&surveyId=9`. One that belongs to a space
+ * needs the way into it too: `&link=https://quorvel.example/course/4`. Read at once, as the address soon tells another.
+ */
+export const askedScreen = readAskedScreen();

@@ -29,6 +29,11 @@ export function navigate<N extends RouteName>(name: N, ...[params]: ParamsOf<N>)
   dispatch(CommonActions.navigate(name, params, { pop: true }));
 }
 
+/** Shows a route whose name comes from outside. */
+export function show({ name, params }: { name: string; params: object }) {
+  dispatch(CommonActions.navigate(name, params));
+}
+
 /** Shows a tab of the home screen or of the open space, closing what lies above it. */
 export function navigateToTab(tab: GlobalTab | LocalTab, params?: object) {
   const screen = tabRoute(tab);

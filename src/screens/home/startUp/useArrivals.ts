@@ -1,8 +1,10 @@
 import type { Atom } from 'jotai';
 import { useEffect } from 'react';
 
+import { askedScreen } from '../../../platform/history';
 import { push } from '../../../platform/push';
 import { settings } from '../../../platform/settings';
+import { show } from '../../../services/navigation/QuorvelNavigationModule';
 import { RouteManager } from '../../../services/navigation/RouteManager';
 import { rootViews } from '../../../services/overlays/RootViewManager';
 import { StorageManager } from '../../../services/StorageManager';
@@ -12,9 +14,9 @@ const { NotificationAtom } = StateAtoms;
 
 const followNotification = () => void RouteManager.routeFromFcm(store.get(NotificationAtom.state));
 
-function followLink() {
+async function followLink() {
   const link = store.get(NotificationAtom.deepLinkPath);
-  if (link) void RouteManager.routeFromQuorvelUrl(link);
+  if (link) await RouteManager.routeFromQuorvelUrl(link);
 }
 
 /** Opens what somebody came for before he had signed in. */
@@ -43,7 +45,7 @@ export function useArrivals(isReady: boolean) {
 
   useEffect(() => {
     if (!isReady) return;
-    followLink();
+    void followLink().then(() => askedScreen && show(askedScreen));
     followNotification();
     void followKeptLink();
     // A screen below others is not drawn again before it shows, so the atoms are watched from outside.
@@ -55,7 +57,7 @@ export function useArrivals(isReady: boolean) {
         follow();
       });
     const endings = [
-      onArrival(NotificationAtom.deepLinkPath, followLink),
+      onArrival(NotificationAtom.deepLinkPath, () => void followLink()),
       onArrival(NotificationAtom.state, followNotification),
     ];
     return () => endings.forEach((end) => end());
