@@ -99,8 +99,8 @@ test('a look-up that is answered late does not name the wrong person', async ({ 
   await address.fill('person11@example.com');
   await world.request('GET', /search-by-email.*person11/);
   await address.fill('person14@example.com');
-  await expect(page.getByText('Lucas Meyer')).toBeVisible();
-  await expect(page.getByText('Ava Hughes')).toBeHidden();
+  await expect(page.getByRole('button', { name: /^Lucas Meyer/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Ava Hughes/ })).toBeHidden();
 });
 
 test('a blocked member is let in again', async ({ page, world }) => {

@@ -48,7 +48,7 @@ test('the last owner can not leave, but delete the space', async ({ page, signIn
 test('a switch turns at once; a no of the person or the service turns it back', async ({ page, signIn, world }) => {
   await openSettings(page, signIn, 'admin', physics);
   await open(page, 'Active/Inactive');
-  const status = page.getByRole('switch', { name: 'Space status' });
+  const status = page.getByRole('switch', { name: 'Space status', includeHidden: true });
   await status.tap();
   await expect(status).not.toBeChecked();
   await answer(page, 'Cancel');

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, type Person } from './fixtures';
+import { button, expect, type Person } from './fixtures';
 
 export const [physics, web] = ['Physics I: Motion and Energy', 'Web Programming Studio'];
 
@@ -24,6 +24,9 @@ export async function openSettings(
 /** Opens what a row of a menu leads to. */
 export const open = (page: Page, row: string) => page.getByText(row, { exact: true }).last().tap();
 
-/** Presses a button of the open dialog. */
-export const answer = (page: Page, name: string) =>
-  page.getByRole('dialog').getByRole('button', { name, exact: true }).tap();
+/** Presses a button of the open dialog, and waits until that has gone. */
+export async function answer(page: Page, name: string) {
+  const pressed = page.getByRole('dialog').getByRole('button', { name, exact: true });
+  await pressed.tap();
+  await expect(pressed).toBeHidden();
+}

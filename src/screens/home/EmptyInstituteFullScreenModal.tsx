@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { Bar, BodyL, ButtonA, ButtonB, CImage, icon, Page } from '../../components/QuorvelDesign';
+import { PartyHeadline } from '../../components/shared/spaces/PartyHeadline';
 import { t } from '../../i18n';
 import { picture } from '../../pictures';
 import { leaveApp, onBackButton } from '../../platform/backButton';
@@ -9,7 +10,6 @@ import { settings } from '../../platform/settings';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
 import { UniversalManager } from '../../services/UniversalManager';
 import { showAccountSheet } from './account/showAccountSheet';
-import { PartyHeadline } from './PartyHeadline';
 
 const openGuide = () => void UniversalManager.showInnAppBrowser(`${settings.GUIDE_URL}/ko`, true);
 

@@ -1,15 +1,15 @@
 import { ApiModule } from '../../api';
-import { NoAnswer } from '../../api/failures';
+import { ApiError } from '../../api/failures';
 import { StateAtoms, useAtomValue } from '../../state';
 import { useSource } from '../loading/useSource';
 
 const { SpacesAtom } = StateAtoms;
 
-async function load(spaceId: number) {
-  const record = await ApiModule.Space.GET_space_detail_info(spaceId);
-  // A refusal comes as an answer too.
-  if (!('id' in record)) throw new NoAnswer(`No record of space ${spaceId}`);
-  return record;
+/** Here a refusal comes as an answer too; it never takes the record's place. */
+export async function loadSpaceRecord(spaceId: number) {
+  const answer = await ApiModule.Space.GET_space_detail_info(spaceId);
+  if (!('id' in answer)) throw new ApiError({ status: 400, data: answer });
+  return answer;
 }
 
 /** The full record of the open space. What the shared atom still holds of another space counts as not there. */
@@ -17,7 +17,7 @@ export function useSpaceRecord() {
   const spaceId = useAtomValue(SpacesAtom.selectedSpace)?.id ?? 0;
   const record = useSource({
     of: spaceId ? [spaceId] : null,
-    load: () => load(spaceId),
+    load: () => loadSpaceRecord(spaceId),
     into: SpacesAtom.selectedSpaceInfo,
   });
   if (record.is !== 'there' || record.data.id === spaceId) return record;

@@ -1,4 +1,5 @@
 import { BodyL, Dialog } from '../../../components/QuorvelDesign';
+import { PartyHeadline } from '../../../components/shared/spaces/PartyHeadline';
 import { t } from '../../../i18n';
 import { settings } from '../../../platform/settings';
 import { deviceInfo } from '../../../services/deviceInfo';
@@ -6,7 +7,6 @@ import { RootViewManager } from '../../../services/overlays/RootViewManager';
 import { StorageManager } from '../../../services/StorageManager';
 import { UniversalManager } from '../../../services/UniversalManager';
 import { StateAtoms, store } from '../../../state';
-import { PartyHeadline } from '../PartyHeadline';
 import { SEEN, Tour } from './Tour';
 
 /** Presents what is new, unless an update is due or the user has seen it. */

@@ -2,7 +2,7 @@ import { useState, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ButtonA } from '../../../../components/QuorvelDesign';
-import { TitledInput } from '../../../../components/shared/fields/TitledInput';
+import { TitledInput } from '../../../../components/shared/forms/TitledInput';
 import { FormPage } from '../../../../components/shared/pages/FormPage';
 import { t } from '../../../../i18n';
 import type { PickedFile } from '../../../../services/files/PickedFile';

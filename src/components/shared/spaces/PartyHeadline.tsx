@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { CImage, HeadlineM } from '../../components/QuorvelDesign';
-import { picture } from '../../pictures';
+import { picture } from '../../../pictures';
+import { CImage, HeadlineM } from '../../QuorvelDesign';
 
 const drawing = { width: 64, height: 64 };
 

@@ -1,0 +1,80 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { t } from '../../../i18n';
+import { CImage, Icon, LabelM, NeutralColor, TitleL } from '../../QuorvelDesign';
+import { PartyHeadline } from './PartyHeadline';
+
+interface Named {
+  name: string;
+  logoUrl?: string | null;
+}
+
+interface Props {
+  headline: string;
+  space: Named;
+  institute: Named;
+  memberCount: number;
+}
+
+/** What somebody sees of a space before they come in. */
+export const SpaceWelcome = ({ headline, space, institute, memberCount }: Props) => (
+  <>
+    <View style={styles.headline}>
+      <PartyHeadline>{headline}</PartyHeadline>
+    </View>
+    <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.space}>
+      {space.logoUrl ? (
+        <View style={styles.logo}>
+          <CImage src={space.logoUrl} size={{ width: 80, height: 80 }} resize="cover" />
+        </View>
+      ) : null}
+      <TitleL bold="semi-bold" textAlign="center">
+        {space.name}
+      </TitleL>
+      <View style={styles.facts}>
+        <Fact
+          icon={institute.logoUrl ? <CImage src={institute.logoUrl} size={{ width: 24, height: 24 }} /> : null}
+          title={t('word_organization')}
+          text={institute.name}
+        />
+        <Fact icon={<Icon name="people" />} title={t('Word_Member')} text={String(memberCount)} />
+      </View>
+    </ScrollView>
+  </>
+);
+
+const Fact = ({ icon, title, text }: { icon: ReactNode; title: string; text: string }) => (
+  <View style={styles.fact}>
+    {icon}
+    <LabelM color="neutral-40">{title}</LabelM>
+    <LabelM bold="semi-bold" textAlign="center" numberOfLines={2}>
+      {text}
+    </LabelM>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  /** Narrower than elsewhere: the long lines would run into the drawings beside them. */
+  headline: { paddingHorizontal: 4, paddingTop: 16 },
+  space: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+  },
+  logo: { borderRadius: 24, overflow: 'hidden' },
+  facts: { flexDirection: 'row', gap: 12 },
+  fact: {
+    width: 120,
+    height: 120,
+    padding: 8,
+    gap: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 16,
+    backgroundColor: NeutralColor['neutral-90'],
+  },
+});
