@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { choiceAccess, ChoiceMark, type Choice } from '../core/choice';
 import { CImage, type IconSpec } from '../core/CImage';
 import type { TextColor } from '../core/colors';
 import { extractMargin } from '../core/sides';
@@ -21,8 +22,8 @@ interface Props {
   /** Chooses the title's colour and the icons' pictures. */
   state?: State;
   textColor?: TextColor;
-  /** Given for one of several to choose from. */
-  isChosen?: boolean;
+  /** Its mark stands at the right. */
+  choice?: Choice;
   onPress?: () => void;
   /** A button at the right end; the row itself then takes no presses. */
   rightBtnProps?: ComponentProps<typeof ButtonB>;
@@ -47,7 +48,7 @@ const iconGap: Record<ListItemSize, number> = {
 /** A choice with its mark, or a setting. */
 export function ListItemA({ title, subTitle, icons = [], size = 'large', state = 'normal', ...props }: Props) {
   if (icons.length > 3) throw new Error('Only 3 icons can be assigned in ListItemA');
-  const { textColor, isChosen, onPress, rightBtnProps } = props;
+  const { textColor, choice, onPress, rightBtnProps } = props;
   const draw = (side: 'left' | 'right') => {
     const own = icons.filter(({ position = 'left' }) => position === side);
     const drawn = own.map((icon, index) => {
@@ -64,9 +65,7 @@ export function ListItemA({ title, subTitle, icons = [], size = 'large', state =
     <TouchableScale
       disable={state === 'disabled'}
       onPress={rightBtnProps ? undefined : onPress}
-      {...(isChosen === undefined
-        ? { accessibilityState: { selected: state === 'selected' } }
-        : { accessibilityRole: 'radio', 'aria-checked': isChosen })}
+      {...(choice ? choiceAccess(choice) : { accessibilityState: { selected: state === 'selected' } })}
       containerStyle={[
         styles.row,
         { minHeight: ListItemSizeMap[size], paddingVertical: ListItemPaddingVerticalMap[size] },
@@ -93,6 +92,7 @@ export function ListItemA({ title, subTitle, icons = [], size = 'large', state =
       ) : (
         draw('right')
       )}
+      {choice && <ChoiceMark {...choice} isDisabled={state === 'disabled'} />}
     </TouchableScale>
   );
 }

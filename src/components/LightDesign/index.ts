@@ -36,6 +36,7 @@ export { TouchableScale } from '../core/touchables';
 export { BadgeA } from './BadgeA';
 export { BottomSheetWrapperA, type BottomSheetHandle } from './BottomSheetWrapperA';
 export { ButtonA, ButtonB, ButtonC } from './buttons';
+export { ChoiceRow } from './ChoiceRow';
 export { DialogA } from './DialogA';
 export { IconButton } from './IconButton';
 export { ListItemA } from './ListItemA';

@@ -1,6 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { choiceAccess, ChoiceMark, type Choice } from '../core/choice';
 import { CImage, type IconSpec } from '../core/CImage';
 import { NeutralColor } from '../core/colors';
 import { outOfReach } from '../core/outOfReach';
@@ -27,6 +28,8 @@ export interface MenuProps {
     OutlineProps,
     'text' | 'icon' | 'onPress' | 'overwriteColor' | 'overwriteBackgroundColor' | 'state' | 'isProgress'
   >;
+  /** Its mark stands at the right. */
+  choice?: Choice;
   /** Stands at the right. */
   children?: ReactNode;
   disable?: boolean;
@@ -39,7 +42,8 @@ const heights = { small: 48, medium: 72 };
 
 /** A row of a menu or a list: picture, title and something at the right. */
 export function Menu(props: MenuProps) {
-  const { size, title, subTitle, description, icon, state, button, disable, onPress, onLongPress, testID } = props;
+  const { size, title, subTitle, description, icon, state, choice, button, disable, onPress, onLongPress, testID } =
+    props;
   const buttonText = typeof button?.text === 'string' ? button.text : button?.text?.value;
   const paddingVertical = size ? 0 : subTitle && !description ? 16 : 12;
   const isIconRight = icon?.position === 'right';
@@ -52,6 +56,7 @@ export function Menu(props: MenuProps) {
         <NewBadge />
       </View>
     );
+  else if (choice) right = <ChoiceMark {...choice} isDisabled={state === 'disabled'} />;
   else if (props.children) right = props.children;
   else if (isIconRight) right = picture;
   else if (button) right = <ButtonB {...button} size="small" hasBorder={!!buttonText} />;
@@ -69,6 +74,7 @@ export function Menu(props: MenuProps) {
   );
   return (
     <NewTouchableScale
+      {...(choice && choiceAccess(choice))}
       disable={disable}
       onPress={buttonText ? undefined : onPress}
       onLongPress={buttonText ? undefined : onLongPress}

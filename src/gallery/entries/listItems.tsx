@@ -11,10 +11,6 @@ const long = {
   value: say('Maximiliana Featherstonehaugh-Smythe of Example', '아주아주 긴 이름을 가진 사람의 이름을 여기에'),
 };
 const press = () => {};
-const radio = {
-  src: { normal: picture('IC_SELECTORS_CHECKER_INACTIVE'), selected: picture('IC_SELECTORS_CHECKER_ACTIVE') },
-  position: 'right',
-} as const;
 const english = say('English', '영어');
 const small = { size: 'small', textColor: 'secondary' } as const;
 
@@ -24,9 +20,13 @@ export const listItems: Group = {
     {
       name: 'ListItemA',
       states: {
-        selected: <Light.ListItemA title={english} state="selected" icons={[radio]} onPress={press} />,
-        normal: <Light.ListItemA title={english} icons={[radio]} onPress={press} />,
-        disabled: <Light.ListItemA title={english} state="disabled" icons={[radio]} onPress={press} />,
+        selected: (
+          <Light.ListItemA title={english} state="selected" choice={{ kind: 'radio', isOn: true }} onPress={press} />
+        ),
+        normal: <Light.ListItemA title={english} choice={{ kind: 'radio', isOn: false }} onPress={press} />,
+        disabled: (
+          <Light.ListItemA title={english} state="disabled" choice={{ kind: 'checkbox', isOn: true }} onPress={press} />
+        ),
         'left icons': (
           <Light.ListItemA
             size="medium"
@@ -37,6 +37,21 @@ export const listItems: Group = {
           />
         ),
         button: <Light.ListItemA title={english} rightBtnProps={{ size: 'medium', text: say('Change', '변경') }} />,
+      },
+    },
+    {
+      name: 'ChoiceRow',
+      states: {
+        on: (
+          <Light.ChoiceRow kind="radio" isOn onPress={press}>
+            <Light.SubtitleText1>{english}</Light.SubtitleText1>
+          </Light.ChoiceRow>
+        ),
+        off: (
+          <Light.ChoiceRow kind="checkbox" isOn={false} onPress={press}>
+            <Light.SubtitleText1>{english}</Light.SubtitleText1>
+          </Light.ChoiceRow>
+        ),
       },
     },
     {

@@ -17,6 +17,7 @@ export const rows: Group = {
         space: <Menu title={title} subTitle={subTitle} icon={logo} onPress={press} />,
         new: <Menu title={title} subTitle={subTitle} icon={logo} hasNewBadge onPress={press} />,
         selected: <Menu title={title} icon={logo} state="selected" hasNewBadge onPress={press} />,
+        choice: <Menu title={title} choice={{ kind: 'radio', isOn: true }} onPress={press} />,
         small: <Menu size="small" title={title} icon={{ src: icon('gear') }} state="enabled" onPress={press} />,
         medium: (
           <Menu size="medium" title={title} icon={{ src: icon('arrowRight'), position: 'right' }} onPress={press} />

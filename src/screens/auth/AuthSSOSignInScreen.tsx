@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 
 import { ApiModule } from '../../api';
 import { apiBase } from '../../api/bases';
-import { CImage, SubtitleText1, TouchableScale } from '../../components/LightDesign';
-import { icon, Spinner } from '../../components/QuorvelDesign';
+import { ChoiceRow, SubtitleText1 } from '../../components/LightDesign';
+import { Spinner } from '../../components/QuorvelDesign';
 import { currentLanguage, t } from '../../i18n';
 import { useBackgroundSource } from '../../services/loading/useSource';
 import { goBack } from '../../services/navigation/QuorvelNavigationModule';
@@ -54,20 +53,9 @@ interface PartnerProps {
 }
 
 const Partner = ({ name, isChosen, onChoose }: PartnerProps) => (
-  <TouchableScale
-    onPress={onChoose}
-    accessibilityRole="radio"
-    accessibilityLabel={name}
-    aria-checked={isChosen}
-    containerStyle={styles.partner}
-  >
-    <CImage src={isChosen ? icon('filledCircleInCircle', { solid: true }) : icon('circle')} />
+  <ChoiceRow kind="radio" isOn={isChosen} onPress={onChoose}>
     <SubtitleText1 color="primary" numberOfLines={1} shrinkWidth>
       {name}
     </SubtitleText1>
-  </TouchableScale>
+  </ChoiceRow>
 );
-
-const styles = StyleSheet.create({
-  partner: { height: 48, flexDirection: 'row', alignItems: 'center', gap: 12 },
-});

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { ChoiceMark } from '../../components/core/choice';
 import { BodyText3, CImage, TouchableScale } from '../../components/LightDesign';
 import { currentLanguage } from '../../i18n';
 import { picture } from '../../pictures';
@@ -28,7 +29,7 @@ export function TermRow({ text, page = '', isChecked, isRequired, isHeading, onT
         accessibilityLabel={text.replaceAll('|', '')}
         aria-checked={isChecked}
       >
-        <CImage src={picture(isChecked ? 'IC_SELECTORS_CHECKER_ACTIVE' : 'IC_SELECTORS_CHECKER_INACTIVE')} />
+        <ChoiceMark kind="checkbox" isOn={isChecked} />
       </TouchableScale>
       <BodyText3 color="primary" bold={isHeading ? 'semi-bold' : undefined} fillWidth shrinkWidth>
         {[

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ListItemA } from '../../components/LightDesign';
-import { ButtonA, icon } from '../../components/QuorvelDesign';
+import { ButtonA } from '../../components/QuorvelDesign';
 import { FormPage } from '../../components/shared/pages/FormPage';
 import { t } from '../../i18n';
 import { changeLanguage } from '../../services/changeLanguage';
@@ -47,14 +47,8 @@ export function MySettingsLanguageScreen() {
             size="large"
             title={name}
             textColor="primary"
-            isChosen={code === choice}
             state={code === choice ? 'selected' : 'normal'}
-            icons={[
-              {
-                src: icon(code === choice ? 'filledCircleInCircle' : 'circle', { solid: code === choice }),
-                position: 'right',
-              },
-            ]}
+            choice={{ kind: 'radio', isOn: code === choice }}
             onPress={() => setChoice(code)}
           />
         ))}

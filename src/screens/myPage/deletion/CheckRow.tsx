@@ -1,7 +1,4 @@
-import { Pressable, StyleSheet } from 'react-native';
-
-import { CImage, SubtitleText2 } from '../../../components/LightDesign';
-import { picture } from '../../../pictures';
+import { ChoiceRow, SubtitleText2 } from '../../../components/LightDesign';
 
 interface Props {
   text: string;
@@ -10,20 +7,9 @@ interface Props {
 }
 
 export const CheckRow = ({ text, isChecked, onToggle }: Props) => (
-  <Pressable
-    accessibilityRole="checkbox"
-    aria-checked={isChecked}
-    accessibilityLabel={text}
-    onPress={onToggle}
-    style={styles.row}
-  >
-    <CImage src={picture(isChecked ? 'IC_SELECTORS_CHECKER_ACTIVE' : 'IC_SELECTORS_CHECKER_INACTIVE')} />
+  <ChoiceRow kind="checkbox" isOn={isChecked} onPress={onToggle}>
     <SubtitleText2 color="primary" shrinkWidth>
       {text}
     </SubtitleText2>
-  </Pressable>
+  </ChoiceRow>
 );
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48, paddingVertical: 8 },
-});
