@@ -7,11 +7,11 @@ import 'mathjax-full/js/input/tex/base/BaseConfiguration.js';
 import 'mathjax-full/js/input/tex/boldsymbol/BoldsymbolConfiguration.js';
 import 'mathjax-full/js/input/tex/cancel/CancelConfiguration.js';
 import 'mathjax-full/js/input/tex/color/ColorConfiguration.js';
-import 'mathjax-full/js/input/tex/newcommand/NewcommandConfiguration.js';
 import 'mathjax-full/js/input/tex/noundefined/NoUndefinedConfiguration.js';
 import { mathjax } from 'mathjax-full/js/mathjax.js';
 import { SVG } from 'mathjax-full/js/output/svg.js';
 
+import { isHarmless } from './isHarmless';
 import { type Frame, placed, transformed, whole, windowed } from './outlines';
 
 interface Shape {
@@ -44,13 +44,15 @@ export interface Drawing {
 const EM = 1000;
 /** Views cut off at whole pixels, so there is a little room around. */
 const MARGIN = 60;
+/** Beyond this a drawing could not be read, and a phone would run out of memory for it. */
+const [WIDEST, HIGHEST] = [200 * EM, 100 * EM];
 const REMEMBERED = 500;
 
 const adaptor = liteAdaptor();
 RegisterHTMLHandler(adaptor);
 const page = mathjax.document('', {
   InputJax: new TeX({
-    packages: ['base', 'ams', 'newcommand', 'boldsymbol', 'cancel', 'color', 'noundefined'],
+    packages: ['base', 'ams', 'boldsymbol', 'cancel', 'color', 'noundefined'],
     formatError: (_: unknown, error: Error) => {
       throw error;
     },
@@ -93,25 +95,26 @@ class Pen {
   }
 }
 
-function draw(tex: string): Drawing {
+function draw(tex: string): Drawing | undefined {
   const container = page.convert(tex, { display: false, em: 16, ex: 8, containerWidth: 1e6 }) as LiteElement;
   const [svg] = container.children as [LiteElement];
   const pen = new Pen();
   for (const child of svg.children) pen.draw(child, whole);
   const [x, y, width, height] = svg.attributes.viewBox.split(' ').map(Number);
   const box = [x - MARGIN, y - MARGIN, width + 2 * MARGIN, height + 2 * MARGIN] as const;
+  if (!(box[2] < WIDEST && box[3] < HIGHEST)) return undefined;
   const { shapes, letters } = pen;
   return { width: box[2] / EM, height: box[3] / EM, viewBox: box.join(' '), shapes, letters };
 }
 
 const known = new Map<string, Drawing | undefined>();
 
-/** Undefined for what is no formula. */
+/** Undefined for what is no formula, or none for a phone. */
 export function typeset(tex: string): Drawing | undefined {
   if (known.has(tex)) return known.get(tex);
   let drawing: Drawing | undefined;
   try {
-    drawing = draw(tex);
+    drawing = isHarmless(tex) ? draw(tex) : undefined;
   } catch {
     drawing = undefined;
   }

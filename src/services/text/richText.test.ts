@@ -39,6 +39,25 @@ test('a text that is no delta is shown as it stands', () => {
   assert.equal(read().plainTexts, '');
 });
 
+test('a text of a strange program harms nobody', () => {
+  const strange = [
+    null,
+    5,
+    'a',
+    [],
+    {},
+    { insert: null },
+    { insert: 5 },
+    { insert: [] },
+    { insert: {}, attributes: null },
+  ];
+  const embeds = [null, 5, {}].flatMap((embed) => [{ insert: { formula: embed } }, { insert: { video: embed } }]);
+  const { ops } = { ops: [{ insert: 'a' }, ...strange, ...embeds, codeLine, { insert: 'b' }] };
+  const texts = getDataFromQuill(JSON.stringify({ ops }));
+  assert.deepEqual(texts, { plainTexts: 'a\nb', codeTexts: '', formulaTexts: [], videoTexts: [] });
+  assert.equal(getDataFromQuill({ ops } as never).plainTexts, '');
+});
+
 test('a text is read once', () => {
   assert.equal(read({ insert: 'again' }), read({ insert: 'again' }));
 });

@@ -1,6 +1,7 @@
+/** Anybody may have written it, with whatever program: nothing in it is certain. */
 interface Op {
-  insert?: string | { formula?: string; video?: string };
-  attributes?: Record<string, unknown>;
+  insert?: unknown;
+  attributes?: Record<string, unknown> | null;
 }
 
 /** What a stored text holds, sorted by how it is drawn. */
@@ -17,7 +18,7 @@ const REMEMBERED_TEXTS = 1000;
 
 /** Reads a stored text: the JSON of a delta, or plain text. The same text gives the same object. */
 export function getDataFromQuill(content: string | null | undefined): QuillTexts {
-  if (!content) return plain('');
+  if (!content || typeof content !== 'string') return plain('');
   const known = remembered.get(content);
   if (known) return known;
 
@@ -54,19 +55,20 @@ export function fixDeltaOps(ops: readonly (Op | null)[]): Op[] {
   });
 }
 
+const isText = (value: unknown): value is string => typeof value === 'string' && value !== '';
+
 function sort(ops: readonly Op[]): QuillTexts {
   const code: string[] = [];
   const formulaTexts: string[] = [];
   const videoTexts: string[] = [];
   let text = '';
   for (const [place, { insert }] of ops.entries()) {
-    if (typeof insert === 'object') {
-      if (insert.formula) formulaTexts.push(insert.formula);
-      if (insert.video) videoTexts.push(insert.video);
-    } else if (insert && endsCodeLine(ops[place + 1])) {
-      code.push(insert);
-    } else {
-      text += insert ?? '';
+    if (typeof insert === 'string') {
+      if (insert && endsCodeLine(ops[place + 1])) code.push(insert);
+      else text += insert;
+    } else if (typeof insert === 'object' && insert) {
+      if ('formula' in insert && isText(insert.formula)) formulaTexts.push(insert.formula);
+      if ('video' in insert && isText(insert.video)) videoTexts.push(insert.video);
     }
   }
   return { plainTexts: text.trim(), codeTexts: code.join('\n'), formulaTexts, videoTexts };
