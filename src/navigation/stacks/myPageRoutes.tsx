@@ -1,3 +1,4 @@
+import { MyContactQuorvelScreen } from '../../screens/contact/MyContactQuorvelScreen';
 import { MyEditInstituteProfileScreen } from '../../screens/myPage/MyEditInstituteProfileScreen';
 import { MyPageScreenForEmptyInstituteScreen } from '../../screens/myPage/MyPageScreenForEmptyInstituteScreen';
 import { MySettingsAccountInfoScreen } from '../../screens/myPage/MySettingsAccountInfoScreen';
@@ -14,7 +15,6 @@ import { MySettingsNotificationItemsScreen } from '../../screens/myPage/MySettin
 import { MySettingsPolicyItemsScreen } from '../../screens/myPage/MySettingsPolicyItemsScreen';
 import { MySettingsPushItemsScreen } from '../../screens/myPage/MySettingsPushItemsScreen';
 import { MySettingsScreen } from '../../screens/myPage/MySettingsScreen';
-import { PlaceholderScreen } from '../PlaceholderScreen';
 import { transparentModalOption } from './options';
 import { Stack } from './Stack';
 
@@ -28,7 +28,7 @@ export const myPageRoutes = (
       options={transparentModalOption}
     />
     <Stack.Screen name="MySettingsScreen" getComponent={() => MySettingsScreen} options={transparentModalOption} />
-    <Stack.Screen name="MyContactQuorvelScreen" component={PlaceholderScreen} />
+    <Stack.Screen name="MyContactQuorvelScreen" getComponent={() => MyContactQuorvelScreen} />
     <Stack.Screen name="MySettingsNotificationItemsScreen" getComponent={() => MySettingsNotificationItemsScreen} />
     <Stack.Screen
       name="MySettingsMarketingInformationScreen"

@@ -31,7 +31,7 @@ export type RouteParams = {
   MyPageScreenForEmptyInstituteScreen: undefined;
   MyEditInstituteProfileScreen: undefined;
   MySettingsScreen: undefined;
-  MyContactQuorvelScreen: object | undefined;
+  MyContactQuorvelScreen: ReportTarget | undefined;
   MySettingsNotificationItemsScreen: undefined;
   /** Missing for somebody who has not consented. */
   MySettingsMarketingInformationScreen: { defaultSetting: AgreementResponseDto | undefined };
@@ -127,6 +127,17 @@ export interface ContentTarget {
 export interface PushSettingRecord {
   PUSH_MASTER: boolean;
   PUSH_MARKETING?: boolean;
+}
+
+/** What a message to the support desk is about; without any id it is just a question. */
+export interface ReportTarget {
+  spaceId?: number;
+  postId?: number;
+  /** A post or a content. */
+  contentId?: number;
+  chatId?: number;
+  authorId?: number;
+  from?: string;
 }
 
 /** The arguments that follow a route's name: its parameters, left out where there are none. */

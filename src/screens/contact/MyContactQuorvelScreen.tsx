@@ -1,0 +1,67 @@
+import { useState } from 'react';
+
+import { ApiModule } from '../../api';
+import { ButtonA, NavigationBar, TextInputA, TextInputTitle } from '../../components/QuorvelDesign';
+import { FormPage } from '../../components/shared/pages/FormPage';
+import { t } from '../../i18n';
+import { useOneAtATime } from '../../services/loading/useOneAtATime';
+import type { RouteProps } from '../../services/navigation/routes';
+import { useLeave } from '../../services/navigation/useLeave';
+import { orTell, tell } from '../../services/overlays/tell';
+import { privacy } from '../../services/privacy';
+import { getDisplayName } from '../../services/text/names';
+import { StateAtoms, useAtomValue } from '../../state';
+import { contactMail, isReport } from './contactMail';
+
+const SHORTEST = 10;
+
+/** Writes to the service's support: a question, or a report on what another screen has named. */
+export function MyContactQuorvelScreen({ route: { params: about = {} } }: RouteProps<'MyContactQuorvelScreen'>) {
+  const user = useAtomValue(StateAtoms.UserAtom.state);
+  const [message, setMessage] = useState('');
+  const [from, setFrom] = useState(user?.email ?? '');
+  const { isBusy, run } = useOneAtATime();
+  const leave = useLeave();
+
+  const send = async () => {
+    if (message.length < SHORTEST) return tell('atLeast_10', 'warning');
+    if (!privacy.isEmailValid(from)) return tell('email_invalid', 'warning');
+    const name = getDisplayName(user?.profile?.firstName, user?.profile?.lastName);
+    if (!(await orTell(ApiModule.Mail.POST_mails(contactMail({ from, name, message, about }))))) return;
+    leave();
+    tell('mail_sent_success', 'complete');
+  };
+  return (
+    <FormPage
+      bar={<NavigationBar title={t(isReport(about) ? 'Word_Report' : 'Word_Contact')} hasDivider />}
+      footer={
+        <ButtonA
+          size="medium"
+          text={{ value: t('Word_Send'), bold: 'bold' }}
+          state={message && from ? 'enabled' : 'disabled'}
+          isProgress={isBusy}
+          onPress={() => void run(send)}
+        />
+      }
+    >
+      <TextInputTitle title={t('H010_010_text_contact_message')} isRequired margin={{ bottom: 8 }} />
+      <TextInputA
+        multiline
+        hideClearButton
+        placeholder={t('textinput_placeholder_contact_quorvel')}
+        accessibilityLabel={t('H010_010_text_contact_message')}
+        onChangeText={setMessage}
+        style={{ height: 364 }}
+        margin={{ bottom: 24 }}
+      />
+      <TextInputTitle title={t('Word_Email')} isRequired margin={{ bottom: 8 }} />
+      <TextInputA
+        defaultValue={from}
+        accessibilityLabel={t('Word_Email')}
+        keyboardType="email-address"
+        autoCapitalize="none"
+        onChangeText={setFrom}
+      />
+    </FormPage>
+  );
+}
