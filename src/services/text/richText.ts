@@ -11,6 +11,8 @@ export interface QuillTexts {
   readonly codeTexts: string;
   readonly formulaTexts: readonly string[];
   readonly videoTexts: readonly string[];
+  /** The address with which the text begins. */
+  readonly firstLink?: string;
 }
 
 const remembered = new Map<string, QuillTexts>();
@@ -71,5 +73,12 @@ function sort(ops: readonly Op[]): QuillTexts {
       if ('video' in insert && isText(insert.video)) videoTexts.push(insert.video);
     }
   }
-  return { plainTexts: text.trim(), codeTexts: code.join('\n'), formulaTexts, videoTexts };
+  const link = ops[0]?.attributes?.link;
+  return {
+    plainTexts: text.trim(),
+    codeTexts: code.join('\n'),
+    formulaTexts,
+    videoTexts,
+    ...(typeof link === 'string' && { firstLink: link }),
+  };
 }

@@ -12,6 +12,7 @@ test('a typed text is kept with its links, and reads the same again', () => {
       { insert: ' 보세요,\nno. 3 "ops"\n' },
     ],
   });
-  assert.equal(getDataFromQuill(toRichText(text)).plainTexts, text);
+  const { plainTexts, firstLink } = getDataFromQuill(toRichText(text));
+  assert.deepEqual([plainTexts, firstLink], [text, 'http://youtu.be/abc']);
   assert.equal(getDataFromQuill(toRichText('')).plainTexts, '');
 });

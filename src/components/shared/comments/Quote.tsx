@@ -1,0 +1,41 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { shortenText } from '../../../services/text/names';
+import type { AttachmentDto } from '../../../wire/records/attachments';
+import { BodyText3 } from '../../LightDesign';
+import { DeletedNote } from './DeletedNote';
+import { quotedLine } from './quotedLine';
+
+interface Props {
+  /** The answered comment; without text and files it is gone. */
+  of: { content: string; attachments?: readonly AttachmentDto[] | null };
+  name?: string | null;
+  isMine: boolean;
+  onPress?: () => void;
+}
+
+/** What a comment answers, above its own text. */
+export function Quote({ of, name, isMine, onPress }: Props) {
+  const isGone = !of.content && !of.attachments?.length;
+  return (
+    <View style={styles.box}>
+      {isGone ? (
+        <DeletedNote isMine={isMine} isQuoted />
+      ) : (
+        <Pressable disabled={!onPress} onPress={onPress} style={({ pressed }) => pressed && styles.pressed}>
+          <BodyText3 color="secondary" bold="bold" numberOfLines={1}>
+            {shortenText(name)}
+          </BodyText3>
+          <BodyText3 color="secondary" numberOfLines={1}>
+            {quotedLine(of)}
+          </BodyText3>
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { marginBottom: 8, paddingBottom: 8, borderBottomWidth: 1, borderColor: 'rgba(110, 122, 159, 0.3)' },
+  pressed: { opacity: 0.7 },
+});

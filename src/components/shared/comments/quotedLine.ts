@@ -1,0 +1,15 @@
+import { storedFileName } from '../../../services/files/fileFacts';
+import { getDataFromQuill } from '../../../services/text/richText';
+
+interface Quoted {
+  content: string;
+  attachments?: readonly { url: string }[] | null;
+}
+
+/** A comment in one line: the name of its first file, else the beginning of its text. */
+export function quotedLine({ content, attachments }: Quoted) {
+  const [file] = attachments ?? [];
+  if (file) return storedFileName(file.url);
+  const { plainTexts, formulaTexts, codeTexts } = getDataFromQuill(content);
+  return (plainTexts || formulaTexts[0] || codeTexts).replace(/\s*\n\s*/g, ' ');
+}

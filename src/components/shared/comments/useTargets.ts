@@ -1,0 +1,28 @@
+import { useMemo, useState, type Dispatch, type SetStateAction } from 'react';
+
+interface Comment {
+  id: number;
+  deletedAt: string | null;
+}
+
+/** What somebody's writing is for. */
+export interface Targets<One> {
+  /** The comment that is being answered. */
+  answered?: One;
+  /** The own comment that is being written anew. */
+  edited?: One;
+  /** Both take the comment's id, or nothing to end it. */
+  answer: Dispatch<SetStateAction<number | undefined>>;
+  edit: Dispatch<SetStateAction<number | undefined>>;
+}
+
+/** Targets are found anew among the comments: what has been deleted is none. */
+export function useTargets<One extends Comment>(comments: readonly One[]): Targets<One> {
+  const [answeredId, answer] = useState<number>();
+  const [editedId, edit] = useState<number>();
+  return useMemo(() => {
+    const find = (id?: number) =>
+      id === undefined ? undefined : comments.find((comment) => comment.id === id && !comment.deletedAt);
+    return { answered: find(answeredId), edited: find(editedId), answer, edit };
+  }, [comments, answeredId, editedId]);
+}
