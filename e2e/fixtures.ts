@@ -111,12 +111,35 @@ const videoSites = /^https:\/\/(www\.youtube|player\.vimeo)\.com\//;
 /** Says that it is ready, as soon as somebody listens. */
 const videoPlayer = `<p>A film</p><script>onmessage = () => parent.postMessage('{"event":"onReady"}', '*')</script>`;
 
+/** Readies a browser page for the app of one world. */
+async function prepare(page: Page, { settings }: World, hasSeenTour: boolean) {
+  await page.addInitScript((appConfig) => Object.assign(globalThis, { appConfig }), settings);
+  // What opens outside the app is told by `platformCalls`; a tab of its own would be in the way of the next test.
+  await page.addInitScript(() => (window.open = () => null));
+  await page.route(videoSites, (route) => route.fulfill({ contentType: 'text/html', body: videoPlayer }));
+  if (hasSeenTour) await page.addInitScript(() => localStorage.setItem('ON_BOARDING_4.0_MAIN_220812', 'seen'));
+  const errors: string[] = [];
+  page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
+  return errors;
+}
+
+async function keepSession(page: Page, world: World, person: Person) {
+  const session = [sessionKey, await sessionOf(world, person)] as const;
+  await page.addInitScript(([key, text]) => {
+    if (sessionStorage.getItem('signedIn')) return;
+    sessionStorage.setItem('signedIn', 'once');
+    localStorage.setItem(key, text);
+  }, session);
+}
+
 interface Fixtures {
   /** Without it the home tab presents what is new, above everything else. */
   hasSeenTour: boolean;
   world: World;
   /** Lets the app start with this person signed in; to be called before the page is opened. */
   signIn: (person: Person) => Promise<void>;
+  /** The page of another signed-in person, in the same world. */
+  friend: (person: Person) => Promise<Page>;
   /** What the app has asked of the phone that a browser can't do. */
   platformCalls: (facility: string) => Promise<PlatformCall[]>;
 }
@@ -134,26 +157,27 @@ export const test = base.extend<Fixtures>({
     ).toEqual([]);
   },
   page: async ({ page, world, hasSeenTour }, use) => {
-    await page.addInitScript((appConfig) => Object.assign(globalThis, { appConfig }), world.settings);
-    // What opens outside the app is told by `platformCalls`; a tab of its own would be in the way of the next test.
-    await page.addInitScript(() => (window.open = () => null));
-    await page.route(videoSites, (route) => route.fulfill({ contentType: 'text/html', body: videoPlayer }));
-    if (hasSeenTour) await page.addInitScript(() => localStorage.setItem('ON_BOARDING_4.0_MAIN_220812', 'seen'));
-    const errors: string[] = [];
-    page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
+    const errors = await prepare(page, world, hasSeenTour);
     await use(page);
     await page.clock.resume();
     expect(errors, 'errors thrown into the void').toEqual([]);
   },
   signIn: async ({ page, world }, use) => {
+    await use((person) => keepSession(page, world, person));
+  },
+  friend: async ({ browser, world }, use) => {
+    const friends: { page: Page; errors: string[] }[] = [];
     await use(async (person) => {
-      const session = [sessionKey, await sessionOf(world, person)] as const;
-      await page.addInitScript(([key, text]) => {
-        if (sessionStorage.getItem('signedIn')) return;
-        sessionStorage.setItem('signedIn', 'once');
-        localStorage.setItem(key, text);
-      }, session);
+      const page = await (await browser.newContext()).newPage();
+      friends.push({ page, errors: await prepare(page, world, true) });
+      await keepSession(page, world, person);
+      return page;
     });
+    for (const { page } of friends) await page.context().close();
+    expect(
+      friends.flatMap(({ errors }) => errors),
+      'errors thrown into the void',
+    ).toEqual([]);
   },
   platformCalls: async ({ page }, use) => {
     await use((facility) =>

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 
 type Point = readonly [x: number, y: number];
 
@@ -11,5 +11,23 @@ export async function drag(page: Page, [x1, y1]: Point, [x2, y2]: Point, steps =
   for (let step = 1; step <= steps; step++)
     await touch('touchMove', [[x1 + ((x2 - x1) * step) / steps, y1 + ((y2 - y1) * step) / steps]]);
   await touch('touchEnd', []);
+  await session.detach();
+}
+
+/** Holds a finger on something until its menu opens; once more where a scroll has taken it from under the finger. */
+export async function hold(page: Page, target: Locator) {
+  const session = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchEnd', touchPoints: { x: number; y: number }[]) =>
+    session.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await expect(async () => {
+    await target.scrollIntoViewIfNeeded();
+    const { x, y, width, height } = (await target.boundingBox())!;
+    await touch('touchStart', [{ x: x + width / 2, y: y + height / 2 }]);
+    try {
+      await page.getByRole('dialog').waitFor({ timeout: 2000 });
+    } finally {
+      await touch('touchEnd', []);
+    }
+  }).toPass();
   await session.detach();
 }

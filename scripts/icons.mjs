@@ -27,6 +27,7 @@ const shapes = {
   bubbleThreeDots: 'chat-circle-dots',
   bubbleWithCrown: { frame: 'chat-circle', inner: 'crown-simple' },
   bubbleWithPencil: { frame: 'chat-circle', inner: 'pencil-simple' },
+  bubbleWithPlus: { frame: 'chat-circle', inner: 'plus' },
   bubbleWithPin: { frame: 'chat-circle', inner: 'push-pin' },
   bubbleWithQuestionMark: { frame: 'chat-circle', inner: 'question-mark' },
   bubbleWithQuestionMarkDot: { frame: 'chat-circle', inner: 'seal-question' },

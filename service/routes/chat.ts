@@ -22,14 +22,14 @@ export const chat = routes({
   'GET /chats': ({ state, me, query }) => {
     const { postId, take, skip } = query(ChatQueryDto);
     const post = postOf(state, me, postId);
-    return latest(post.chats, take, skip).map((one) => chatRecord(state, post, post.chats, one));
+    return latest(post.chats, take, skip).map((one) => chatRecord(state, me, one, { post, thread: post.chats }));
   },
   'POST /chats': ({ state, me, now, body }) => {
     const written = body(ChatCreateDto);
     const post = postOf(state, me, written.postId);
     const comment = writeChat(state, post.chats, me, now, written);
     tellOfChat(state, post, comment);
-    return chatRecord(state, post, post.chats, comment);
+    return chatRecord(state, me, comment, { post, thread: post.chats });
   },
   'PATCH /chats/:id': ({ state, me, now, ids, body }) =>
     editChat(chatOf(postWith(state, me, ids.id).chats, ids.id), me, now, body(ChatUpdateDto).content),

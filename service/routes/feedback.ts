@@ -56,7 +56,9 @@ export const feedback = routes({
     const post = postOf(state, me, ids.postId);
     const { take, skip, roomId } = query(FeedbackChatQueryDto);
     const { id, chats } = roomOf(state, post, me, Number(roomId ?? 0));
-    return { chats: latest(chats, take, skip).map((chat) => chatRecord(state, post, chats, chat, id)) };
+    return {
+      chats: latest(chats, take, skip).map((chat) => chatRecord(state, me, chat, { post, thread: chats, roomId: id })),
+    };
   },
   'POST /feedbacks/:postId/chats': ({ state, me, now, ids, body }) => {
     const post = postOf(state, me, ids.postId);
@@ -64,7 +66,7 @@ export const feedback = routes({
     const { id, chats, initiatorId } = roomForMessage(state, post, me, written.roomId, written.initiorId);
     const chat = writeChat(state, chats, me, now, written);
     tellOfChat(state, post, chat, [post.authorId, initiatorId], id);
-    return { data: { chats: [chatRecord(state, post, chats, chat, id)] } };
+    return { data: { chats: [chatRecord(state, me, chat, { post, thread: chats, roomId: id })] } };
   },
   'PATCH /feedbacks/:postId/chats/:id': ({ state, me, now, ids, body }) =>
     editChat(messageOf(state, me, ids.postId, ids.id).chat, me, now, body(ChatUpdateDto).content),

@@ -47,20 +47,30 @@ function replyRecord(state: State, post: Post, thread: Chat[], id: number | null
   const answered = thread.find((chat) => chat.id === id);
   const nothing = { id, content: '', attachments: [], nickname: null, author: null, isWrittenByInstituteAdmin: false };
   if (!answered) return nothing;
-  const author = pick(authorOf(state, post.spaceId, answered.authorId), 'displayName');
+  const author = answered.nickname ? null : pick(authorOf(state, post.spaceId, answered.authorId), 'displayName');
   return { ...nothing, ...remains(answered), nickname: answered.nickname, author };
 }
 
-export function chatRecord(state: State, post: Post, thread: Chat[], chat: Chat, roomId?: number): ChatResponseDto {
+interface Place {
+  post: Post;
+  /** All of the thread in which it stands. */
+  thread: Chat[];
+  /** In a feedback room nobody learns who hides behind a nickname; under a post, administrators do. */
+  roomId?: number;
+}
+
+export function chatRecord(state: State, me: Account, chat: Chat, { post, thread, roomId }: Place): ChatResponseDto {
   const { createdAt, updatedAt, deletedAt, authorId, nickname } = chat;
   const fate = fateOf(state, authorId);
+  const mayKnow = !roomId && isAdmin(state, spaceOf(state, post.spaceId), me);
+  const isKnown = nickname === null || authorId === me.id || mayKnow;
   return {
     ...pick(chat, 'id', 'nickname', 'isDeletedByAdmin'),
     ...remains(chat),
     ...fate,
     postId: post.id,
     roomId: roomId ?? null,
-    author: { ...authorOf(state, post.spaceId, authorId), isDeletedUser: fate.isDeletedUser },
+    author: isKnown ? { ...authorOf(state, post.spaceId, authorId), isDeletedUser: fate.isDeletedUser } : null,
     isAnonymous: nickname !== null,
     isWrittenByInstituteAdmin: false,
     isPostAuthor: authorId === post.authorId,

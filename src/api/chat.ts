@@ -19,7 +19,8 @@ export const Chat = {
   GET_chatCount: (postId: number) => apiRequest('GET', `/v3/posts/${postId}/chatCount`),
   GET_chatNickname: (postId: number) => get<AnonymousNickname>(`/chats/nickname?postId=${postId}`, nickname),
   /** Oldest first. */
-  GET_chats: (query: ChatQueryDto) => get<ChatResponseDto[]>(addUrlSearchParams('/chats', query), [comment]),
+  GET_chats: (query: ChatQueryDto, options?: RequestOptions) =>
+    get<ChatResponseDto[]>(addUrlSearchParams('/chats', query), [comment], options),
   GET_fetch_post_chats: (page: { postId: number; skip: number; take: number }, options?: RequestOptions) =>
     get<ChatResponseDto[]>(`/chats?postId=${page.postId}&take=${page.take}&skip=${page.skip}`, [comment], options),
   GET_readChat: (postId: number) => get<ChatReadResponseDto>(`/chats/read?postId=${postId}`, {}),

@@ -21,8 +21,4 @@ export const ChatAtom = {
   contentChat: keyedAtom<LectureThreadDto | null>('contentChat', null),
   contentChatEditTarget: keyedAtom<ChatEditTarget | null>('contentChatEditTarget', null),
   contentChatReplyTarget: keyedAtom<ChatReplyTarget | null>('contentChatReplyTarget', null),
-  communityChatEditTarget: keyedAtom<ChatEditTarget | null>('communityChatEditTarget', null),
-  communityChatReplyTarget: keyedAtom<ChatReplyTarget | null>('communityChatReplyTarget', null),
-  /** The feedback room that the first message of a new room has just made. */
-  feedbackRoomIniaitalId: keyedAtom<number | null>('feedbackRoomIniaitalId', null),
 };

@@ -1,8 +1,11 @@
 /** What a screen reader says of controls without a text. */
 export const controls = {
+  name_attach: 'Attach',
   name_back: 'Back',
+  name_bell: 'Notifications of comments',
   name_close: 'Close',
   name_clear_text: 'Clear text',
+  name_like: 'Like',
   name_loading: 'Loading',
   name_on_desktop: 'On a desktop',
   name_on_phone: 'On a phone',
@@ -15,7 +18,9 @@ export const controls = {
   name_next: 'Next',
   name_previous: 'Previous',
   name_save_picture: 'Save picture',
+  name_page: 'Page',
   name_picture: 'Picture %{number} of %{count}',
   name_space_logo: 'Logo of the space',
   name_support_chat: 'Support chat',
+  name_to_end: 'To the end',
 };

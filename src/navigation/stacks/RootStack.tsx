@@ -5,6 +5,10 @@ import { MySpaceListFullScreenModal } from '../../screens/home/MySpaceListFullSc
 import { ActionSheetModal } from '../../screens/overlays/ActionSheetModal';
 import { DialogModal } from '../../screens/overlays/DialogModal';
 import { ToastModal } from '../../screens/overlays/ToastModal';
+import { SpaceCommunityDetailScreen } from '../../screens/space/discussion/SpaceCommunityDetailScreen';
+import { SpaceCommunityFeedbackChatScreen } from '../../screens/space/discussion/SpaceCommunityFeedbackChatScreen';
+import { SpaceCommunityFeedbackMakeRoomScreen } from '../../screens/space/discussion/SpaceCommunityFeedbackMakeRoomScreen';
+import { SpaceCommunityFeedBackRoomScreen } from '../../screens/space/discussion/SpaceCommunityFeedBackRoomScreen';
 import { ShortcutOverallFullScreenModal } from '../../screens/space/shortcuts/ShortcutOverallFullScreenModal';
 import { StateAtoms, useAtomValue } from '../../state';
 import { PlaceholderScreen } from '../PlaceholderScreen';
@@ -28,10 +32,13 @@ export function RootStack() {
     >
       <Stack.Screen name="GlobalNavigationBar" component={GlobalNavigationBar} />
       <Stack.Screen name="LocalNavigationBar" getComponent={() => LocalNavigationBar} />
-      <Stack.Screen name="SpaceCommunityDetailScreen" component={PlaceholderScreen} />
-      <Stack.Screen name="SpaceCommunityFeedBackRoomScreen" component={PlaceholderScreen} />
-      <Stack.Screen name="SpaceCommunityFeedbackChatScreen" component={PlaceholderScreen} />
-      <Stack.Screen name="SpaceCommunityFeedbackMakeRoomScreen" component={PlaceholderScreen} />
+      <Stack.Screen name="SpaceCommunityDetailScreen" getComponent={() => SpaceCommunityDetailScreen} />
+      <Stack.Screen name="SpaceCommunityFeedBackRoomScreen" getComponent={() => SpaceCommunityFeedBackRoomScreen} />
+      <Stack.Screen name="SpaceCommunityFeedbackChatScreen" getComponent={() => SpaceCommunityFeedbackChatScreen} />
+      <Stack.Screen
+        name="SpaceCommunityFeedbackMakeRoomScreen"
+        getComponent={() => SpaceCommunityFeedbackMakeRoomScreen}
+      />
       <Stack.Screen name="SpaceChangeTagScreen" component={PlaceholderScreen} />
       <Stack.Screen name="SpaceTagFilterScreen" component={PlaceholderScreen} options={transparentModalOption} />
       {myPageRoutes}

@@ -19,6 +19,7 @@ type Passed<Item> = Pick<
   | 'maintainScrollAtEnd'
   | 'maintainScrollAtEndThreshold'
   | 'onEndReached'
+  | 'onReady'
   | 'onEndReachedThreshold'
   | 'onScroll'
   | 'onStartReached'

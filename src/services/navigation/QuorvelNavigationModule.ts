@@ -50,6 +50,12 @@ export function replace<N extends RouteName>(name: N, ...[params]: ParamsOf<N>) 
   dispatch(StackActions.replace(name, params));
 }
 
+/** Returns to a route that lies below, which keeps its parameters; where there is none, it takes this screen's place. */
+export function popTo<N extends RouteName>(name: N, params?: Partial<RouteParams[N]>) {
+  sendScreenEvent(name);
+  dispatch(StackActions.popTo(name, params, { merge: true }));
+}
+
 export function goBack() {
   if (QuorvelNavigationRef.isReady() && QuorvelNavigationRef.canGoBack()) QuorvelNavigationRef.goBack();
 }
@@ -74,6 +80,7 @@ export const QuorvelNavigationModule = {
   goBack,
   popToTop,
   replace,
+  popTo,
   reset,
   sendScreenEvent,
   navigateToTab,

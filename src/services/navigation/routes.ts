@@ -1,4 +1,5 @@
 import type { CategoryResponseDto } from '../../wire/records/categories';
+import type { FeedbackMemberResponseDto, FeedbackRoomPreview } from '../../wire/records/feedbacks';
 import type { InstituteSummaryItemDto } from '../../wire/records/institutes';
 import type { PostResponseCommon } from '../../wire/records/posts';
 import type { SpaceInvitationItem } from '../../wire/records/spaceInvitations';
@@ -22,8 +23,8 @@ export type RouteParams = {
 
   SpaceCommunityDetailScreen: PostTarget & { roomId?: number };
   SpaceCommunityFeedBackRoomScreen: PostTarget;
-  SpaceCommunityFeedbackChatScreen: PostTarget;
-  SpaceCommunityFeedbackMakeRoomScreen: object;
+  SpaceCommunityFeedbackChatScreen: RoomTarget;
+  SpaceCommunityFeedbackMakeRoomScreen: { postId: number };
   SpaceChangeTagScreen: { postData: PostResponseCommon };
   /** The tags chosen before. */
   SpaceTagFilterScreen: CategoryResponseDto[];
@@ -113,6 +114,15 @@ interface PostTarget {
   postData?: PostResponseCommon;
   /** The post's space, when the post was opened from the news. */
   isNewsFeedCourseId?: number;
+}
+
+/** A room of a feedback post: one's own, a participant's, or one that its first message is going to make. */
+export interface RoomTarget extends Partial<PostTarget> {
+  postId?: number;
+  roomId?: number;
+  roomData?: FeedbackRoomPreview;
+  /** With whom a new room is opened. */
+  initialMemberData?: FeedbackMemberResponseDto;
 }
 
 /** A content is opened by its id or, from the buttons of its neighbours, by the cursor that they give. */

@@ -23,4 +23,7 @@ export const ThreadPage = ({ bar, children, composer }: Props) => (
   </Page>
 );
 
-const styles = StyleSheet.create({ list: { flex: 1 } });
+const styles = StyleSheet.create({
+  /** However much is written, some of what was said stays in sight. */
+  list: { flex: 1, minHeight: 64, overflow: 'hidden' },
+});

@@ -5,8 +5,13 @@ import type { AttachmentDto } from '../../../wire/records/attachments';
 import { BodyL, BodyM, Icon } from '../../QuorvelDesign';
 import { ProgressRing } from '../attachments/ProgressRing';
 
-/** A document of a post. A tap fetches and opens it. */
-export function DocumentRow({ document: { url, size } }: { document: AttachmentDto }) {
+interface Props {
+  document: AttachmentDto;
+  onLongPress?: () => void;
+}
+
+/** A document of a post or a comment. A tap fetches and opens it. */
+export function DocumentRow({ document: { url, size }, onLongPress }: Props) {
   const { percent, open } = useFileDownload(url);
   const name = url.slice(url.lastIndexOf('/') + 1);
   const kilobytes = `${Math.round(Number(size) / 1000)}KB`;
@@ -15,6 +20,7 @@ export function DocumentRow({ document: { url, size } }: { document: AttachmentD
       accessibilityRole="button"
       accessibilityLabel={`${name}, ${kilobytes}`}
       onPress={() => void open()}
+      onLongPress={onLongPress}
       style={styles.row}
     >
       <Icon name="clip" />

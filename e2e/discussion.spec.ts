@@ -1,0 +1,109 @@
+import { button, expect, test } from './fixtures';
+import { choose, composer, followToPost, say, waitForNews } from './thread';
+
+/** With a text, a document, and comments of others. */
+const POST = 93;
+
+/** The smallest one. */
+const picture = Buffer.from(
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+  'base64',
+);
+
+test('two people talk under a post', async ({ page, signIn, friend, world }) => {
+  await signIn('member');
+  const other = await friend('admin');
+  await Promise.all([followToPost(page, POST), followToPost(other, POST)]);
+  await say(page, 'Where is the key?');
+
+  // Who reads further up is told, and left where they are.
+  await waitForNews(other);
+  const news = other.getByRole('button', { name: /^Where is the key\?/ });
+  await news.tap();
+  await expect(news).toBeHidden();
+  await expect(other.getByText('Where is the key?')).toBeInViewport();
+
+  await choose(other, 'Where is the key?', 'Reply');
+  await say(other, 'Under the mat');
+  expect((await world.request('POST', /^\/chats$/)).body).toMatchObject({ replyToId: expect.any(Number) });
+  // Who stands at the end stays there.
+  await waitForNews(page);
+  await expect(page.getByText('Under the mat')).toBeInViewport();
+  await expect(page.getByText('Where is the key?')).toHaveCount(2);
+});
+
+test('a comment is written anew, liked, copied and deleted', async ({ page, signIn, world }) => {
+  await signIn('member');
+  await followToPost(page, POST);
+  await say(page, 'Where is the key?');
+  await composer(page).fill('Something else');
+  await choose(page, 'Where is the key?', 'Edit');
+  await expect(composer(page)).toHaveValue('Where is the key?');
+  await say(page, 'Where is the red key?');
+  // What was begun before is still there.
+  await expect(composer(page)).toHaveValue('Something else');
+
+  const like = page.getByRole('switch', { name: /^Like/ }).last();
+  await like.tap();
+  await expect(like).toBeChecked();
+  await expect(like).toHaveText('1');
+  await world.request('POST', /^\/chats\/\d+\/like$/);
+
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  await choose(page, 'Where is the red key?', 'Copy');
+  await expect.poll(() => page.evaluate(() => navigator.clipboard.readText())).toBe('Where is the red key?');
+
+  await choose(page, 'Where is the red key?', 'Delete');
+  await button(page, 'Delete').tap();
+  await expect(page.getByText('Where is the red key?')).toHaveCount(0);
+});
+
+test('a comment takes pictures and files along, and hides its author on request', async ({ page, signIn, world }) => {
+  await signIn('member');
+  await followToPost(page, POST);
+  await page.getByRole('checkbox', { name: 'Anonymous' }).tap();
+  await button(page, 'Attach').tap();
+  for (const [kind, name] of [
+    ['Image', 'sea.png'],
+    ['File', 'notes.txt'],
+    ['File', 'wrong.txt'],
+  ] as const) {
+    const chooser = page.waitForEvent('filechooser');
+    await page.getByText(kind, { exact: true }).tap();
+    await (await chooser).setFiles({ name, mimeType: kind === 'Image' ? 'image/png' : 'text/plain', buffer: picture });
+  }
+  await button(page, 'Remove wrong.txt').tap();
+  await say(page, 'By the sea');
+  await expect(button(page, 'Picture 1 of 1')).toBeVisible();
+  await expect(page.getByRole('button', { name: /^notes\.txt, / })).toBeVisible();
+  const { body } = await world.request('POST', /^\/chats$/);
+  expect(body).toMatchObject({
+    nicknameId: expect.any(Number),
+    images: [{ url: expect.stringMatching(/\/sea\.jpg$/), size: expect.any(Number) }],
+    files: [{ url: expect.stringMatching(/\/notes\.txt$/), size: expect.any(Number) }],
+  });
+  await expect(page.getByText('김민준')).toHaveCount(0);
+});
+
+test('what could not be sent stays, and is sent once', async ({ page, signIn, world }) => {
+  await signIn('member');
+  await followToPost(page, POST);
+  const sent = async () => (await world.requests('POST', /^\/chats$/)).length;
+  await composer(page).fill('Is anybody there?');
+
+  const cut = await world.fault({ method: 'POST', path: '/chats', drop: true });
+  await button(page, 'Send').tap();
+  await expect(page.getByText('Oops! Something went wrong')).toBeVisible();
+  await expect(composer(page)).toHaveValue('Is anybody there?');
+  await cut();
+
+  const tried = await sent();
+  const release = await world.fault({ method: 'POST', path: '/chats', hold: true });
+  await button(page, 'Send').tap();
+  await expect(button(page, 'Send')).toBeHidden();
+  await composer(page).pressSequentially(' Hello?');
+  await release();
+  await expect(page.getByText('Is anybody there?', { exact: true })).toBeInViewport();
+  await expect(composer(page)).toHaveValue(' Hello?');
+  expect(await sent()).toBe(tried + 1);
+});

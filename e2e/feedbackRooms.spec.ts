@@ -1,0 +1,71 @@
+import { button, expect, test } from './fixtures';
+import { composer, followToPost, say, waitForNews } from './thread';
+
+const NAMED = 87;
+const ANONYMOUS = 97;
+
+test('a participant and an administrator talk in private, the participant under a nickname', async ({
+  page,
+  signIn,
+  friend,
+  world,
+}) => {
+  await signIn('member');
+  await followToPost(page, ANONYMOUS);
+  await expect(page.getByText('Share your thoughts')).toBeVisible();
+  await expect(page.getByRole('checkbox', { name: 'Anonymous' })).toBeChecked();
+  await say(page, 'May I say something?');
+  const { body } = await world.request('POST', /^\/feedbacks\/\d+\/chats$/);
+  expect(body).toMatchObject({ nicknameId: expect.any(Number) });
+
+  const admin = await friend('admin');
+  await followToPost(admin, ANONYMOUS);
+  await admin.getByText('May I say something?').tap();
+  await expect(admin.getByText('김민준')).toHaveCount(0);
+  await say(admin, 'Of course');
+  await waitForNews(page);
+  await expect(page.getByText('Of course')).toBeInViewport();
+
+  await button(admin, 'Back').tap();
+  await expect(admin.getByText('Of course')).toBeVisible();
+  await button(admin, 'Close').tap();
+  await expect(admin.getByRole('tab', { name: 'Community' })).toBeVisible();
+});
+
+test('an administrator opens a new room: its first message makes it, and the next ones go there', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  await signIn('admin');
+  await followToPost(page, NAMED);
+  await button(page, 'Got it').tap();
+  await button(page, 'Create chatroom').tap();
+  await button(page, 'Create').tap();
+  await expect(page.getByText('Please select a participant')).toBeVisible();
+  await page.getByRole('radio', { name: /김민준/ }).tap();
+  await expect(page.getByRole('radio', { name: /김민준/ })).toBeChecked();
+  await button(page, 'Create').tap();
+  await expect(page.getByRole('heading', { name: '김민준' })).toBeVisible();
+
+  await say(page, 'How is it going?');
+  await say(page, 'I have read your answer');
+  const [first, second] = (await world.requests('POST', /^\/feedbacks\/\d+\/chats$/)).map(({ body }) => body);
+  expect(first).toMatchObject({ initiorId: 2, nicknameId: null });
+  expect(first).not.toHaveProperty('roomId');
+  expect(second).toHaveProperty('roomId');
+
+  await button(page, 'Back').tap();
+  await expect(page.getByText('I have read your answer')).toBeVisible();
+  await expect(page.getByText('Create chatroom')).toHaveCount(0);
+});
+
+test('nothing is sent before it is known whether the room is anonymous', async ({ page, signIn, world }) => {
+  await signIn('member');
+  await world.fault({ path: '/v4/institutes/spaces/*/posts/*', delay: 2000 });
+  await followToPost(page, ANONYMOUS);
+  await composer(page).fill('Hello');
+  await expect(button(page, 'Send')).toBeDisabled();
+  await expect(button(page, 'Send')).toBeEnabled();
+  await expect(composer(page)).toHaveValue('Hello');
+});

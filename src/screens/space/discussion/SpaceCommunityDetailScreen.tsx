@@ -1,0 +1,113 @@
+import { useMemo, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ApiModule } from '../../../api';
+import { CImage, NeutralColor, Page } from '../../../components/QuorvelDesign';
+import { Missing } from '../../../components/shared/loading/LoadedList';
+import { PostAuthorRow } from '../../../components/shared/posts/PostAuthorRow';
+import { PostBody } from '../../../components/shared/posts/PostBody';
+import { picture } from '../../../pictures';
+import { useSource } from '../../../services/loading/useSource';
+import { replace } from '../../../services/navigation/QuorvelNavigationModule';
+import type { RouteProps } from '../../../services/navigation/routes';
+import { StateAtoms, store, useAtomValue } from '../../../state';
+import { PostType } from '../../../wire/posts';
+import type { ChatResponseDto } from '../../../wire/records/chats';
+import type { PostResponseCommon } from '../../../wire/records/posts';
+import type { Anonymity } from './composer/useIdentity';
+import { PostBar } from './post/PostBar';
+import { PostReactions } from './post/PostReactions';
+import { usePost } from './post/usePost';
+import { Thread } from './thread/Thread';
+import { commentsOf } from './threadRequests';
+import { useReadPosition } from './useReadPosition';
+
+const { SpacesAtom, UserAtom } = StateAtoms;
+
+const POLL = 3000;
+/** Comments that are asked for beyond those that the post counts: deleted ones keep their place. */
+const SPARE = 40;
+
+/** Whoever hides behind the post hides in its comments too. */
+function useAnonymity(post?: PostResponseCommon): Anonymity {
+  const userId = useAtomValue(UserAtom.state)?.id;
+  if (useAtomValue(SpacesAtom.selectedSpace)?.isAdmin) return 'never';
+  return post?.nickname && post.author?.id === userId ? 'anonymous' : 'choice';
+}
+
+/** All comments of a post. */
+function useComments(post?: PostResponseCommon) {
+  const postId = post?.id ?? 0;
+  const asked = useRef(0);
+  const comments = useSource<ChatResponseDto[]>({
+    of: post ? [postId] : null,
+    every: POLL,
+    load: async (signal, reach) => {
+      const known = Math.max(post?.chatCount ?? 0, comments.data?.length ?? 0);
+      asked.current = known + SPARE * (reach + 1);
+      return (await ApiModule.Chat.GET_chats({ postId, take: asked.current }, { signal })).data;
+    },
+    // A full answer may have left out the oldest ones.
+    onAnswer: (all) => all.length >= asked.current && void comments.more(),
+  });
+  return comments;
+}
+
+/** A post with all that people say about it. */
+export function SpaceCommunityDetailScreen({ route: { params } }: RouteProps<'SpaceCommunityDetailScreen'>) {
+  const { roomId, ...target } = params;
+  const { postIndex, isNewsFeedCourseId } = target;
+  const isFromList = target.postData !== undefined;
+  const { post, spaceId, leave } = usePost({
+    ...target,
+    every: isFromList ? POLL : undefined,
+    onPost: ({ type }) => {
+      // Links and notifications don't tell what kind of post they lead to.
+      if (type !== PostType.Feedback) return;
+      if (store.get(SpacesAtom.selectedSpace)?.isAdmin && !roomId)
+        replace('SpaceCommunityFeedBackRoomScreen', { postIndex, isNewsFeedCourseId });
+      else replace('SpaceCommunityFeedbackChatScreen', { postIndex, roomId });
+    },
+  });
+  const shown = post.data?.type === PostType.Feedback ? undefined : post.data;
+  const postId = shown?.id ?? 0;
+  const requests = useMemo(() => commentsOf(postId), [postId]);
+  const comments = useComments(shown);
+  const lastReadId = useReadPosition(isFromList ? shown?.id : undefined, comments.data);
+  const anonymity = useAnonymity(shown);
+
+  const bar = <PostBar spaceId={spaceId} post={post} onClose={leave} onDelete={leave} />;
+  if (!shown || spaceId === undefined)
+    return (
+      <Page>
+        {bar}
+        <Missing of={post} />
+      </Page>
+    );
+  return (
+    <Thread
+      bar={bar}
+      header={
+        <View style={styles.post}>
+          <PostAuthorRow post={shown} />
+          <PostBody post={shown} hasPlayers />
+          <PostReactions spaceId={spaceId} post={shown} change={post.change} />
+        </View>
+      }
+      blank={
+        <View style={styles.blank}>
+          <CImage src={picture('ILLUSTRATIONS_LARGE_BLANK_EMOJI_SMILING_GRAY')} size={{ width: 120, height: 120 }} />
+        </View>
+      }
+      comments={comments}
+      requests={requests}
+      writing={{ postId, anonymity }}
+      lastReadId={lastReadId}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  post: { backgroundColor: NeutralColor['neutral-100'] },
+  blank: { height: 400, alignItems: 'center', justifyContent: 'center' },
+});

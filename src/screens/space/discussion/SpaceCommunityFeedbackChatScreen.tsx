@@ -1,0 +1,103 @@
+import { useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ApiModule } from '../../../api';
+import { inBackground } from '../../../api/failures';
+import { Blank, NeutralColor } from '../../../components/QuorvelDesign';
+import { PostAuthorRow } from '../../../components/shared/posts/PostAuthorRow';
+import { PostBody } from '../../../components/shared/posts/PostBody';
+import { t } from '../../../i18n';
+import { picture } from '../../../pictures';
+import { popTo } from '../../../services/navigation/QuorvelNavigationModule';
+import type { RoomTarget, RouteProps } from '../../../services/navigation/routes';
+import { StateAtoms, useAtomValue } from '../../../state';
+import type { PostResponseCommon } from '../../../wire/records/posts';
+import type { Anonymity } from './composer/useIdentity';
+import { PostBar } from './post/PostBar';
+import { usePost } from './post/usePost';
+import { FeedbackBanner } from './rooms/FeedbackBanner';
+import { RoomBar } from './rooms/RoomBar';
+import { useMessages } from './rooms/useMessages';
+import { Thread } from './thread/Thread';
+import { messagesOf } from './threadRequests';
+
+/** A route that is shown again for another room begins anew: nothing that is under way may reach that one. */
+export function SpaceCommunityFeedbackChatScreen({
+  route: { params },
+}: RouteProps<'SpaceCommunityFeedbackChatScreen'>) {
+  const { postId, postIndex, roomId, initialMemberData } = params;
+  return <Room key={[postId, postIndex, roomId, initialMemberData?.userId].join()} {...params} />;
+}
+
+function anonymityIn(post: PostResponseCommon | undefined, isAdmin: boolean): Anonymity {
+  if (isAdmin) return 'never';
+  return post?.isAnonymousFeedback ? 'anonymous' : 'named';
+}
+
+/** Where one participant talks in private with those who lead the space. */
+function Room(target: RoomTarget) {
+  const { postData, postIndex = postData?.index, initialMemberData } = target;
+  const isAdmin = useAtomValue(StateAtoms.SpacesAtom.selectedSpace)?.isAdmin ?? false;
+  /** The room that the first message has made. */
+  const [madeRoomId, setMadeRoomId] = useState<number>();
+  // Links carry it as a text.
+  const roomId = target.roomId ? Number(target.roomId) : madeRoomId;
+  const { post, spaceId, leave } = usePost({
+    ...target,
+    postIndex,
+    onPost: ({ id }) => {
+      if (roomId) inBackground(ApiModule.Feedback.POST_markFeedbackRoomAsRead(id, roomId));
+    },
+  });
+  const postId = post.data?.id ?? target.postId;
+  const messages = useMessages({ postId, roomId, isNew: initialMemberData !== undefined && roomId === undefined });
+  const initiorId = initialMemberData?.userId;
+  const requests = useMemo(
+    () => messagesOf({ postId: postId ?? 0, roomId, initiorId, onRoom: setMadeRoomId }),
+    [postId, roomId, initiorId],
+  );
+
+  const back = () => popTo('SpaceCommunityFeedBackRoomScreen', postIndex === undefined ? undefined : { postIndex });
+  return (
+    <Thread
+      isRoom
+      bar={
+        isAdmin ? (
+          <RoomBar postId={postId} target={target} onBack={back} />
+        ) : (
+          <PostBar spaceId={spaceId} post={post} onClose={leave} onDelete={leave} />
+        )
+      }
+      header={
+        isAdmin || !post.data ? null : (
+          <View style={styles.post}>
+            <PostAuthorRow post={post.data} />
+            <PostBody post={post.data} />
+            <FeedbackBanner place="room" isAnonymous={post.data.isAnonymousFeedback} />
+          </View>
+        )
+      }
+      blank={
+        <View style={styles.blank}>
+          <Blank
+            icon={picture('ILLUSTRATIONS_LARGE_BLANK_EMOJI_SMILING_GRAY')}
+            subTitle_1={t('F040_010_blank_chat_input')}
+          />
+        </View>
+      }
+      comments={messages}
+      requests={requests}
+      writing={{
+        postId: postId ?? 0,
+        anonymity: anonymityIn(post.data, isAdmin),
+        // Only the post tells participants whether they may be known here.
+        isWaiting: postId === undefined || !(isAdmin || post.data || initialMemberData),
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  post: { backgroundColor: NeutralColor['neutral-100'] },
+  blank: { height: 400 },
+});

@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ApiModule } from '../../../api';
+import { ButtonA, ButtonB, NavigationBar, NeutralColor, Page, Skeleton } from '../../../components/QuorvelDesign';
+import { LoadedList } from '../../../components/shared/loading/LoadedList';
+import { t } from '../../../i18n';
+import { deviceInfo } from '../../../services/deviceInfo';
+import { useSource } from '../../../services/loading/useSource';
+import { goBack, navigate } from '../../../services/navigation/QuorvelNavigationModule';
+import type { RouteProps } from '../../../services/navigation/routes';
+import { tell } from '../../../services/overlays/tell';
+import type { FeedbackMemberResponseDto, FeedbackMembersResponseDto } from '../../../wire/records/feedbacks';
+import { MemberRow } from './rooms/MemberRow';
+import { PageChoice } from './rooms/PageChoice';
+
+/** The choice of the participant with whom a new room is opened. The first message there makes it. */
+export function SpaceCommunityFeedbackMakeRoomScreen({
+  route: { params },
+}: RouteProps<'SpaceCommunityFeedbackMakeRoomScreen'>) {
+  const { postId } = params;
+  const [{ page, limit }, setPlace] = useState({ page: 1, limit: 50 });
+  const [pages, setPages] = useState(1);
+  const [chosen, choose] = useState<FeedbackMemberResponseDto>();
+  const members = useSource<FeedbackMembersResponseDto>({
+    of: [postId, page, limit],
+    load: async () => (await ApiModule.Feedback.GET_feedback_members(postId, { limit, page })).data,
+    onAnswer: ({ meta }) => setPages(Math.max(1, meta.totalPages)),
+  });
+  const create = () => {
+    if (!chosen) return tell('toast_warning_select_participant_feedback', 'warning');
+    navigate('SpaceCommunityFeedbackChatScreen', { postId, initialMemberData: chosen });
+  };
+  return (
+    <Page>
+      <NavigationBar title={t('titleBar_make_feedback_first')} />
+      <View style={styles.list}>
+        {members.is === 'loading' ? (
+          <Waiting />
+        ) : (
+          <LoadedList
+            of={members}
+            rows={({ list }) => list}
+            blank={<></>}
+            keyExtractor={({ userId }) => String(userId)}
+            renderItem={({ item }) => (
+              <MemberRow member={item} isChosen={item.userId === chosen?.userId} onPress={choose} />
+            )}
+            recycleItems
+            estimatedItemSize={48}
+          />
+        )}
+      </View>
+      <PageChoice page={page} pages={pages} limit={limit} onChange={setPlace} />
+      <View style={styles.buttons}>
+        <ButtonA size="medium" text={{ value: t('Word_Create'), bold: 'bold' }} onPress={create} />
+        <ButtonB size="medium" hasBorder text={{ value: t('Word_Cancel'), bold: 'bold' }} onPress={goBack} />
+      </View>
+    </Page>
+  );
+}
+
+const Waiting = () => Array.from({ length: 10 }, (_, index) => <Skeleton key={index} style={styles.waiting} />);
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  waiting: { width: deviceInfo.size.width - 16, height: 48, marginHorizontal: 8, marginBottom: 4, borderRadius: 12 },
+  buttons: {
+    gap: 8,
+    paddingHorizontal: 16,
+    paddingVertical: 16,
+    borderTopWidth: 1,
+    borderColor: NeutralColor['neutral-90'],
+  },
+});

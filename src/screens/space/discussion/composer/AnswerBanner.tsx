@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BodyM, Icon, LabelL, NeutralColor } from '../../../../components/QuorvelDesign';
+import { quotedLine } from '../../../../components/shared/comments/quotedLine';
+import { t } from '../../../../i18n';
+import { shortenText } from '../../../../services/text/names';
+import type { ChatResponseDto } from '../../../../wire/records/chats';
+import { IconButton } from './IconButton';
+
+interface Props {
+  name?: string;
+  answered: ChatResponseDto;
+  onEnd: () => void;
+}
+
+/** Says what the new comment answers. */
+export const AnswerBanner = ({ name, answered, onEnd }: Props) => (
+  <View style={styles.banner}>
+    <View style={styles.texts}>
+      <LabelL numberOfLines={1}>{shortenText(name)}</LabelL>
+      <BodyM numberOfLines={1} color="neutral-40">
+        {quotedLine(answered)}
+      </BodyM>
+    </View>
+    <IconButton name={t('name_close')} onPress={onEnd}>
+      <Icon name="xMark" size={18} />
+    </IconButton>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: 4,
+    paddingLeft: 16,
+    paddingRight: 8,
+    backgroundColor: NeutralColor['neutral-95'],
+  },
+  texts: { flex: 1 },
+});

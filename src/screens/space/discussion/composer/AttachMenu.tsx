@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BodyL, Icon, NewTouchableScale, type IconName } from '../../../../components/QuorvelDesign';
+import { t, type TextKey } from '../../../../i18n';
+import { openNewDocumentPicker } from '../../../../services/documentPicker';
+import type { PickedFile } from '../../../../services/files/PickedFile';
+import { ImagePickerHelper } from '../../../../services/ImagePickerHelper';
+
+const pickDocument = async () => {
+  const file = await openNewDocumentPicker();
+  return file && [file];
+};
+
+/** The choice between pictures and a file to hang on a comment. */
+export function AttachMenu({ onPick }: { onPick: (files: PickedFile[]) => void }) {
+  const row = (icon: IconName, text: TextKey, pick: () => Promise<PickedFile[] | undefined>) => (
+    <NewTouchableScale onPress={() => void pick().then((files) => files && onPick(files))} containerStyle={styles.row}>
+      <Icon name={icon} />
+      <BodyL>{t(text)}</BodyL>
+    </NewTouchableScale>
+  );
+  return (
+    <View>
+      {row('picture', 'menu_selector_text_image', ImagePickerHelper.openMultipleImagePicker)}
+      {row('clip', 'menu_selector_text_file', pickDocument)}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 48, paddingHorizontal: 16 },
+});

@@ -1,0 +1,50 @@
+import { Keyboard } from 'react-native';
+
+import { Icon } from '../../../../components/QuorvelDesign';
+import { useWriting } from '../../../../components/shared/comments/useWriting';
+import { t } from '../../../../i18n';
+import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
+import { orTell } from '../../../../services/overlays/tell';
+import { getDataFromQuill } from '../../../../services/text/richText';
+import { toRichText } from '../../../../services/text/toRichText';
+import type { ChatResponseDto } from '../../../../wire/records/chats';
+import type { ThreadRequests } from '../threadRequests';
+import { CommentField } from './CommentField';
+import { ComposerFrame, type Identity } from './ComposerFrame';
+import { IconButton } from './IconButton';
+
+interface Props {
+  comment: ChatResponseDto;
+  /** The one under which it was written. */
+  identity: Identity;
+  edit: ThreadRequests['edit'];
+  onEnd: () => void;
+  onSent: () => void;
+}
+
+/** Writes one's own comment anew: its text, all else stays. */
+export function EditedComment({ comment, identity, edit, onEnd, onSent }: Props) {
+  const writing = useWriting(getDataFromQuill(comment.content).plainTexts);
+  const { isBusy, run } = useOneAtATime();
+  const send = async () => {
+    if (!(await orTell(edit(comment.id, toRichText(writing.text))))) return;
+    Keyboard.dismiss();
+    onEnd();
+    onSent();
+  };
+  return (
+    <ComposerFrame
+      identity={identity}
+      choice={
+        <IconButton name={t('name_close')} onPress={onEnd}>
+          <Icon name="xMark" />
+        </IconButton>
+      }
+      canSend={writing.text.trim() !== ''}
+      isSending={isBusy}
+      onSend={() => void run(send)}
+    >
+      <CommentField writing={writing} autoFocus />
+    </ComposerFrame>
+  );
+}

@@ -1,0 +1,19 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { TouchableScale } from '../../../../components/core/touchables';
+import { keepFocus } from '../../../../platform/textField';
+
+interface Props {
+  name: string;
+  disable?: boolean;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+/** An icon beside the field, which keeps the focus and the keyboard. */
+export const IconButton = ({ name, ...props }: Props) => (
+  <TouchableScale {...keepFocus} {...props} accessibilityLabel={name} containerStyle={styles.button} />
+);
+
+const styles = StyleSheet.create({ button: { padding: 8 } });

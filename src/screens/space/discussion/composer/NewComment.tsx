@@ -1,0 +1,81 @@
+import { useState, type ReactNode } from 'react';
+
+import { Icon } from '../../../../components/QuorvelDesign';
+import type { Targets } from '../../../../components/shared/comments/useTargets';
+import { useWriting } from '../../../../components/shared/comments/useWriting';
+import { t } from '../../../../i18n';
+import { FileHelper } from '../../../../services/FileHelper';
+import { imageAttachmentValidator } from '../../../../services/files/fileFacts';
+import type { PickedFile } from '../../../../services/files/PickedFile';
+import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
+import { orTell } from '../../../../services/overlays/tell';
+import { toRichText } from '../../../../services/text/toRichText';
+import type { ChatResponseDto } from '../../../../wire/records/chats';
+import type { ThreadRequests } from '../threadRequests';
+import { AttachmentStrip } from './AttachmentStrip';
+import { AttachMenu } from './AttachMenu';
+import { CommentField } from './CommentField';
+import { ComposerFrame, type Identity } from './ComposerFrame';
+import { IconButton } from './IconButton';
+
+interface Props {
+  identity: Identity;
+  choice: ReactNode;
+  banner: ReactNode;
+  targets: Targets<ChatResponseDto>;
+  write: ThreadRequests['write'];
+  nicknameId: () => Promise<number | null>;
+  /** Something that has to be known first is still on its way. */
+  isWaiting: boolean;
+  onSent: () => void;
+}
+
+/** Writes a comment, with pictures and files. All of it stays until the service has it. */
+export function NewComment({ targets, write, nicknameId, isWaiting, onSent, ...frame }: Props) {
+  const { answered, answer } = targets;
+  const writing = useWriting();
+  const [files, setFiles] = useState<readonly PickedFile[]>([]);
+  const [isMenuOpen, setMenuOpen] = useState(false);
+  const { isBusy, run } = useOneAtATime();
+
+  const send = async () => {
+    const { text } = writing;
+    const stored = await FileHelper.uploadAttachments(files);
+    const isPicture = ({ url }: { url: string }) => imageAttachmentValidator(url);
+    await write({
+      content: text && toRichText(text),
+      nicknameId: await nicknameId(),
+      replyToId: answered?.id,
+      files: stored.filter((file) => !isPicture(file)),
+      images: stored.filter(isPicture),
+      isInstituteAdmin: false,
+    });
+    writing.clear(text);
+    setFiles((all) => all.filter((file) => !files.includes(file)));
+    answer((id) => (id === answered?.id ? undefined : id));
+    setMenuOpen(false);
+    onSent();
+  };
+  return (
+    <ComposerFrame
+      {...frame}
+      canSend={!isWaiting && (writing.text.trim() !== '' || files.length > 0)}
+      isSending={isBusy}
+      onSend={() => void run(() => orTell(send()))}
+      tools={
+        <IconButton name={t('name_attach')} disable={answered !== undefined} onPress={() => setMenuOpen(!isMenuOpen)}>
+          <Icon name="squircleInPlus" color={answered ? 'neutral-60' : 'neutral-10'} />
+        </IconButton>
+      }
+    >
+      <CommentField writing={writing} />
+      {files.length > 0 && (
+        <AttachmentStrip
+          files={files}
+          onRemove={(removed) => setFiles((all) => all.filter((file) => file !== removed))}
+        />
+      )}
+      {isMenuOpen && !answered && <AttachMenu onPick={(picked) => setFiles((all) => [...all, ...picked])} />}
+    </ComposerFrame>
+  );
+}

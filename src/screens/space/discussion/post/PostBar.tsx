@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+
+import { inBackground } from '../../../../api/failures';
+import { Bar, icon, SubColor, type IconSpec } from '../../../../components/QuorvelDesign';
+import { Tooltip } from '../../../../components/shared/hints/Tooltip';
+import { showPostMenu } from '../../../../components/shared/posts/showPostMenu';
+import { t } from '../../../../i18n';
+import type { Source } from '../../../../services/loading/useSource';
+import { StateAtoms, useAtomValue } from '../../../../state';
+import type { PostResponseCommon } from '../../../../wire/records/posts';
+import { ring, setPinned } from './changes';
+
+interface Props {
+  spaceId?: number;
+  post: Source<PostResponseCommon>;
+  /** What the cross does. */
+  onClose: () => void;
+  /** The post has been deleted. */
+  onDelete: () => void;
+}
+
+/** The bar of a post: its bell, its pin for administrators, its menu, and the way out. */
+export function PostBar({ spaceId = 0, post: { data: post, change }, onClose, onDelete }: Props) {
+  const isAdmin = useAtomValue(StateAtoms.SpacesAtom.selectedSpace)?.isAdmin;
+  const isRinging = post?.postNotificationSettingEnabled ?? false;
+  const isPinned = Boolean(post?.pinnedAt);
+  const action = (src: IconSpec['src'], accessibilityLabel: string, onPress: (post: PostResponseCommon) => void) => ({
+    src,
+    accessibilityLabel,
+    onPress: () => post && onPress(post),
+  });
+  const pin = action(
+    icon('pin', { solid: isPinned, color: isPinned ? SubColor['sub-magenta'] : undefined }),
+    t(isPinned ? 'Word_Unpin' : 'Word_Pin'),
+    (shown) => inBackground(change(setPinned(spaceId, shown, !isPinned))),
+  );
+  return (
+    <View>
+      <Bar
+        size="small"
+        actionGroup={[
+          action(icon('bell', { solid: isRinging }), t('name_bell'), (shown) =>
+            inBackground(change(ring(spaceId, shown, !isRinging))),
+          ),
+          ...(isAdmin ? [pin] : []),
+          action(icon('threeDot'), t('name_more'), (shown) =>
+            showPostMenu(shown, { onDelete: (isGone) => isGone && onDelete() }),
+          ),
+          { src: icon('xMark'), accessibilityLabel: t('name_close'), onPress: onClose },
+        ]}
+      />
+      <View style={[styles.hint, { right: isAdmin ? 208 : 158 }]} pointerEvents="box-none">
+        <Tooltip
+          storageKey="wdaada2222www2221"
+          position="right"
+          title={t(isRinging ? 'tooltip_text_notify_chat' : 'tooltip_text_not_notify_chat')}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ hint: { position: 'absolute', top: 6 } });

@@ -1,0 +1,59 @@
+import { atom } from 'jotai';
+import { useRef, useState } from 'react';
+
+import { ApiModule } from '../../../../api';
+import { inBackground, refusalOf } from '../../../../api/failures';
+import { useSource } from '../../../../services/loading/useSource';
+import { useLeave } from '../../../../services/navigation/useLeave';
+import { tell } from '../../../../services/overlays/tell';
+import { StateAtoms, useAtomValue } from '../../../../state';
+import type { PostResponseCommon } from '../../../../wire/records/posts';
+
+/** What the service says of a deleted post now and then, and of anything on a bad day. */
+const UNCLEAR = 'Internal server error';
+/** Milliseconds until it is asked again. */
+const DOUBT = 3000;
+
+interface Wanted {
+  postIndex?: number;
+  /** What is known of it already. */
+  postData?: PostResponseCommon;
+  isNewsFeedCourseId?: number;
+  every?: number;
+  onPost?: (post: PostResponseCommon) => void;
+}
+
+/** The post that a discussion belongs to. Once it has been deleted, the screen closes and says so. */
+export function usePost({ postIndex, postData, isNewsFeedCourseId, every, onPost }: Wanted) {
+  const openSpace = useAtomValue(StateAtoms.SpacesAtom.selectedSpace);
+  const spaceId = isNewsFeedCourseId ?? openSpace?.id;
+  const [home] = useState(() => atom<PostResponseCommon | null>(postData ?? null));
+  const isDoubted = useRef(false);
+  const leave = useLeave();
+
+  const post = useSource<PostResponseCommon>({
+    of: spaceId !== undefined && postIndex !== undefined ? [spaceId, postIndex] : null,
+    into: home,
+    every,
+    load: async () => {
+      const { data } = await ApiModule.Space.GET_spaces_posts_detail(spaceId ?? 0, postIndex ?? 0);
+      return data.data;
+    },
+    onAnswer: (loaded) => {
+      isDoubted.current = false;
+      inBackground(ApiModule.Post.POST_markPostAsRead(loaded.id));
+      onPost?.(loaded);
+    },
+    onFailure: (error) => {
+      const { status = 500, data } = refusalOf(error) ?? {};
+      const isUnclear = data?.message === UNCLEAR;
+      if (status < 400 || (isUnclear && isDoubted.current)) {
+        if (leave()) tell('toast_error_deleted_post', 'error');
+      } else if (isUnclear) {
+        isDoubted.current = true;
+        if (!every) setTimeout(() => void post.reload(), DOUBT);
+      }
+    },
+  });
+  return { post, spaceId, leave };
+}

@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+
+import { TextInputD } from '../../../../components/LightDesign';
+import { BodyM, Icon, NeutralColor, NewTouchableScale } from '../../../../components/QuorvelDesign';
+import { t } from '../../../../i18n';
+
+const limits = ['10', '20', '30', '40', '50'];
+
+interface Props {
+  page: number;
+  pages: number;
+  limit: number;
+  onChange: (place: { page: number; limit: number }) => void;
+}
+
+/** How many rows a page has, and which page shows. */
+export function PageChoice({ page, pages, limit, onChange }: Props) {
+  const turn = (to: number) => to !== page && onChange({ page: to, limit });
+  const arrow = (name: 'arrowLeft' | 'arrowRight', to: number) => {
+    const isThere = to >= 1 && to <= pages;
+    return (
+      <NewTouchableScale
+        disable={!isThere}
+        accessibilityLabel={t(name === 'arrowLeft' ? 'name_previous' : 'name_next')}
+        onPress={() => turn(to)}
+        containerStyle={styles.arrow}
+      >
+        <Icon name={name} color={isThere ? 'neutral-10' : 'neutral-60'} />
+      </NewTouchableScale>
+    );
+  };
+  return (
+    <View style={styles.row}>
+      <View style={styles.side}>
+        <View style={styles.field}>
+          <TextInputD
+            pickerData={limits}
+            defaultItem={limit}
+            accessibilityLabel={t('E030_031_text_items_per_page')}
+            onPressDone={(item) => Number(item) !== limit && onChange({ page: 1, limit: Number(item) })}
+          />
+        </View>
+        <BodyM color="neutral-40">{t('E030_031_text_items_per_page')}</BodyM>
+      </View>
+      <View style={styles.side}>
+        <View style={styles.field}>
+          <TextInputD
+            pickerData={Array.from({ length: pages }, (_, index) => String(index + 1))}
+            defaultItem={page}
+            accessibilityLabel={t('name_page')}
+            onPressDone={(item) => turn(Number(item))}
+          />
+        </View>
+        <BodyM color="neutral-40">{`/ ${pages}`}</BodyM>
+        {arrow('arrowLeft', page - 1)}
+        {arrow('arrowRight', page + 1)}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 49,
+    paddingHorizontal: 16,
+    borderTopWidth: 1,
+    borderColor: NeutralColor['neutral-90'],
+  },
+  side: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  field: { width: 55 },
+  arrow: { padding: 4 },
+});

@@ -1,0 +1,84 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import {
+  Badge,
+  BodyM,
+  NeutralColor,
+  NewTouchableScale,
+  ProfileImage,
+  TitleM,
+} from '../../../../components/QuorvelDesign';
+import { quotedLine } from '../../../../components/shared/comments/quotedLine';
+import { t } from '../../../../i18n';
+import { getAnonymousEmoji } from '../../../../pictures/anonymousEmoji';
+import { TimeManager } from '../../../../services/TimeManager';
+import { Language } from '../../../../wire/accounts';
+import type { FeedbackRoomPreview } from '../../../../wire/records/feedbacks';
+
+interface Props {
+  room: FeedbackRoomPreview;
+  isAnonymous: boolean;
+  language?: Language;
+  onPress: (room: FeedbackRoomPreview) => void;
+}
+
+/** Whose room it is: in anonymous feedback a nickname, else a person, whose account may be gone. */
+function ownerOf({ initiatorProfile: profile, ...room }: FeedbackRoomPreview, { isAnonymous, language }: Props) {
+  if (profile && room.isInactiveUser) return { name: t('Word_Inactive_Account'), profilePath: 'deleted' };
+  if (profile ? room.isDeletedUser : !isAnonymous) return { name: t('Word_Deleted_Account'), profilePath: 'deleted' };
+  if (profile) return { name: profile.displayName, profilePath: profile.pictureUrl };
+  const { nickname } = room;
+  const name = language === Language.English ? nickname?.en : nickname?.ko;
+  return { name, profilePath: getAnonymousEmoji(nickname), isAnonymous: true };
+}
+
+/** One participant's room in the list of a feedback post. */
+export const RoomRow = memo(function RoomRow(props: Props) {
+  const { room, onPress } = props;
+  const { latestChat, hasNewChat, initiatorRole } = room;
+  const { name, ...picture } = ownerOf(room, props);
+  const role = initiatorRole?.translations[0]?.name;
+  return (
+    <NewTouchableScale onPress={() => onPress(room)} containerStyle={styles.card}>
+      <ProfileImage radius={16} {...picture} />
+      <View style={styles.texts}>
+        <View style={styles.row}>
+          <TitleM numberOfLines={1} shrinkWidth>
+            {name ?? ''}
+          </TitleM>
+          {role ? (
+            <BodyM numberOfLines={1} shrinkWidth color="neutral-40" margin={{ left: 4 }}>
+              {`• ${role}`}
+            </BodyM>
+          ) : null}
+        </View>
+        <BodyM numberOfLines={1} color="neutral-40">
+          {quotedLine(latestChat)}
+        </BodyM>
+      </View>
+      <View style={styles.side}>
+        <View style={styles.row}>{hasNewChat && <Badge text="N" />}</View>
+        <BodyM numberOfLines={1} color="neutral-40">
+          {TimeManager.getPostDate(latestChat.createdAt)}
+        </BodyM>
+      </View>
+    </NewTouchableScale>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    marginHorizontal: 16,
+    marginVertical: 4,
+    padding: 12,
+    borderRadius: 16,
+    backgroundColor: NeutralColor['neutral-100'],
+  },
+  texts: { flex: 1 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  side: { alignItems: 'flex-end', alignSelf: 'stretch', justifyContent: 'flex-end', gap: 4 },
+});

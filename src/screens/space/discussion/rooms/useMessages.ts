@@ -1,0 +1,45 @@
+import { useRef } from 'react';
+
+import { ApiModule } from '../../../../api';
+import { inBackground, refusalOf } from '../../../../api/failures';
+import { useSource } from '../../../../services/loading/useSource';
+import type { ChatResponseDto } from '../../../../wire/records/chats';
+
+/** How the service says that nobody has written yet. */
+const NO_ROOM = 'Participant has not initiated room';
+const MOST = 1000;
+
+async function load(postId: number, roomId: number | undefined, signal: AbortSignal) {
+  try {
+    const query = { roomId, isInstituteAdmin: false, take: MOST };
+    return (await ApiModule.Feedback.GET_feedbackChat(postId, query, { signal })).data.chats;
+  } catch (error) {
+    if (refusalOf(error)?.data.message === NO_ROOM) return [];
+    throw error;
+  }
+}
+
+interface Place {
+  postId?: number;
+  /** Without it, one's own room. */
+  roomId?: number;
+  /** With somebody to whom nobody has written yet there is nothing to load. */
+  isNew: boolean;
+}
+
+/** The messages of a feedback room. What has been shown counts as read. */
+export function useMessages({ postId, roomId, isNew }: Place) {
+  const lastRead = useRef<number>(undefined);
+  return useSource<ChatResponseDto[]>({
+    of: postId === undefined ? null : [postId],
+    by: [roomId],
+    every: 3000,
+    load: async (signal) => (postId === undefined || isNew ? [] : load(postId, roomId, signal)),
+    onAnswer: (messages) => {
+      const chatId = messages.at(-1)?.id;
+      if (chatId === undefined || chatId === lastRead.current) return;
+      lastRead.current = chatId;
+      inBackground(ApiModule.Feedback.POST_feedbackChatRead({ chatId }));
+    },
+  });
+}

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BodyText2 } from '../../../../components/LightDesign';
+import { CodeBlock, NeutralColor } from '../../../../components/QuorvelDesign';
+import { Formula } from '../../../../platform/formula';
+import { getDataFromQuill } from '../../../../services/text/richText';
+
+interface Props {
+  content: string;
+  isMine: boolean;
+}
+
+/** The words of a comment, its formulas and its code. */
+export function CommentText({ content, isMine }: Props) {
+  const { plainTexts, formulaTexts, codeTexts } = getDataFromQuill(content);
+  return (
+    <>
+      {plainTexts ? (
+        <BodyText2 color="primary" theme={isMine ? 'dark' : 'light'} turnOnHyperLink>
+          {plainTexts}
+        </BodyText2>
+      ) : null}
+      {formulaTexts.length > 0 && (
+        <View style={styles.formulas}>
+          {formulaTexts.map((tex, index) => (
+            <View key={index} style={styles.formula}>
+              <Formula tex={tex} />
+            </View>
+          ))}
+        </View>
+      )}
+      {codeTexts ? <CodeBlock codeString={codeTexts} /> : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  formulas: { flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
+  formula: { maxWidth: '100%', padding: 8, borderRadius: 8, backgroundColor: NeutralColor['neutral-100'] },
+});

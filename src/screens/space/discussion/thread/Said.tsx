@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+
+import { NeutralColor } from '../../../../components/QuorvelDesign';
+import { useOrganisation } from '../../../../components/shared/authors/AuthorPicture';
+import { Bubble } from '../../../../components/shared/comments/Bubble';
+import { Quote } from '../../../../components/shared/comments/Quote';
+import { DocumentRow } from '../../../../components/shared/posts/DocumentRow';
+import { PictureTiles } from '../../../../components/shared/posts/PictureTiles';
+import { deviceInfo } from '../../../../services/deviceInfo';
+import { imageAttachmentValidator } from '../../../../services/files/fileFacts';
+import { getAnonymousName } from '../../../../services/text/names';
+import { getDataFromQuill } from '../../../../services/text/richText';
+import type { ChatResponseDto, ReplyToResponseDto } from '../../../../wire/records/chats';
+import type { CommentActions } from './actions';
+import { CommentText } from './CommentText';
+import { showCommentMenu } from './showCommentMenu';
+
+interface Props {
+  comment: ChatResponseDto;
+  isMine: boolean;
+  grounds: { mine: string; theirs: string };
+  actions: CommentActions;
+}
+
+/** What a comment says and holds. Held down, it offers what can be done with it. */
+export function Said({ comment, isMine, grounds, actions }: Props) {
+  const { content, attachments, replyTo } = comment;
+  const documents = attachments.filter(({ url }) => !imageAttachmentValidator(url));
+  const showMenu = () => showCommentMenu(comment, actions);
+  const { show } = actions;
+  return (
+    <View style={[styles.column, isMine && styles.mine]}>
+      {(content !== '' || replyTo) && (
+        <Bubble
+          isMine={isMine}
+          grounds={grounds}
+          isWide={getDataFromQuill(content).firstLink !== undefined}
+          onLongPress={showMenu}
+        >
+          {replyTo && <QuoteOf answered={replyTo} isMine={isMine} onPress={show && (() => show(replyTo.id))} />}
+          <CommentText content={content} isMine={isMine} />
+        </Bubble>
+      )}
+      <PictureTiles attachments={attachments} width={FILES} onLongPress={showMenu} />
+      {documents.map((document) => (
+        <View key={document.url} style={styles.document}>
+          <DocumentRow document={document} onLongPress={showMenu} />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+function QuoteOf({ answered, ...props }: { answered: ReplyToResponseDto; isMine: boolean; onPress?: () => void }) {
+  const organisation = useOrganisation();
+  const { nickname, author, isWrittenByInstituteAdmin } = answered;
+  const name = nickname ? getAnonymousName(nickname) : author?.displayName;
+  return <Quote {...props} of={answered} name={isWrittenByInstituteAdmin ? organisation?.name : name} />;
+}
+
+/** The room for pictures and documents: the like button stands beside them. */
+const FILES = deviceInfo.size.width - 80;
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'flex-start', gap: 4 },
+  mine: { alignItems: 'flex-end' },
+  document: {
+    width: FILES,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: NeutralColor['neutral-80'],
+    backgroundColor: NeutralColor['neutral-95'],
+  },
+});

@@ -1,0 +1,151 @@
+import { useMemo, type ReactElement, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { inBackground } from '../../../../api/failures';
+import { BodyM, NeutralColor } from '../../../../components/QuorvelDesign';
+import { askToDelete } from '../../../../components/shared/comments/askToDelete';
+import { ToEndButton } from '../../../../components/shared/comments/ToEndButton';
+import { useTargets } from '../../../../components/shared/comments/useTargets';
+import { withDays } from '../../../../components/shared/comments/withDays';
+import { LoadedList } from '../../../../components/shared/loading/LoadedList';
+import { ThreadPage } from '../../../../components/shared/pages/ThreadPage';
+import type { Source } from '../../../../services/loading/useSource';
+import { orTell } from '../../../../services/overlays/tell';
+import { StateAtoms, useAtomValue } from '../../../../state';
+import type { ChatResponseDto } from '../../../../wire/records/chats';
+import type { Anonymity } from '../composer/useIdentity';
+import { WritingChatModal } from '../composer/WritingChatModal';
+import type { ThreadRequests } from '../threadRequests';
+import type { CommentActions } from './actions';
+import { Comment } from './Comment';
+import { isLikedBy, withLike } from './likes';
+import { NewsBanner } from './NewsBanner';
+import { ReadHere } from './ReadHere';
+import { useThreadView } from './useThreadView';
+
+interface Props {
+  bar: ReactNode;
+  /** Stands above the comments, and moves with them. */
+  header: ReactElement | null;
+  blank: ReactElement;
+  comments: Source<ChatResponseDto[]>;
+  requests: ThreadRequests;
+  /** Missing as long as nobody can write. */
+  writing?: { postId: number; anonymity: Anonymity; isWaiting?: boolean };
+  /** Where this person stopped reading. */
+  lastReadId?: number;
+  /** A conversation of two: it opens at its end. */
+  isRoom?: boolean;
+}
+
+const none: ChatResponseDto[] = [];
+const READ_HERE = { id: 'read here' } as const;
+type Row = ChatResponseDto | string | typeof READ_HERE;
+
+const keyOf = (row: Row) => String(typeof row === 'string' ? row : row.id);
+const kindOf = (row: Row) => {
+  if (typeof row === 'string') return 'day';
+  return 'content' in row ? 'comment' : 'read';
+};
+
+function useRows(comments: readonly ChatResponseDto[], lastReadId?: number) {
+  const language = useAtomValue(StateAtoms.UserAtom.state)?.language;
+  return useMemo(
+    () =>
+      withDays(comments, language).flatMap((row): Row[] =>
+        typeof row !== 'string' && row.id === lastReadId ? [row, READ_HERE] : [row],
+      ),
+    [comments, language, lastReadId],
+  );
+}
+
+/** What people say under a post or in a feedback room, and the place where they write. */
+export function Thread({ bar, header, blank, comments, requests, writing, lastReadId, isRoom = false }: Props) {
+  const userId = useAtomValue(StateAtoms.UserAtom.state)?.id;
+  const { change, reload } = comments;
+  const said = comments.data ?? none;
+  const rows = useRows(said, lastReadId);
+  const targets = useTargets(said);
+  const { answer, edit } = targets;
+  const { list, isAtEnd, isFollowing, follow, news, show, showEnd, expectOwn } = useThreadView(comments.data, userId);
+
+  const actions = useMemo((): CommentActions => {
+    const remove = async ({ id, createdAt, author }: ChatResponseDto) => {
+      if (!(await askToDelete(author?.id === userId, createdAt))) return;
+      await orTell(requests.remove(id));
+      await reload();
+    };
+    return {
+      answer,
+      edit,
+      show,
+      remove: (comment) => void remove(comment),
+      like: (comment) => {
+        if (userId === undefined) return;
+        const { id } = comment;
+        const isLiked = !isLikedBy(comment, userId);
+        const shown = (all: ChatResponseDto[]) =>
+          all.map((one) => (one.id === id ? withLike(one, userId, isLiked) : one));
+        inBackground(change({ about: `like ${id}`, to: isLiked, show: shown, send: () => requests.like(id, isLiked) }));
+      },
+    };
+  }, [requests, userId, answer, edit, show, change, reload]);
+
+  const renderItem = useMemo(
+    () =>
+      function ThreadRow({ item }: { item: Row }) {
+        if (typeof item === 'string') return <Day date={item} />;
+        return 'content' in item ? <Comment comment={item} userId={userId} actions={actions} /> : <ReadHere />;
+      },
+    [userId, actions],
+  );
+  return (
+    <ThreadPage
+      bar={bar}
+      composer={
+        writing && (
+          <WritingChatModal
+            {...writing}
+            requests={requests}
+            targets={targets}
+            onSent={() => {
+              expectOwn();
+              void reload();
+            }}
+          />
+        )
+      }
+    >
+      <LoadedList
+        ref={list}
+        of={comments}
+        rows={() => rows}
+        blank={blank}
+        keyExtractor={keyOf}
+        getItemType={kindOf}
+        renderItem={renderItem}
+        recycleItems
+        estimatedItemSize={120}
+        maintainScrollAtEnd={isFollowing}
+        onReady={follow}
+        initialScrollAtEnd={isRoom}
+        ListHeaderComponent={header}
+        keyboardShouldPersistTaps="handled"
+        style={styles.list}
+      />
+      {news && !isAtEnd && <NewsBanner comment={news} onPress={showEnd} />}
+      {!news && !isAtEnd && said.length > 0 && <ToEndButton onPress={showEnd} />}
+    </ThreadPage>
+  );
+}
+
+const Day = ({ date }: { date: string }) => (
+  <View style={styles.day}>
+    <BodyM color="neutral-40">{date}</BodyM>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  list: { backgroundColor: NeutralColor['neutral-90'] },
+  day: { height: 40, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,55 @@
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import type { ListHandle } from '../../../../platform/list';
+import type { ChatResponseDto } from '../../../../wire/records/chats';
+
+/** How far a jump still moves; beyond that it would only be a blur. */
+const NEAR = 20;
+
+/** Where somebody stands in a thread, and what brings them elsewhere. */
+export function useThreadView(comments: readonly ChatResponseDto[] | undefined, userId?: number) {
+  const list = useRef<ListHandle>(null);
+  const [isAtEnd, setAtEnd] = useState(true);
+  /** News move the view of those who stand at the end. The first comments are none, though an empty list ends where it begins. */
+  const [isFollowing, setFollowing] = useState(false);
+  /** The newest comment of somebody else, since the thread was opened, until it is gone to. */
+  const [news, setNews] = useState<ChatResponseDto>();
+  const newest = useRef<number>(undefined);
+  /** The service doesn't tell whose an anonymous comment is, so the composer does. */
+  const isExpected = useRef(false);
+
+  useEffect(() => list.current?.getState().listen('isWithinMaintainScrollAtEndThreshold', setAtEnd), []);
+
+  const showEnd = useCallback(() => {
+    setNews(undefined);
+    void list.current?.scrollToEnd({ animated: true });
+  }, []);
+
+  const last = comments?.at(-1);
+  const greet = useEffectEvent(() => {
+    const before = newest.current;
+    newest.current = Math.max(before ?? 0, last?.id ?? 0);
+    if (!last || before === undefined || last.id <= before) return;
+    if (isExpected.current || last.author?.id === userId) showEnd();
+    else setNews(last);
+    isExpected.current = false;
+  });
+  const isThere = comments !== undefined;
+  useEffect(() => {
+    if (isThere) greet();
+  }, [isThere, last?.id]);
+
+  const show = useCallback((id: number) => {
+    const key = String(id);
+    const { start = 0, indexByKey } = list.current?.getState() ?? {};
+    const index = indexByKey?.(key);
+    if (index === undefined) return;
+    void list.current?.scrollToKey({ key, animated: Math.abs(index - start) < NEAR, viewPosition: 0 });
+  }, []);
+
+  const follow = useCallback(() => setFollowing(true), []);
+  const expectOwn = useCallback(() => {
+    isExpected.current = true;
+  }, []);
+  return { list, isAtEnd, isFollowing, follow, news, show, showEnd, expectOwn };
+}
