@@ -19,9 +19,9 @@ interface Arrival {
 const arrivals: Arrival[] = [
   { what: 'a link to a space', link: '/course/4', screen: '/Community', place: inEnglishClub },
   {
-    what: 'a link to a post',
+    what: 'a link to a feedback room',
     link: '/course/1/community/7?roomId=3',
-    screen: '/SpaceCommunityDetailScreen?postIndex=7&roomId=3',
+    screen: '/SpaceCommunityFeedbackChatScreen?postIndex=7&roomId=3',
     place: inPhysics,
   },
   {

@@ -8,7 +8,7 @@ import { PostAuthorRow } from '../../../components/shared/posts/PostAuthorRow';
 import { PostBody } from '../../../components/shared/posts/PostBody';
 import { picture } from '../../../pictures';
 import { useSource } from '../../../services/loading/useSource';
-import { replace } from '../../../services/navigation/QuorvelNavigationModule';
+import { replace, sendScreenEvent } from '../../../services/navigation/QuorvelNavigationModule';
 import type { RouteProps } from '../../../services/navigation/routes';
 import { StateAtoms, store, useAtomValue } from '../../../state';
 import { PostType } from '../../../wire/posts';
@@ -64,9 +64,10 @@ export function SpaceCommunityDetailScreen({ route: { params } }: RouteProps<'Sp
     onPost: ({ type }) => {
       // Links and notifications don't tell what kind of post they lead to.
       if (type !== PostType.Feedback) return;
-      if (store.get(SpacesAtom.selectedSpace)?.isAdmin && !roomId)
-        replace('SpaceCommunityFeedBackRoomScreen', { postIndex, isNewsFeedCourseId });
-      else replace('SpaceCommunityFeedbackChatScreen', { postIndex, roomId });
+      const isLeading = store.get(SpacesAtom.selectedSpace)?.isAdmin && !roomId;
+      const name = isLeading ? 'SpaceCommunityFeedBackRoomScreen' : 'SpaceCommunityFeedbackChatScreen';
+      sendScreenEvent(name);
+      replace(name, { postIndex, isNewsFeedCourseId, roomId });
     },
   });
   const shown = post.data?.type === PostType.Feedback ? undefined : post.data;

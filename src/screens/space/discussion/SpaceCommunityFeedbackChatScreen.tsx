@@ -36,7 +36,8 @@ function anonymityIn(post: PostResponseCommon | undefined, isAdmin: boolean): An
 
 /** Where one participant talks in private with those who lead the space. */
 function Room(target: RoomTarget) {
-  const { postData, postIndex = postData?.index, initialMemberData } = target;
+  const { postData, initialMemberData } = target;
+  const postIndex = target.postIndex ?? postData?.index;
   const isAdmin = useAtomValue(StateAtoms.SpacesAtom.selectedSpace)?.isAdmin ?? false;
   /** The room that the first message has made. */
   const [madeRoomId, setMadeRoomId] = useState<number>();
