@@ -12,6 +12,7 @@ import {
   SpinnerScreen,
   SwitchA,
 } from '../../components/QuorvelDesign';
+import { ContentSkeleton } from '../../components/shared/contents/ContentSkeleton';
 import type { Group } from '../entry';
 import { say } from '../say';
 
@@ -57,6 +58,13 @@ export const status: Group = {
       states: {
         line: <Skeleton style={{ width: 200, height: 16, borderRadius: 4 }} />,
         card: <Skeleton style={{ height: 80, borderRadius: 12, marginHorizontal: 16 }} backgroundColor="#f7f8f9" />,
+      },
+    },
+    {
+      name: 'ContentSkeleton',
+      states: {
+        quiz: box(370, <ContentSkeleton.Quiz isAdmin={false} />),
+        note: box(400, <ContentSkeleton.Note isAdmin />),
       },
     },
     {

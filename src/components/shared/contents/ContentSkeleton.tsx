@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { t } from '../../../i18n';
+import { Page } from '../../core/Page';
+import { Skeleton } from '../../core/Skeleton';
+
+interface Props {
+  /** Administrators have a strip of their own below the bar. */
+  isAdmin: boolean;
+}
+
+const GREY = '#E0E2E7';
+const shimmer = [GREY, '#f7f7fb'] as const;
+
+const Block = (style: ViewStyle) => <Skeleton style={style} backgroundColor={GREY} skeletonColors={shimmer} />;
+
+const Frame = ({ isAdmin, children }: Props & { children: ReactNode }) => (
+  <Page>
+    <View accessible accessibilityRole="progressbar" accessibilityLabel={t('name_loading')}>
+      <View style={styles.bar}>
+        <Block width={32} height={32} borderRadius={12} />
+        <Block flex={1} height={24} borderRadius={16} />
+      </View>
+      {isAdmin && (
+        <View style={styles.strip}>
+          <Block height={24} borderRadius={16} />
+        </View>
+      )}
+      {children}
+    </View>
+  </Page>
+);
+
+const Lines = () => (
+  <View style={styles.lines}>
+    <Block height={16} borderRadius={16} />
+    <Block height={16} borderRadius={16} />
+    <Block height={16} borderRadius={16} width="66.7%" />
+  </View>
+);
+
+const Quiz = ({ isAdmin }: Props) => (
+  <Frame isAdmin={isAdmin}>
+    <Block height={202} />
+    <Lines />
+  </Frame>
+);
+
+const Note = ({ isAdmin }: Props) => (
+  <Frame isAdmin={isAdmin}>
+    <Lines />
+    <View style={styles.pictures}>
+      <Block flex={1} aspectRatio={1} borderRadius={8} />
+      <Block flex={1} aspectRatio={1} borderRadius={8} />
+    </View>
+  </Frame>
+);
+
+/** Whole screens, in place of a content that is still loading. */
+export const ContentSkeleton = { Quiz, Note };
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 12, height: 56, paddingHorizontal: 16 },
+  strip: {
+    height: 48,
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: GREY,
+  },
+  lines: { height: 64, gap: 8, marginTop: 16, marginHorizontal: 16 },
+  pictures: { flexDirection: 'row', gap: 4, padding: 16 },
+});
