@@ -2,14 +2,19 @@ import { expect, type Locator, type Page } from '@playwright/test';
 
 type Point = readonly [x: number, y: number];
 
-/** Moves one finger in a straight line, as a pull, a swipe or a drag. */
-export async function drag(page: Page, [x1, y1]: Point, [x2, y2]: Point, steps = 10) {
+/** Moves one finger in a straight line, as a pull, a swipe or a drag; `hold` milliseconds pick something up first. */
+export async function drag(page: Page, [x1, y1]: Point, [x2, y2]: Point, { steps = 10, hold = 0 } = {}) {
   const session = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', points: Point[]) =>
     session.send('Input.dispatchTouchEvent', { type, touchPoints: points.map(([x, y]) => ({ x, y })) });
   await touch('touchStart', [[x1, y1]]);
-  for (let step = 1; step <= steps; step++)
+  if (hold) await page.waitForTimeout(hold);
+  for (let step = 1; step <= steps; step++) {
     await touch('touchMove', [[x1 + ((x2 - x1) * step) / steps, y1 + ((y2 - y1) * step) / steps]]);
+    // What is carried follows from frame to frame.
+    if (hold) await page.evaluate(() => new Promise(requestAnimationFrame));
+  }
+  if (hold) await page.waitForTimeout(hold);
   await touch('touchEnd', []);
   await session.detach();
 }

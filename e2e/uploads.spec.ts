@@ -1,23 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
-
-/** A black line as high as one pixel. */
-function photo(name: string, width: number) {
-  const size = 54 + Math.ceil((width * 3) / 4) * 4;
-  const buffer = Buffer.alloc(size);
-  buffer.write('BM');
-  for (const [at, value] of [
-    [2, size],
-    [10, 54],
-    [14, 40],
-    [18, width],
-    [22, 1],
-    [26, 1 + (24 << 16)],
-  ] as const)
-    buffer.writeUInt32LE(value, at);
-  return { name, mimeType: 'image/bmp', buffer };
-}
+import { photo } from './photo';
 
 const document = { name: '1주차 과제.pdf', mimeType: 'application/pdf', buffer: Buffer.from('homework') };
 

@@ -49,9 +49,12 @@ export const spacePosts = routes({
   'PATCH /v4/institutes/spaces/:spaceId/posts/:id': ({ state, me, now, ids, body }) => {
     const post = changeablePost(state, ids.spaceId, ids.id, me);
     const { isResolved, isPinned, tagNames } = body(IPost.PartialUpdateDto);
+    const tags = tagNames && tagsByName(state, spaceOf(state, ids.spaceId), tagNames, me);
+    if (tags?.missing.length) return failed(tags.missing);
+    if (tags) post.tagIds = tags.tagIds;
     if (isResolved !== undefined) post.isResolved = isResolved;
     if (isPinned !== undefined) post.pinnedAt = isPinned ? now : null;
-    if (tagNames) post.tagIds = tagsByName(state, spaceOf(state, ids.spaceId), tagNames, me).tagIds;
+    return undefined;
   },
   'DELETE /v4/institutes/spaces/:spaceId/posts/:id': ({ state, me, ids }) => {
     const post = changeablePost(state, ids.spaceId, ids.id, me);

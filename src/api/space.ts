@@ -5,7 +5,7 @@ import type {
   CourseworkSummaryQueryDto,
 } from '../wire/records/courseworkSummaries';
 import type { CursorDto } from '../wire/records/pagination';
-import type { NewsfeedItem, PostWriteResult } from '../wire/records/postAnswers';
+import type { NewsfeedItem } from '../wire/records/postAnswers';
 import type { IPost, PostResponseCommon } from '../wire/records/posts';
 import type { PremiumHistoryItem } from '../wire/records/premiumHistory';
 import type { ShortcutCreateDto, ShortcutDto, ShortcutUpdateDto } from '../wire/records/shortcuts';
@@ -61,9 +61,9 @@ export const Space = {
   GET_spaces_posts_detail: (spaceId: number, postIndex: number) =>
     get<ResultEnvelope<PostResponseCommon>>(`${posts(spaceId)}/${postIndex}`, { data: post }),
   POST_spaces_posts: (spaceId: number, body: IPost.CreateDto) =>
-    apiRequest<PostWriteResult>('POST', posts(spaceId), body),
+    apiRequest<ResultEnvelope<PostResponseCommon>>('POST', posts(spaceId), body),
   PUT_spaces_posts: (spaceId: number, postId: number, body: IPost.UpdateDto) =>
-    apiRequest<PostWriteResult>('PUT', `${posts(spaceId)}/${postId}`, body),
+    apiRequest<ResultEnvelope<PostResponseCommon>>('PUT', `${posts(spaceId)}/${postId}`, body),
   PATCH_spaces_posts: (spaceId: number, postId: number, body: IPost.PartialUpdateDto) =>
     apiRequest('PATCH', `${posts(spaceId)}/${postId}`, body),
   DELETE_spaces_posts: (spaceId: number, postId: number) => apiRequest('DELETE', `${posts(spaceId)}/${postId}`),

@@ -18,22 +18,26 @@ export interface SpaceSections {
   sections: SectionDto[] | null;
 }
 
-/** A post as it was left in the composer. */
-export interface PostDraft {
+/** A file that was picked on the phone, or one that is stored with the post that is edited. */
+export interface ComposerAttachment extends AttachmentDto {
+  name?: string;
+  content_type?: string;
+}
+
+/** What the fields and options of the composer say; also the draft that it keeps. */
+export interface ComposerForm {
   title: string;
   /** Plain text. */
   content: string;
   tagNames: string[];
-  attachments: AttachmentDto[];
-  videos: string[];
-  isInstituteAdmin: boolean;
+  attachments: ComposerAttachment[];
   isPinned: boolean;
   isEmergency: boolean;
   isQuestion: boolean;
   isFeedback: boolean;
   isAnonymousFeedback: boolean;
-  permission: FeedbackPermission[];
-  nicknameId?: number;
+  /** Who sees the rooms of a feedback post. */
+  permission: FeedbackPermission | null;
 }
 
 export const SpacesAtom = {
@@ -46,7 +50,7 @@ export const SpacesAtom = {
   /** Writing 0 and then an id into `selectedSectionId` makes the coursework tab load its list again. */
   sections: keyedAtom<SpaceSections>('sections', { selectedSectionId: null, sections: null }),
   /** The post composer's saved draft. */
-  continueWriting: keyedAtom<PostDraft | null>('continueWriting', null),
+  continueWriting: keyedAtom<ComposerForm | null>('continueWriting', null),
   editWriting: keyedAtom<PostResponseCommon | null>('editWriting', null),
   isEditWriting: keyedAtom('isEditWriting', false),
   /** Ids of the tags that filter the community list. */

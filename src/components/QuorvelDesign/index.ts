@@ -57,6 +57,7 @@ export { Col, Div, Row } from './Div';
 export { Dialog, type DialogProps } from './Dialog';
 export { DialogDropdown } from './DialogDropdown';
 export { Divider } from './Divider';
+export { Dropdown } from './Dropdown';
 export { FloatingButton } from './FloatingButton';
 export { Menu, type MenuProps } from './Menu';
 export { NavigationBar } from './NavigationBar';

@@ -11,6 +11,7 @@ export const controls = {
   name_on_phone: 'On a phone',
   name_more: 'More',
   name_new: 'New',
+  name_options: 'Options',
   name_remove: 'Remove %{name}',
   name_search: 'Search',
   name_show_password: 'Show password',

@@ -13,6 +13,7 @@ export const controls: Record<keyof typeof English, string> = {
   name_on_phone: '휴대폰에서',
   name_more: '더보기',
   name_new: '새 소식',
+  name_options: '게시글 설정',
   name_remove: '%{name} 삭제',
   name_search: '검색',
   name_show_password: '비밀번호 표시',

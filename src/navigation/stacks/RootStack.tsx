@@ -5,6 +5,8 @@ import { MySpaceListFullScreenModal } from '../../screens/home/MySpaceListFullSc
 import { ActionSheetModal } from '../../screens/overlays/ActionSheetModal';
 import { DialogModal } from '../../screens/overlays/DialogModal';
 import { ToastModal } from '../../screens/overlays/ToastModal';
+import { SpaceChangeTagScreen } from '../../screens/space/community/tags/SpaceChangeTagScreen';
+import { SpaceTagFilterScreen } from '../../screens/space/community/tags/SpaceTagFilterScreen';
 import { SpaceCommunityDetailScreen } from '../../screens/space/discussion/SpaceCommunityDetailScreen';
 import { SpaceCommunityFeedbackChatScreen } from '../../screens/space/discussion/SpaceCommunityFeedbackChatScreen';
 import { SpaceCommunityFeedbackMakeRoomScreen } from '../../screens/space/discussion/SpaceCommunityFeedbackMakeRoomScreen';
@@ -39,8 +41,12 @@ export function RootStack() {
         name="SpaceCommunityFeedbackMakeRoomScreen"
         getComponent={() => SpaceCommunityFeedbackMakeRoomScreen}
       />
-      <Stack.Screen name="SpaceChangeTagScreen" component={PlaceholderScreen} />
-      <Stack.Screen name="SpaceTagFilterScreen" component={PlaceholderScreen} options={transparentModalOption} />
+      <Stack.Screen name="SpaceChangeTagScreen" getComponent={() => SpaceChangeTagScreen} />
+      <Stack.Screen
+        name="SpaceTagFilterScreen"
+        getComponent={() => SpaceTagFilterScreen}
+        options={transparentModalOption}
+      />
       {myPageRoutes}
       {spaceRoutes}
       {createSpaceRoutes}

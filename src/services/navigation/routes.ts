@@ -27,7 +27,7 @@ export type RouteParams = {
   SpaceCommunityFeedbackMakeRoomScreen: { postId: number };
   SpaceChangeTagScreen: { postData: PostResponseCommon };
   /** The tags chosen before. */
-  SpaceTagFilterScreen: CategoryResponseDto[];
+  SpaceTagFilterScreen: readonly CategoryResponseDto[];
 
   MyPageScreenForEmptyInstituteScreen: undefined;
   MyEditInstituteProfileScreen: undefined;

@@ -1,5 +1,5 @@
 /** Anybody may have written it, with whatever program: nothing in it is certain. */
-interface Op {
+export interface Op {
   insert?: unknown;
   attributes?: Record<string, unknown> | null;
 }
@@ -34,7 +34,7 @@ export function getDataFromQuill(content: string | null | undefined): QuillTexts
 
 const plain = (text: string): QuillTexts => ({ plainTexts: text, codeTexts: '', formulaTexts: [], videoTexts: [] });
 
-function operationsOf(content: string): Op[] | undefined {
+export function operationsOf(content: string): Op[] | undefined {
   if (!content.includes('"ops"')) return undefined;
   try {
     const delta: { ops?: Op[] } | null = JSON.parse(content);

@@ -8,6 +8,8 @@ import type { QuillDeltaText } from './richText';
 export * as IPost from './postBodies';
 
 export interface PostVideoDto {
+  /** By which an edit keeps it. */
+  videoId: number;
   vimeoId: number;
   thumbnail: string;
   /** Seconds. */

@@ -1,34 +1,66 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { outOfReach } from '../../../components/core/outOfReach';
 import { Page } from '../../../components/QuorvelDesign';
 import { ZoomMeetingBanner } from '../../../components/shared/meetings/ZoomMeetingBanner';
-import { StateAtoms, useAtomValue } from '../../../state';
+import { KeyboardSpacer } from '../../../platform/keyboard';
+import { deviceInfo } from '../../../services/deviceInfo';
+import { StateAtoms, useAtom, useAtomValue } from '../../../state';
 import type { SpaceSummaryDto } from '../../../wire/records/spaces';
+import { ComposerLauncher } from './composer/ComposerLauncher';
+import { NewWritingPost } from './composer/NewWritingPost';
 import { PostFeed } from './feed/PostFeed';
 import { usePosts } from './feed/usePosts';
 import { useSpaceWork } from './useSpaceWork';
 
+const { SpacesAtom } = StateAtoms;
+
 /** The first tab of a space: what its members write to one another. */
 export function SpaceCommunityTabScreen() {
-  const space = useAtomValue(StateAtoms.SpacesAtom.selectedSpace);
+  const space = useAtomValue(SpacesAtom.selectedSpace);
   return space && <Community space={space} />;
 }
 
 function Community({ space }: { space: SpaceSummaryDto }) {
   useSpaceWork(space);
+  const isWriting = useAtomValue(SpacesAtom.writingModalVisible);
   return (
     <Page reachesEdge>
       <ZoomMeetingBanner />
       <View style={styles.body}>
-        <Posts space={space} />
+        {/* The filters, which stay at the top, stay below the composer. */}
+        <View style={styles.body} collapsable={false} {...outOfReach(isWriting)}>
+          <Posts space={space} />
+        </View>
+        <Composer spaceId={space.id} />
       </View>
+      <KeyboardSpacer offset={deviceInfo.isAndroid ? 0 : -TAB_BAR} />
     </Page>
   );
 }
 
 function Posts({ space }: { space: SpaceSummaryDto }) {
-  const feed = usePosts(space.id);
-  return <PostFeed space={space} {...feed} />;
+  return <PostFeed space={space} {...usePosts(space.id)} />;
 }
+
+/** The way to write, and what it opens. Menus of posts open it as well. */
+function Composer({ spaceId }: { spaceId: number }) {
+  const [isOpen, setOpen] = useAtom(SpacesAtom.writingModalVisible);
+  const isEdit = useAtomValue(SpacesAtom.isEditWriting);
+  const [isContinued, setContinued] = useState(false);
+  if (isOpen) return <NewWritingPost spaceId={spaceId} isContinueWriting={isContinued && !isEdit} />;
+  return (
+    <ComposerLauncher
+      onOpen={(wantsDraft) => {
+        setContinued(wantsDraft);
+        setOpen(true);
+      }}
+    />
+  );
+}
+
+/** On iPhones the keyboard covers the bar below. */
+const TAB_BAR = deviceInfo.isIphoneX ? 86 : 64;
 
 const styles = StyleSheet.create({ body: { flex: 1 } });

@@ -1,4 +1,4 @@
-import { StateAtoms, useAtomValue } from '../../../../state';
+import { StateAtoms, store, useAtomValue } from '../../../../state';
 import type { CategoryResponseDto } from '../../../../wire/records/categories';
 
 const { SpacesAtom } = StateAtoms;
@@ -9,7 +9,7 @@ const none: never[] = [];
 export const nameOfTag = ({ translations }: Pick<CategoryResponseDto, 'translations'>) => translations[0]?.name ?? '';
 
 /** The tags of the open space. Until its record has come, that of the space before may still be there. */
-function useTags(): CategoryResponseDto[] {
+export function useTags(): CategoryResponseDto[] {
   const space = useAtomValue(SpacesAtom.selectedSpace);
   const detail = useAtomValue(SpacesAtom.selectedSpaceInfo);
   return detail && detail.id === space?.id ? detail.categories : none;
@@ -21,3 +21,13 @@ export function useChosenTags(): CategoryResponseDto[] {
   const tags = useTags();
   return ids.flatMap((id) => tags.find((tag) => tag.id === id) ?? []);
 }
+
+/** Brings what was changed in the tags of a space into its record, if that is the one at hand. */
+export const changeTags = (spaceId: number, change: (tags: CategoryResponseDto[]) => CategoryResponseDto[]) =>
+  store.set(SpacesAtom.selectedSpaceInfo, (detail) =>
+    detail?.id === spaceId ? { ...detail, categories: change(detail.categories) } : detail,
+  );
+
+/** Adds the tags that the space didn't have yet. */
+export const learnTags = (spaceId: number, found: readonly CategoryResponseDto[]) =>
+  changeTags(spaceId, (tags) => [...tags, ...found.filter(({ id }) => !tags.some((tag) => tag.id === id))]);

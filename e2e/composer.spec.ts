@@ -1,0 +1,190 @@
+import type { Page } from '@playwright/test';
+
+import { button, expect, test, type World } from './fixtures';
+import { openSpace } from './openSpace';
+import { photo } from './photo';
+
+const body = (page: Page) => page.getByRole('textbox', { name: 'Start sharing your thoughts!' });
+const launcher = (page: Page) => button(page, 'Start sharing your thoughts!');
+/** Above the sheet. */
+const outside = [195, 20] as const;
+const leave = (page: Page) => page.touchscreen.tap(...outside);
+const written = (world: World) => world.requests('POST', /\/posts$/);
+
+async function addTag(page: Page, name: string) {
+  await button(page, 'Add Tag').tap();
+  await button(page, name).last().tap();
+  await button(page, 'Done').tap();
+  await expect(button(page, 'Add Tag')).toBeVisible();
+}
+
+async function attach(page: Page, kind: 'Image' | 'File', files: { name: string; mimeType: string; buffer: Buffer }[]) {
+  await button(page, 'Attach').tap();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, kind).tap();
+  await (await chooser).setFiles(files);
+}
+
+test.describe('as a member', () => {
+  test.beforeEach(async ({ page, signIn }) => {
+    await signIn('member');
+    await openSpace(page, 'member');
+  });
+
+  test('writes a post with a tag, a picture and a file, and lands on it', async ({ page, world }) => {
+    await launcher(page).tap();
+    await body(page).fill('Look at https://lake.example');
+    await button(page, 'Send').tap();
+    expect(await written(world)).toEqual([]);
+    await addTag(page, 'Projects');
+    await attach(page, 'File', [{ name: 'map.pdf', mimeType: 'application/pdf', buffer: Buffer.from('map') }]);
+    await attach(page, 'Image', [photo('lake.bmp', 4)]);
+    await page.getByRole('checkbox', { name: 'Anonymous' }).tap();
+    await page.getByRole('switch', { name: 'Ask a question' }).tap();
+    await button(page, 'Send').tap();
+    await expect(page.getByText('Post has been created')).toBeVisible();
+
+    const [{ body: post } = { body: {} }] = await written(world);
+    expect(post).toEqual({
+      title: '',
+      content: JSON.stringify({
+        ops: [
+          { insert: 'Look at ' },
+          { insert: 'https://lake.example', attributes: { link: 'https://lake.example' } },
+          { insert: '\n' },
+        ],
+      }),
+      tagNames: ['Projects'],
+      attachments: [
+        { url: expect.stringMatching(/^posts\/member-\d+\/lake\.jpg$/), size: expect.any(Number) },
+        { url: expect.stringMatching(/^posts\/member-\d+\/map\.pdf$/), size: 3 },
+      ],
+      videos: [],
+      nicknameId: expect.any(Number),
+      isQuestion: true,
+      isPinned: false,
+      isEmergency: false,
+      isFeedback: false,
+      isAnonymousFeedback: false,
+      permission: null,
+    });
+  });
+
+  test('leaves half-way and finds the draft again, until it is sent', async ({ page, world }) => {
+    await launcher(page).tap();
+    await body(page).fill('Half a thought');
+    await addTag(page, 'Help');
+    await leave(page);
+    await button(page, 'Save Draft').tap();
+
+    await launcher(page).tap();
+    await button(page, 'Continue Editing').tap();
+    await expect(body(page)).toHaveValue('Half a thought');
+    await button(page, 'Send').tap();
+    await expect(page.getByText('Post has been created')).toBeVisible();
+    expect((await written(world))[0]?.body).toMatchObject({ tagNames: ['Help'] });
+    await page.goBack();
+    await launcher(page).tap();
+    await expect(body(page)).toHaveValue('');
+  });
+
+  test('nothing goes out half: neither without its file, nor anonymous without its nickname', async ({
+    page,
+    world,
+  }) => {
+    await launcher(page).tap();
+    await body(page).fill('All or nothing');
+    await addTag(page, 'Projects');
+    await attach(page, 'Image', [photo('a.bmp', 4)]);
+    const failed = page.getByText('Failed to post. Please try again.');
+
+    const endRefusal = await world.fault({ method: 'PUT', path: '/uploads/**', status: 403 });
+    await button(page, 'Send').tap();
+    await expect(failed).toBeVisible();
+    await endRefusal();
+    await expect(failed).toBeHidden();
+
+    const endSilence = await world.fault({ path: '/nicknames', status: 500 });
+    await page.getByRole('checkbox', { name: 'Anonymous' }).tap();
+    await button(page, 'Send').tap();
+    await expect(failed).toBeVisible();
+    expect(await written(world)).toEqual([]);
+    await endSilence();
+    await button(page, 'Send').tap();
+    await expect(page.getByText('Post has been created')).toBeVisible();
+    expect((await written(world))[0]?.body).toMatchObject({ nicknameId: expect.any(Number) });
+  });
+
+  test('learns which tag is gone, and keeps the text', async ({ page, world }) => {
+    await launcher(page).tap();
+    await body(page).fill('Late');
+    await addTag(page, 'Projects');
+    const refusal = { success: false, data: ['Projects'] };
+    const end = await world.fault({
+      method: 'POST',
+      path: '/v4/institutes/spaces/*/posts',
+      status: 200,
+      body: refusal,
+    });
+    await button(page, 'Send').tap();
+    await expect(page.getByRole('dialog', { name: 'Reselect Tags' })).toContainText('deleted the # Projects.');
+    await button(page, 'Return to post').tap();
+    await end();
+    await expect(body(page)).toHaveValue('Late');
+  });
+});
+
+test.describe('as an administrator', () => {
+  test.beforeEach(async ({ page, signIn }) => {
+    await signIn('admin');
+    await openSpace(page, 'admin');
+  });
+
+  test('edits a post; left, it stays out of the next new one', async ({ page, world }) => {
+    await page.getByText('Your task: Publishing a project').last().scrollIntoViewIfNeeded();
+    const own = page.getByText('Emma Carter').last();
+    await own.scrollIntoViewIfNeeded();
+    await button(page, 'Filter').tap();
+    await button(page, 'My Post').tap();
+    const edit = async () => {
+      await button(page, 'More').first().tap();
+      await button(page, 'Edit Post').tap();
+    };
+    await edit();
+    await expect(body(page)).not.toHaveValue('');
+    await leave(page);
+    await button(page, 'Leave').tap();
+    await launcher(page).tap();
+    await expect(body(page)).toHaveValue('');
+    await leave(page);
+
+    await edit();
+    await page.getByRole('textbox', { name: 'Title (Optional)' }).fill('New title');
+    await button(page, 'Send').tap();
+    await expect(page.getByText('Post has been edited.')).toBeVisible();
+    expect((await world.request('PUT', /\/posts\/\d+$/)).body).toMatchObject({ title: 'New title' });
+    expect(await written(world)).toEqual([]);
+  });
+
+  test('asks for feedback, urgently and pinned', async ({ page, world }) => {
+    await launcher(page).tap();
+    await body(page).fill('Tell me');
+    await addTag(page, 'Projects');
+    await page.getByRole('checkbox', { name: 'Pin' }).tap();
+    await button(page, 'Options').tap();
+    await page.getByRole('switch', { name: 'Urgent Notice' }).tap();
+    await expect(page.getByText('Push notification will be sent to all members.')).toBeVisible();
+    await button(page, 'Feedback').tap();
+    await page.getByRole('switch', { name: 'Feedback', exact: true }).tap();
+    await page.getByRole('radio', { name: 'Only me' }).tap();
+    await button(page, 'Send').tap();
+    await expect(page.getByText('Post has been created')).toBeVisible();
+    expect((await written(world))[0]?.body).toMatchObject({
+      isFeedback: true,
+      permission: 'AUTHOR',
+      isEmergency: true,
+      isPinned: true,
+      nicknameId: null,
+    });
+  });
+});

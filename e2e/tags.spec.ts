@@ -1,0 +1,82 @@
+import type { Page } from '@playwright/test';
+
+import { button, expect, test } from './fixtures';
+import { openSpace } from './openSpace';
+import { drag } from './touch';
+
+const openTags = (page: Page) => button(page, 'All Tags').first().tap();
+const rows = (page: Page) => page.getByRole('checkbox');
+
+test('a member narrows the posts by several tags, and finds all of them after a look at something else', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  await signIn('member');
+  await openSpace(page, 'member');
+  await openTags(page);
+  await rows(page)
+    .filter({ has: page.locator('svg') })
+    .first()
+    .waitFor();
+  await page.getByRole('checkbox', { name: 'Projects' }).tap();
+  await page.getByRole('checkbox', { name: 'Help' }).tap();
+  await expect(button(page, 'Reorder')).toHaveCount(0);
+  await button(page, 'Apply tags').tap();
+  await expect(button(page, 'Remove Projects')).toBeVisible();
+  await expect(button(page, 'Remove Help')).toBeVisible();
+  expect((await world.requests('GET', /\/posts\?filter=all/)).at(-1)?.url).toMatch(/tagIds=\d+%2C\d+$/);
+
+  await openTags(page);
+  await expect(page.getByRole('checkbox', { name: 'Projects' })).toBeChecked();
+  await button(page, 'Close').tap();
+  await expect(button(page, 'Remove Projects')).toBeHidden();
+});
+
+test('an administrator adds, renames and moves tags', async ({ page, signIn, world }) => {
+  await signIn('admin');
+  await openSpace(page, 'admin');
+  await openTags(page);
+  await button(page, 'Add Tag').tap();
+  await page.getByRole('textbox').fill('Projects');
+  await button(page, 'Done').tap();
+  await expect(page.getByText('Tag already exists.')).toBeVisible();
+  await page.getByRole('textbox').fill('Ideas');
+  await button(page, 'Done').tap();
+  await expect(rows(page).last()).toHaveAccessibleName('Ideas');
+
+  await button(page, 'More, Ideas').tap();
+  await button(page, 'Edit').tap();
+  await page.getByRole('textbox').fill('Plans');
+  await page.getByRole('textbox').press('Enter');
+  await expect(rows(page).last()).toHaveAccessibleName('Plans');
+
+  await button(page, 'Reorder').tap();
+  await expect(page.getByRole('heading', { name: 'Reorder' })).toBeVisible();
+  const place = async (name: string) => {
+    const box = (await page.getByText(name, { exact: true }).last().boundingBox())!;
+    return [box.x + 20, box.y + box.height / 2] as const;
+  };
+  await drag(page, await place('Plans'), await place('Tasks'), { hold: 300 });
+  await button(page, 'Done').tap();
+  await expect(page.getByText('Tag order has been updated.')).toBeVisible();
+  await expect(rows(page).first()).toHaveAccessibleName('Plans');
+  expect((await world.request('POST', /\/transition$/)).body).toEqual({ index: 0 });
+});
+
+test('posts keep a tag when theirs is deleted, and nobody is offered the old one', async ({ page, signIn }) => {
+  await signIn('admin');
+  await openSpace(page, 'admin');
+  await openTags(page);
+  await button(page, 'More, Help').tap();
+  await button(page, 'Delete').tap();
+  await page.getByRole('combobox', { name: 'Choose a tag' }).tap();
+  await page.getByRole('dialog').getByRole('button', { name: 'Tasks' }).tap();
+  await button(page, 'Apply').tap();
+  await expect(page.getByText('The tag has been deleted.')).toBeVisible();
+  await button(page, 'Close').first().tap();
+  await button(page, 'Start sharing your thoughts!').tap();
+  await button(page, 'Add Tag').tap();
+  await expect(button(page, 'Tasks').last()).toBeVisible();
+  await expect(button(page, 'Help')).toHaveCount(0);
+});

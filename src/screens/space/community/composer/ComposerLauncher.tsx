@@ -1,0 +1,87 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { BodyL, Dialog, Icon, NeutralColor, ProfileImage, SvgImage } from '../../../../components/QuorvelDesign';
+import { t } from '../../../../i18n';
+import { picture } from '../../../../pictures';
+import { RootViewManager } from '../../../../services/overlays/RootViewManager';
+import { StateAtoms, store, useAtomValue } from '../../../../state';
+
+const { SpacesAtom, UserAtom } = StateAtoms;
+
+interface Props {
+  /** Opens the composer, on the saved draft or empty. */
+  onOpen: (isContinued: boolean) => void;
+}
+
+const offerDraft = (onOpen: Props['onOpen']) =>
+  RootViewManager.showRootView(
+    <Dialog
+      title={t('Word_Continue_Writing')}
+      content={t('dialog_content_continue_writing')}
+      buttons={[
+        {
+          type: 'A',
+          size: 'medium',
+          text: { value: t('Word_Continue_Writing'), bold: 'bold' },
+          onPress: () => onOpen(true),
+        },
+        {
+          type: 'B',
+          size: 'medium',
+          text: { value: t('dialog_buttons_2_new_write'), bold: 'bold' },
+          onPress: () => onOpen(false),
+        },
+      ]}
+    />,
+  );
+
+/** Looks like the field in which one writes, and opens it. */
+export function ComposerLauncher({ onOpen }: Props) {
+  const profile = useAtomValue(UserAtom.instituteProfile)?.currentProfile;
+  const path = profile && 'pictureUrl' in profile ? profile.pictureUrl : undefined;
+  return (
+    <View style={styles.bar}>
+      <ProfileImage radius={20} profilePath={path} />
+      <Pressable
+        accessibilityRole="button"
+        onPress={() => (store.get(SpacesAtom.continueWriting) ? offerDraft(onOpen) : onOpen(false))}
+        style={styles.field}
+      >
+        <View style={styles.tail}>
+          <SvgImage source={picture('BUBBLE_TAIL')} width={20} height={20} />
+        </View>
+        <BodyL numberOfLines={1} fillWidth shrinkWidth color="neutral-40">
+          {t('text_input_text_any_thoughts')}
+        </BodyL>
+        <Icon name="airplane" color="neutral-40" />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 20,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: NeutralColor['neutral-100'],
+  },
+  field: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 44,
+    paddingHorizontal: 16,
+    borderRadius: 16,
+    backgroundColor: NeutralColor['neutral-90'],
+  },
+  tail: { position: 'absolute', left: -10, bottom: 0 },
+});

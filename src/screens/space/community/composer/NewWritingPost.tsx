@@ -1,0 +1,114 @@
+import { useRef, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View, type TextInput } from 'react-native';
+
+import { Divider, NeutralColor } from '../../../../components/QuorvelDesign';
+import { t } from '../../../../i18n';
+import { TextField } from '../../../../platform/textField';
+import { PolicyValue } from '../../../../wire/limits';
+import { TagRow } from '../tags/TagRow';
+import { TagSuggestions } from '../tags/TagSuggestions';
+import { useTagInput } from '../tags/useTagInput';
+import { AttachmentList } from './AttachmentList';
+import { ComposerBanners } from './ComposerBanners';
+import { ComposerHeader } from './ComposerHeader';
+import { ComposerToolbar } from './ComposerToolbar';
+import { OverKeyboardView, type OptionPanel } from './OverKeyboardView';
+import { useComposer, type ComposerProps } from './useComposer';
+import { useLeaving } from './useLeaving';
+
+/** The sheet in which members write a post or edit one. */
+export function NewWritingPost(props: ComposerProps) {
+  const composer = useComposer(props);
+  const { form, change } = composer;
+  const leave = useLeaving(composer);
+  const [panel, setPanel] = useState<OptionPanel | null>(null);
+  const body = useRef<TextInput>(null);
+  const tagInput = useTagInput({
+    tagNames: form.tagNames,
+    onChange: (changeNames) => change((before) => ({ tagNames: changeNames(before.tagNames) })),
+    canCreate: composer.isAdmin,
+    staysOpen: true,
+    onOpen: () => setPanel(null),
+    onClose: () => body.current?.focus(),
+  });
+  const area = useRef<ScrollView>(null);
+  /** What is added at the end comes into view; whoever writes in the middle keeps their place. */
+  const isAtEnd = useRef(true);
+
+  return (
+    <View role="dialog" aria-label={t('text_input_text_any_thoughts')} style={styles.layer}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={t('name_close')}
+        style={styles.veil}
+        onPress={tagInput.isOpen ? tagInput.close : leave}
+      >
+        {!tagInput.isOpen && <ComposerBanners {...composer} />}
+      </Pressable>
+      {!tagInput.isOpen && <ComposerHeader {...composer} />}
+      <ScrollView
+        ref={area}
+        style={styles.area}
+        keyboardShouldPersistTaps="handled"
+        onContentSizeChange={() => isAtEnd.current && area.current?.scrollToEnd()}
+      >
+        <TextField
+          multiline
+          initialText={form.title}
+          onChangeText={(title) => change({ title })}
+          maxLength={PolicyValue.POST_TITLE_MAX_LENGTH}
+          accessibilityLabel={t('text_input_title_optional')}
+          placeholder={t('text_input_title_optional')}
+          placeholderTextColor={HINT}
+          scrollEnabled={false}
+          style={[styles.field, styles.title]}
+        />
+        <TextField
+          multiline
+          autoFocus
+          inputRef={body}
+          initialText={form.content}
+          onChangeText={(content) => change({ content })}
+          onSelectionChange={({ nativeEvent: { selection } }) => {
+            isAtEnd.current = selection.end >= form.content.length;
+          }}
+          maxLength={PolicyValue.POST_CONTENT_MAX_LENGTH}
+          accessibilityLabel={t('text_input_text_any_thoughts')}
+          placeholder={t('text_input_text_any_thoughts')}
+          placeholderTextColor={HINT}
+          scrollEnabled={false}
+          style={[styles.field, styles.body]}
+        />
+        <TagRow tagInput={tagInput} />
+        {!tagInput.isOpen && <AttachmentList {...composer} />}
+        {panel && (
+          <>
+            <Divider margin={0} />
+            <OverKeyboardView {...composer} panel={panel} onDone={() => setPanel(null)} />
+          </>
+        )}
+      </ScrollView>
+      {tagInput.isOpen && <TagSuggestions tagInput={tagInput} style={styles.suggestions} />}
+      <ComposerToolbar {...composer} tagInput={tagInput} panel={panel} setPanel={setPanel} />
+    </View>
+  );
+}
+
+const HINT = NeutralColor['neutral-40'];
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end' },
+  /** Reaches up under the phone's own bar. */
+  veil: {
+    flexGrow: 1,
+    justifyContent: 'flex-end',
+    marginTop: -200,
+    minHeight: 200 + 56,
+    backgroundColor: 'rgba(192,196,207,0.8)',
+  },
+  suggestions: { height: 240 },
+  area: { flexGrow: 0, flexShrink: 1, paddingHorizontal: 16, backgroundColor: NeutralColor['neutral-100'] },
+  field: { paddingVertical: 8, color: NeutralColor['neutral-10'], fontSize: 15, letterSpacing: 0.15 },
+  title: { fontFamily: 'Pretendard-SemiBold' },
+  body: { minHeight: 76, fontFamily: 'Pretendard-Regular', textAlignVertical: 'top' },
+});

@@ -1,0 +1,41 @@
+import { getDataFromQuill } from '../../../../services/text/richText';
+import type { ComposerForm } from '../../../../state/SpacesAtom';
+import { PostType } from '../../../../wire/posts';
+import type { PostResponseCommon } from '../../../../wire/records/posts';
+import { nameOfTag } from '../tags/tags';
+
+const forAdmins = {
+  isPinned: false,
+  isEmergency: false,
+  isFeedback: false,
+  isAnonymousFeedback: false,
+  permission: null,
+} satisfies Partial<ComposerForm>;
+
+export const emptyForm: ComposerForm = {
+  ...forAdmins,
+  title: '',
+  content: '',
+  tagNames: [],
+  attachments: [],
+  isQuestion: false,
+};
+
+/** A draft may come from a space in which its writer had more rights. */
+export const takenUp = (draft: ComposerForm, isAdmin: boolean): ComposerForm =>
+  isAdmin ? draft : { ...draft, ...forAdmins };
+
+export const formOf = (post: PostResponseCommon): ComposerForm => ({
+  title: post.title ?? '',
+  content: getDataFromQuill(post.content).plainTexts,
+  tagNames: post.tags.map(nameOfTag).filter(Boolean),
+  attachments: post.attachments,
+  isPinned: post.pinnedAt !== null,
+  isEmergency: post.isEmergency,
+  isQuestion: post.type === PostType.Question,
+  isFeedback: post.type === PostType.Feedback,
+  isAnonymousFeedback: post.isAnonymousFeedback,
+  permission: post.permission,
+});
+
+export const hasWords = ({ title, content }: ComposerForm) => title !== '' || content !== '';

@@ -1,0 +1,34 @@
+import { Dialog } from '../../../../components/QuorvelDesign';
+import { t } from '../../../../i18n';
+import { openNewDocumentPicker } from '../../../../services/documentPicker';
+import { FileHelper } from '../../../../services/FileHelper';
+import type { PickedFile } from '../../../../services/files/PickedFile';
+import { ImagePickerHelper } from '../../../../services/ImagePickerHelper';
+import { RootViewManager } from '../../../../services/overlays/RootViewManager';
+import { StateAtoms, store } from '../../../../state';
+import { InstitutePlan } from '../../../../wire/organisations';
+
+const tellLimit = () =>
+  RootViewManager.showRootView(
+    <Dialog
+      title={t('dialog_title_file_limit')}
+      content={t('dialog_content_file_limit')}
+      buttons={[{ type: 'A', size: 'medium', text: { value: t('Word_Confirm'), bold: 'bold' } }]}
+    />,
+  );
+
+/** One file that is too large for the organisation's plan keeps all of them out. */
+function withinLimit(files: PickedFile[]): PickedFile[] {
+  const plan = store.get(StateAtoms.InstitutesAtom.selectedInstituteAtom)?.plan;
+  if (!FileHelper.checkFileLimit(files, plan !== InstitutePlan.Free)) return files;
+  tellLimit();
+  return [];
+}
+
+/** Nothing when the person goes back. */
+export const pickImages = async () => withinLimit((await ImagePickerHelper.openMultipleImagePicker()) ?? []);
+
+export async function pickFile() {
+  const file = await openNewDocumentPicker();
+  return withinLimit(file ? [file] : []);
+}

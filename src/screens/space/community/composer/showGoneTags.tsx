@@ -1,0 +1,13 @@
+import { Dialog } from '../../../../components/QuorvelDesign';
+import { t } from '../../../../i18n';
+import { RootViewManager } from '../../../../services/overlays/RootViewManager';
+
+/** Tags that the space no longer has keep a post from being sent until they are taken out. */
+export const showGoneTags = (names: readonly string[]) =>
+  RootViewManager.showRootView(
+    <Dialog
+      title={t('dialog_text_title_tag_reselect')}
+      content={t('dialog_text_content_tag_reselect', { deleteTags: ` ${names.join(', ')}` })}
+      buttons={[{ type: 'A', size: 'medium', text: { value: t('dialog_text_buttons_pop'), bold: 'bold' } }]}
+    />,
+  );

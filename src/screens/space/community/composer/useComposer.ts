@@ -1,0 +1,105 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { ApiModule } from '../../../../api';
+import { refusalOf, reportMistake } from '../../../../api/failures';
+import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
+import { useBackgroundSource } from '../../../../services/loading/useSource';
+import { tell } from '../../../../services/overlays/tell';
+import { openPost } from '../../../../services/posts/openPost';
+import { StateAtoms, store, useAtomValue } from '../../../../state';
+import type { ComposerForm } from '../../../../state/SpacesAtom';
+import { learnTags } from '../tags/tags';
+import { useSpaceDetail } from '../useSpaceDetail';
+import { emptyForm, formOf, hasWords, takenUp } from './form';
+import { changePost, createPost } from './sendPost';
+import { showGoneTags } from './showGoneTags';
+
+const { SpacesAtom } = StateAtoms;
+
+export interface ComposerProps {
+  spaceId: number;
+  /** Starts from the saved draft. */
+  isContinueWriting: boolean;
+}
+
+type FormChange = Partial<ComposerForm> | ((before: ComposerForm) => Partial<ComposerForm>);
+
+/** What is written: a new post, a draft that is taken up, or a post that is edited. */
+export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
+  const isAdmin = useAtomValue(SpacesAtom.selectedSpace)?.isAdmin ?? false;
+  // Tags come and go.
+  useSpaceDetail(spaceId);
+  const [edited] = useState(() => (store.get(SpacesAtom.isEditWriting) ? store.get(SpacesAtom.editWriting) : null));
+  const [draft] = useState(() => (isContinueWriting ? store.get(SpacesAtom.continueWriting) : null));
+  const [form, setForm] = useState<ComposerForm>(() => {
+    if (edited) return formOf(edited);
+    return draft ? takenUp(draft, isAdmin) : emptyForm;
+  });
+  const change = (changes: FormChange) =>
+    setForm((before) => ({ ...before, ...(typeof changes === 'function' ? changes(before) : changes) }));
+
+  const [isAnonymous, setAnonymous] = useState(Boolean(edited?.nickname));
+  const nickname = useBackgroundSource({
+    of: edited || isAdmin ? null : [isAnonymous],
+    load: async () => (await ApiModule.Space.GET_nickname()).data.data,
+  });
+
+  /** Of a sheet that has been closed. What it still sends touches no newer one. */
+  const isClosed = useRef(false);
+  const close = () => {
+    isClosed.current = true;
+    store.set(SpacesAtom.writingModalVisible, false);
+    store.set(SpacesAtom.editWriting, null);
+    store.set(SpacesAtom.isEditWriting, false);
+  };
+  const saveDraft = () => store.set(SpacesAtom.continueWriting, form);
+  const dropDraft = () => draft && store.set(SpacesAtom.continueWriting, null);
+
+  const { run, isBusy: isSending } = useOneAtATime();
+  const deliver = async () => {
+    const sending = edited
+      ? changePost(spaceId, edited, form)
+      : createPost(spaceId, form, { isAnonymous, nickname: nickname.data });
+    const post = await sending;
+    learnTags(spaceId, post.tags);
+    if (!isClosed.current) {
+      close();
+      dropDraft();
+      store.set(SpacesAtom.selectedTagFilter, []);
+    }
+    if (store.get(SpacesAtom.selectedSpace)?.id === spaceId) openPost(post);
+    tell(edited ? 'toast_compete_edit_post_end' : 'toast_complete_write_post', 'complete');
+  };
+  const fail = (error: unknown) => {
+    const goneTags = refusalOf(error)?.data.data;
+    if (Array.isArray(goneTags) && !isClosed.current) return showGoneTags(goneTags);
+    tell('toast_error_post_fail', 'error');
+    reportMistake(error);
+    if (isClosed.current && !edited && !store.get(SpacesAtom.continueWriting)) saveDraft();
+  };
+
+  /** Somebody was led away from it. */
+  const end = useEffectEvent(() => {
+    if (!isClosed.current && !isSending && !edited && hasWords(form)) saveDraft();
+    isClosed.current = true;
+  });
+  useEffect(() => () => end(), []);
+
+  return {
+    form,
+    change,
+    edited,
+    isAdmin,
+    isAnonymous,
+    setAnonymous,
+    nickname: edited?.nickname ?? nickname.data,
+    isSending,
+    submit: () => void run(() => deliver().catch(fail)),
+    isUnsent: Boolean(edited) || hasWords(form),
+    close,
+    saveDraft,
+    dropDraft,
+  };
+}
+
+export type Composer = ReturnType<typeof useComposer>;

@@ -1,0 +1,68 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
+import { ActionSheet, icon, type IconName } from '../../../../components/QuorvelDesign';
+import { t, type TextKey } from '../../../../i18n';
+import { onBackButton } from '../../../../platform/backButton';
+import { ask, type Question } from '../../../../services/overlays/ask';
+import { RootViewManager } from '../../../../services/overlays/RootViewManager';
+import { useUnsent } from '../../../../services/unsent';
+import type { Composer } from './useComposer';
+
+const giveUpEdit: Question = {
+  title: 'dialog_text_title_rewrite_out',
+  text: 'dialog_content_rewrite_out',
+  action: 'dialog_buttons_2_rewrite_out',
+  cancel: 'dialog_buttons_1_rewrite_out',
+};
+/** For who is led away by a link; the draft is kept as the composer goes. */
+const leaveDraft: Question = {
+  title: 'actionSheet_text_title_write_out',
+  action: 'actionSheet_text_data_2_save',
+  cancel: 'actionSheet_text_data_1_continue',
+};
+
+const row = (title: TextKey, name: IconName, onPress?: () => void) => ({
+  title: { value: t(title), bold: 'bold' as const },
+  icon: { src: icon(name) },
+  onPress,
+});
+
+/** The ways out of the composer. Whichever is taken, nothing written is lost unless its writer says so. */
+export function useLeaving({ edited, isSending, isUnsent, close, saveDraft, dropDraft }: Composer) {
+  const leave = async () => {
+    // What is on its way needs the sheet no longer.
+    if (isSending || !isUnsent) return close();
+    if (edited) return (await ask(giveUpEdit)) && close();
+    RootViewManager.showRootView(
+      <ActionSheet
+        actionList={[
+          {
+            title: { value: t('actionSheet_text_title_write_out') },
+            data: [
+              row('actionSheet_text_data_1_continue', 'pencil'),
+              row('actionSheet_text_data_2_save', 'folder', () => {
+                saveDraft();
+                close();
+              }),
+              row('actionSheet_data_2_delete', 'trashBin', () => {
+                dropDraft();
+                close();
+              }),
+            ],
+          },
+        ]}
+      />,
+    );
+    return undefined;
+  };
+
+  useUnsent(isUnsent && !isSending, edited ? giveUpEdit : leaveDraft);
+  const back = useEffectEvent(() => {
+    void leave();
+    return true;
+  });
+  const isFocused = useIsFocused();
+  useEffect(() => (isFocused ? onBackButton(() => back()) : undefined), [isFocused]);
+  return () => void leave();
+}

@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { ApiModule } from '../../../../api';
+import { Bar, ButtonA, Divider, Page } from '../../../../components/QuorvelDesign';
+import { t } from '../../../../i18n';
+import { KeyboardSpacer } from '../../../../platform/keyboard';
+import { deviceInfo } from '../../../../services/deviceInfo';
+import { pop } from '../../../../services/navigation/QuorvelNavigationModule';
+import type { RouteProps } from '../../../../services/navigation/routes';
+import { orTell } from '../../../../services/overlays/tell';
+import { StateAtoms, useAtomValue } from '../../../../state';
+import { TagRow } from './TagRow';
+import { nameOfTag } from './tags';
+import { TagSuggestions } from './TagSuggestions';
+import { useTagInput } from './useTagInput';
+
+/** Gives a post other tags. */
+export function SpaceChangeTagScreen({ route }: RouteProps<'SpaceChangeTagScreen'>) {
+  const { id, tags } = route.params.postData;
+  const spaceId = useAtomValue(StateAtoms.SpacesAtom.selectedSpace)?.id;
+  const [tagNames, setTagNames] = useState(() => tags.map(nameOfTag).filter(Boolean));
+  const tagInput = useTagInput({ tagNames, onChange: setTagNames, canCreate: true });
+
+  const onPressPatchButton = () => {
+    if (spaceId) void orTell(ApiModule.Space.PATCH_spaces_posts(spaceId, id, { tagNames }));
+    pop();
+  };
+  return (
+    <Page>
+      <Bar size="large" hasDivider title={{ value: t('actionSheet_data_3_title_change_tag'), bold: 'semi-bold' }} />
+      <ScrollView keyboardShouldPersistTaps="handled" style={tagInput.isOpen ? styles.fewTags : styles.tags}>
+        <TagRow tagInput={tagInput} />
+      </ScrollView>
+      {tagInput.isOpen && <TagSuggestions tagInput={tagInput} style={styles.names} />}
+      <Divider margin={0} />
+      <View style={styles.foot}>
+        <ButtonA
+          size="medium"
+          isFullWithBtn
+          text={{ value: t('dialog_buttons_1_apply'), bold: 'bold' }}
+          state={tagNames.length > 0 ? 'enabled' : 'disabled'}
+          onPress={onPressPatchButton}
+        />
+      </View>
+      <KeyboardSpacer offset={-deviceInfo.safeAreaBottomSpace} />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  tags: { flex: 1, paddingHorizontal: 16 },
+  fewTags: { flexGrow: 0, maxHeight: 144, paddingHorizontal: 16 },
+  names: { flex: 1 },
+  foot: { padding: 16 },
+});

@@ -1,0 +1,58 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon, NeutralColor } from '../../../../components/QuorvelDesign';
+import { t } from '../../../../i18n';
+import { TextField, type TextFieldHandle } from '../../../../platform/textField';
+import { PolicyValue } from '../../../../wire/limits';
+import { TagAddButton } from './TagAddButton';
+import { RemoveMark, TagChip, tagChip } from './TagChip';
+import type { TagInput } from './useTagInput';
+
+/** The tags of the post, and the way to add another. */
+export function TagRow({ tagInput }: { tagInput: TagInput }) {
+  const { tagNames, remove } = tagInput;
+  return (
+    <View style={styles.row}>
+      {tagNames.map((name) => (
+        <TagChip key={name} name={name} onRemove={() => remove(name)} />
+      ))}
+      {tagInput.isOpen ? (
+        <TagField {...tagInput} />
+      ) : (
+        <TagAddButton hasTags={tagNames.length > 0} isMissed={tagInput.isMissed} onPress={tagInput.open} />
+      )}
+    </View>
+  );
+}
+
+function TagField({ text, setText, submit, close }: TagInput) {
+  const field = useRef<TextFieldHandle>(null);
+  // The field keeps its own text; one that was taken or refused leaves it empty.
+  const isEmpty = text === '';
+  useEffect(() => {
+    if (isEmpty) field.current?.setText('');
+  }, [isEmpty]);
+  return (
+    <View style={tagChip.box}>
+      <Icon name="crosshatch" size={18} />
+      <TextField
+        autoFocus
+        ref={field}
+        initialText=""
+        onChangeText={setText}
+        maxLength={PolicyValue.TAG_NAME_MAX_LENGTH}
+        returnKeyType="done"
+        submitBehavior="submit"
+        onSubmitEditing={submit}
+        accessibilityLabel={t('text_input_text_tag_input')}
+        placeholder={t('text_input_text_tag_input')}
+        placeholderTextColor={NeutralColor['neutral-40']}
+        style={tagChip.input}
+      />
+      <RemoveMark name={t('name_close')} onPress={close} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingVertical: 12 } });

@@ -1,0 +1,59 @@
+import { ApiModule } from '../../../../api';
+import { ask } from '../../../../services/overlays/ask';
+import { orTell, tell } from '../../../../services/overlays/tell';
+import type { CategoryResponseDto } from '../../../../wire/records/categories';
+import { showReplaceDialog } from './showReplaceDialog';
+import { changeTags, learnTags } from './tags';
+
+const { Category, Space } = ApiModule;
+
+const duplicate = { 'category/duplicate-name': 'toast_error_duplicate_name' } as const;
+
+/** Each tells what the service refuses, and gives whether it was done. */
+export const addTag = (spaceId: number, name: string) => {
+  const adding = Category.POST_categories({ courseId: spaceId, translations: [{ name, language: 'ko' }] });
+  return orTell(
+    adding.then(({ data }) => learnTags(spaceId, [data])),
+    duplicate,
+  );
+};
+
+export async function renameTag(spaceId: number, { id }: CategoryResponseDto, name: string) {
+  if (!(await orTell(Category.PATCH_categories({ name }, id), duplicate))) return false;
+  changeTags(spaceId, (tags) =>
+    tags.map((tag) =>
+      tag.id === id ? { ...tag, translations: tag.translations.map(({ language }) => ({ language, name })) } : tag,
+    ),
+  );
+  tell('toast_complete_tag_filter_edit', 'complete');
+  return true;
+}
+
+/** Whether posts carry the tag; nothing when nobody knows. */
+async function isInUse(spaceId: number, { id }: CategoryResponseDto) {
+  let isUsed: boolean | undefined;
+  const asking = Space.GET_space_posts_app(spaceId, null, { page: 0, limit: 20, tagIds: [id] });
+  await orTell(asking.then(({ data }) => (isUsed = data.data.list.length > 0)));
+  return isUsed;
+}
+
+/** Deletes a tag. Posts that carry it get another one, which the person chooses. */
+export async function deleteTag(spaceId: number, tag: CategoryResponseDto, others: readonly CategoryResponseDto[]) {
+  const isUsed = await isInUse(spaceId, tag);
+  if (isUsed === undefined) return;
+  if (isUsed) {
+    const successor = await showReplaceDialog(others);
+    if (!successor) return;
+    if (!(await orTell(Category.POST_categories_replace_and_delete({ from: tag.id, to: successor.id })))) return;
+  } else {
+    const isWanted = await ask({
+      title: 'dialog_title_delete_tag',
+      text: 'dialog_content_delete_tag',
+      action: 'actionSheet_data_2_delete',
+      isDanger: true,
+    });
+    if (!isWanted || !(await orTell(Category.DELETE_categories(tag.id)))) return;
+  }
+  changeTags(spaceId, (tags) => tags.filter(({ id }) => id !== tag.id));
+  tell('toast_complete_delete_tag', 'complete');
+}

@@ -1,0 +1,76 @@
+import { useState } from 'react';
+
+import { RootViewManager } from '../../../../services/overlays/RootViewManager';
+import { tell } from '../../../../services/overlays/tell';
+import { PolicyValue } from '../../../../wire/limits';
+import { searchNames } from './searchNames';
+import { nameOfTag, useTags } from './tags';
+
+interface Wanted {
+  /** The tags of the post. */
+  tagNames: readonly string[];
+  /** Quick taps come before the next drawing, so each builds on what the one before has left. */
+  onChange: (change: (tagNames: string[]) => string[]) => void;
+  /** May use names that the space has no tag of. */
+  canCreate: boolean;
+  /** Waits for the next tag when one has been added. */
+  staysOpen?: boolean;
+  onOpen?: () => void;
+  onClose?: () => void;
+}
+
+/** The field in which tags are added to a post. */
+export function useTagInput({ tagNames, onChange, canCreate, staysOpen, onOpen, onClose }: Wanted) {
+  const [isOpen, setOpen] = useState(false);
+  const [text, setText] = useState('');
+  const [isMissed, setMissed] = useState(false);
+  const offered = useTags()
+    .map(nameOfTag)
+    .filter((name) => name && !tagNames.includes(name));
+
+  const close = () => {
+    setOpen(false);
+    setText('');
+    onClose?.();
+  };
+  const add = (name: string) => {
+    const isFull = tagNames.length >= PolicyValue.TAG_MAX_SIZE;
+    if (isFull || !staysOpen) close();
+    else setText('');
+    if (isFull) tell('toast_warning_text_tag_200', 'error');
+    else onChange((names) => [...names, name]);
+  };
+  const submit = () => {
+    const name = text.trim();
+    if (!name) return close();
+    // Who types the name of a tag that is there means that one.
+    if (offered.includes(name) || (canCreate && !tagNames.includes(name))) return add(name);
+    setText('');
+    if (!canCreate) return tell('toast_error_participant_create_tag', 'error');
+    // In every language.
+    return RootViewManager.showToastAlert({ type: 'error', message: '이미 추가된 태그입니다.' });
+  };
+  return {
+    tagNames,
+    remove: (name: string) => onChange((names) => names.filter((other) => other !== name)),
+    isOpen,
+    open: () => {
+      onOpen?.();
+      setOpen(true);
+    },
+    close,
+    text,
+    setText,
+    suggestions: searchNames(offered, text),
+    add,
+    submit,
+    /** Somebody wants to send without a tag. */
+    isMissed,
+    miss: () => {
+      setMissed(true);
+      setTimeout(() => setMissed(false), 900);
+    },
+  };
+}
+
+export type TagInput = ReturnType<typeof useTagInput>;
