@@ -79,3 +79,15 @@ road('delete the account', async (walk, page) => {
   await reason.tap();
   await walk.step(() => button(page, 'Delete').tap(), text(page, 'Thank you for using QUORVEL.'));
 });
+
+road('read the news', async (walk, page) => {
+  await walk.start({ as: 'member' });
+  await walk.step(() => page.getByRole('tab', { name: 'New Post' }).tap(), text(page, /^\d+ Comments$/));
+});
+
+road('answer an invitation among the notifications', async (walk, page) => {
+  await walk.start({ as: 'member' });
+  await page.getByRole('tab', { name: 'Notifications' }).tap();
+  await walk.step(() => page.getByRole('tab', { name: 'Priority' }).tap(), button(page, 'Accept'));
+  await walk.step(() => button(page, 'Accept').tap(), page.getByRole('tab', { name: 'Community' }));
+});

@@ -11,7 +11,8 @@ export function NotificationIcon({ icon: { src, size, shape }, state }: { icon: 
   const borderRadius = shape === 'squircle' ? 10 : shape === 'circle' ? edge / 2 : 0;
   if (typeof src !== 'string')
     return (
-      <View style={{ borderRadius }}>
+      // Keeps its room while the drawing loads.
+      <View style={{ borderRadius, width: 40, height: 40 }}>
         <CImage src={src} state={state} size={{ width: 40, height: 40 }} />
       </View>
     );

@@ -2,10 +2,11 @@ import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigat
 
 import { NewBadge, type IconName } from '../../components/QuorvelDesign';
 import { HomeSpaceListScreen } from '../../screens/home/HomeSpaceListScreen';
+import { NewsfeedListScreen } from '../../screens/home/NewsfeedListScreen';
+import { NotificationScreen } from '../../screens/home/NotificationScreen';
 import { MyPageScreen } from '../../screens/myPage/MyPageScreen';
 import { globalTabs, tabRoute, type GlobalTab } from '../../services/navigation/tabs';
 import { StateAtoms, useAtom } from '../../state';
-import { PlaceholderScreen } from '../PlaceholderScreen';
 import { screenLayout } from '../screenLayout';
 import { TabBar } from './TabBar';
 
@@ -43,8 +44,8 @@ export function GlobalNavigationBar() {
       tabBar={renderTabBar}
     >
       <Tab.Screen name={tabRoute('global_navigation_bar_my_space')} component={HomeSpaceListScreen} />
-      <Tab.Screen name={tabRoute('global_navigation_bar_new_post')} component={PlaceholderScreen} />
-      <Tab.Screen name={tabRoute('global_navigation_bar_notifications')} component={PlaceholderScreen} />
+      <Tab.Screen name={tabRoute('global_navigation_bar_new_post')} getComponent={() => NewsfeedListScreen} />
+      <Tab.Screen name={tabRoute('global_navigation_bar_notifications')} getComponent={() => NotificationScreen} />
       <Tab.Screen name={tabRoute('global_navigation_bar_more')} getComponent={() => MyPageScreen} />
     </Tab.Navigator>
   );

@@ -3,22 +3,30 @@ import { TabBar, type TabBarProps } from 'react-native-tab-view';
 
 import { NeutralColor } from '../../../components/QuorvelDesign';
 
-export function SpaceTabBar(props: TabBarProps<{ key: string; title: string }>) {
+type Props = TabBarProps<{ key: string; title: string }>;
+
+export function SpaceTabBar({ inactiveColor = NeutralColor['neutral-40'], style, ...props }: Props) {
   return (
     <TabBar
       {...props}
       activeColor={NeutralColor['neutral-10']}
-      inactiveColor={NeutralColor['neutral-40']}
+      inactiveColor={inactiveColor}
       pressColor="transparent"
-      style={styles.bar}
+      style={[styles.bar, style]}
       indicatorStyle={styles.indicator}
-      options={{ activeSpace: label, inActiveSpace: label }}
+      options={Object.fromEntries(props.navigationState.routes.map(({ key }) => [key, label]))}
     />
   );
 }
 
+/** Only the line below tells which tab is open. */
+export const DarkTabBar = (props: Props) => (
+  <SpaceTabBar {...props} inactiveColor={NeutralColor['neutral-10']} style={styles.inset} />
+);
+
 const styles = StyleSheet.create({
   bar: { height: 50, backgroundColor: NeutralColor['neutral-100'], shadowOpacity: 0, elevation: 0 },
+  inset: { marginHorizontal: 16 },
   indicator: { height: 2, backgroundColor: NeutralColor['neutral-10'] },
   label: { fontFamily: 'Pretendard-Bold', fontSize: 15 },
 });

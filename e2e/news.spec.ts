@@ -1,0 +1,50 @@
+import type { Page } from '@playwright/test';
+
+import { expect, tabBar, test, type World } from './fixtures';
+
+const asked = async (world: World) => (await world.requests('GET', /newsfeeds/)).map(({ url }) => url);
+const cards = (page: Page) => page.getByRole('button', { name: /comments?|rooms?/i });
+
+async function open(page: Page) {
+  await page.goto('/');
+  await expect(page.getByText('Web Programming Studio')).toBeVisible();
+  await tabBar(page).getByRole('tab', { name: 'New Post' }).tap();
+  await expect(cards(page).first()).toBeVisible();
+}
+
+test('news come from all spaces, page by page, and anew for another organisation', async ({ page, world, signIn }) => {
+  await signIn('member');
+  await open(page);
+  expect(await asked(world)).toEqual(['/v4/institutes/1/posts/newsfeeds']);
+  await expect(async () => {
+    await cards(page).last().scrollIntoViewIfNeeded();
+    expect((await asked(world)).at(-1)).toMatch(/newsfeeds\?cursor=\d+$/);
+  }).toPass();
+
+  await page.getByRole('tab', { name: 'My Space' }).tap();
+  await page.getByRole('button', { name: 'Hanbit High School' }).tap();
+  await page.getByRole('button', { name: 'Riverside' }).tap();
+  await page.getByRole('tab', { name: 'New Post' }).tap();
+  await expect(page.getByText('Everyday English Club').filter({ visible: true }).first()).toBeVisible();
+  await expect(page.getByText('Physics I: Motion and Energy').filter({ visible: true })).toHaveCount(0);
+});
+
+for (const [person, leadsTo] of [
+  ['admin', 'SpaceCommunityFeedBackRoomScreen'],
+  ['member', 'SpaceCommunityFeedbackChatScreen'],
+] as const)
+  test(`a feedback post opens with the part that the ${person} plays in its space`, async ({ page, signIn }) => {
+    await signIn(person);
+    await page.route('**/posts/newsfeeds*', async (route) => {
+      const response = await route.fetch();
+      const json = await response.json();
+      Object.assign(json.data.list[0].post, { type: 'Feedback', title: 'How was the lab?' });
+      await route.fulfill({ response, json });
+    });
+    await page.goto('/');
+    if (person === 'admin') await page.getByRole('button', { name: 'Later' }).tap();
+    await expect(page.getByText('Web Programming Studio')).toBeVisible();
+    await tabBar(page).getByRole('tab', { name: 'New Post' }).tap();
+    await page.getByText('How was the lab?').tap();
+    await expect(page).toHaveURL(new RegExp(leadsTo));
+  });

@@ -1,0 +1,122 @@
+import type { Page, Route } from '@playwright/test';
+
+import { button, expect, tabBar, test, type World } from './fixtures';
+
+const asked = async (world: World) =>
+  (await world.requests('GET', /\/institutes\/\d+\/notifications/)).map(({ url }) => url.split('?')[1]);
+
+async function open(page: Page) {
+  await page.goto('/');
+  await expect(page.getByText('Web Programming Studio')).toBeVisible();
+  await tabBar(page).getByRole('tab', { name: 'Notifications' }).tap();
+}
+
+test.beforeEach(({ signIn }) => signIn('member'));
+
+test('notifications are narrowed by category and space, marked as read, and lead to their post', async ({
+  page,
+  world,
+}) => {
+  await open(page);
+  await expect(page.getByText('wrote a post').first()).toBeVisible();
+  await button(page, 'All Spaces').tap();
+  await button(page, 'Web Programming Studio').tap();
+  await page.getByRole('tab', { name: 'Updates' }).tap();
+  await expect.poll(async () => (await asked(world)).at(-1)).toBe('courseId=2&category=UPDATES&take=100&');
+
+  await button(page, 'All Read').tap();
+  await expect
+    .poll(async () => (await world.requests('PATCH', /allRead/)).map(({ url }) => url.split('?')[1]))
+    .toEqual(['category=UPDATES&courseId=2&instituteId=1']);
+
+  await page.getByText('wrote a post').first().tap();
+  await expect(page).toHaveURL(/SpaceCommunityDetailScreen\?postIndex=\d+/);
+});
+
+test('an invitation is accepted or declined where it stands', async ({ page, world }) => {
+  await open(page);
+  await page.getByRole('tab', { name: 'Priority' }).tap();
+  const refuse = await world.fault({ path: '/v4/spaces/5/invitation/*', status: 500 });
+  await button(page, 'Decline').tap();
+  await expect(page.getByText('Oops! Something went wrong')).toBeVisible();
+  await refuse();
+  await expect(button(page, 'Decline')).toBeVisible();
+
+  await button(page, 'Accept').tap();
+  await expect(page.getByRole('tab', { name: 'Community' })).toBeVisible();
+  await expect(page.getByText('Weekend Urban Ecology').last()).toBeVisible();
+  expect(await world.request('POST', /invitation\/accept$/)).toMatchObject({ status: 200 });
+});
+
+/** As many notifications as wanted, in pages like those of the service. */
+async function serve(page: Page, count: number, answer: (route: Route, body: object) => Promise<void>) {
+  await page.route('**/institutes/1/notifications?*', (route) => {
+    const query = new URL(route.request().url()).searchParams;
+    const newest = Number(query.get('lastId') ?? count + 1) - 1;
+    const data = Array.from({ length: Math.min(100, newest) }, (_, index) => ({
+      id: newest - index,
+      type: 'NEW_NOTE',
+      title: `${query.get('category') ?? 'ALL'} ${newest - index}`,
+      boldTitleArr: [],
+      description: '',
+      boldDescriptionArr: [],
+      courseName: 'Physics',
+      createdAt: new Date().toISOString(),
+      updatedAt: null,
+      iconImageUrl: [],
+      buttons: [],
+      isRead: false,
+      target: {},
+    }));
+    return answer(route, { data });
+  });
+}
+
+/** Rows take one another's place, so the list itself is moved and not its last element. */
+const scrollToEnd = (page: Page) =>
+  page
+    .getByText(/^ALL \d+$/)
+    .first()
+    .evaluate((row) => {
+      let list: Element | null = row;
+      while (list && (list.scrollHeight <= list.clientHeight || getComputedStyle(list).overflowY === 'visible'))
+        list = list.parentElement;
+      list?.scrollTo(0, list.scrollHeight);
+    });
+
+test('the list goes down to its end, with every entry once, and asks no more than it must', async ({ page }) => {
+  const pages: (string | null)[] = [];
+  await serve(page, 230, (route, json) => {
+    pages.push(new URL(route.request().url()).searchParams.get('lastId'));
+    return route.fulfill({ json });
+  });
+  await open(page);
+  const oldest = page.getByText('ALL 1', { exact: true });
+  await expect(async () => {
+    await scrollToEnd(page);
+    await expect(oldest).toBeVisible({ timeout: 100 });
+  }).toPass();
+  await page.waitForTimeout(500);
+  expect(new Set(pages)).toEqual(new Set([null, '131', '31', '1']));
+  expect(pages.length).toBeLessThan(8);
+});
+
+test('a page that arrives after another tab was opened is dropped', async ({ page }) => {
+  let release = () => {};
+  const late = new Promise<void>((resolve) => (release = resolve));
+  await serve(page, 230, async (route, json) => {
+    if (route.request().url().includes('lastId')) await late;
+    await route.fulfill({ json }).catch(() => {});
+  });
+  await open(page);
+  const more = page.waitForRequest(/lastId/);
+  await expect(async () => {
+    await scrollToEnd(page);
+    await Promise.race([more, Promise.reject(new Error('not yet'))]);
+  }).toPass();
+  await page.getByRole('tab', { name: 'Priority' }).tap();
+  await expect(page.getByText('PRIORITY 230')).toBeVisible();
+  release();
+  await page.waitForTimeout(300);
+  await expect(page.getByText(/^ALL \d+$/)).toHaveCount(0);
+});

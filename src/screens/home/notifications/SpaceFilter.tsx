@@ -1,0 +1,64 @@
+import { StyleSheet } from 'react-native';
+
+import { ActionSheet, Icon, icon, LabelL, NeutralColor, NewTouchableScale } from '../../../components/QuorvelDesign';
+import { t } from '../../../i18n';
+import { RootViewManager } from '../../../services/overlays/RootViewManager';
+import type { SpaceSummaryDto } from '../../../wire/records/spaces';
+
+interface Props {
+  spaces: readonly SpaceSummaryDto[];
+  chosen: SpaceSummaryDto | undefined;
+  /** Without an id all spaces are meant. */
+  onChoose: (id?: number) => void;
+}
+
+function offerSpaces({ spaces, onChoose }: Omit<Props, 'chosen'>) {
+  RootViewManager.showRootView(
+    <ActionSheet
+      actionList={[
+        {
+          title: { value: t('menu_header_title_select_space') },
+          data: [
+            {
+              icon: { src: icon('rectangleTwo') },
+              title: { value: t('label_text_all_space'), bold: 'bold' },
+              onPress: () => onChoose(),
+            },
+            ...spaces
+              .filter(({ isActive }) => isActive)
+              .map(({ id, name, logoUrl }) => ({
+                icon: { src: logoUrl, shape: 'squircle' as const, size: 'medium' as const },
+                title: { value: name, bold: 'bold' as const },
+                onPress: () => onChoose(id),
+              })),
+          ],
+        },
+      ]}
+    />,
+  );
+}
+
+/** Narrows the notifications to one space. */
+export const SpaceFilter = ({ chosen, ...offer }: Props) => (
+  <NewTouchableScale onPress={() => offerSpaces(offer)} containerStyle={styles.box}>
+    <LabelL numberOfLines={1} shrinkWidth>
+      {chosen?.name ?? t('label_text_all_space')}
+    </LabelL>
+    <Icon name="arrowDown" solid />
+  </NewTouchableScale>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 44,
+    marginHorizontal: 16,
+    marginTop: 12,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: NeutralColor['neutral-70'],
+  },
+});

@@ -1,0 +1,63 @@
+import { ApiModule } from '../../../api';
+import { inBackground, refusalOf } from '../../../api/failures';
+import { useOneAtATime } from '../../../services/loading/useOneAtATime';
+import { RouteManager } from '../../../services/navigation/RouteManager';
+import { orTell } from '../../../services/overlays/tell';
+import type { NotificationCenterButtonType } from '../../../wire/notifications';
+import { openNotice } from './openNotice';
+import type { Notice, useNotices } from './useNotices';
+
+const { Notification, Space } = ApiModule;
+
+/** An invitation of which the service no longer knows has been answered before. */
+async function unlessAnswered(answer: Promise<unknown>) {
+  await answer.catch((error: unknown) => {
+    if (refusalOf(error)?.status !== 404) throw error;
+  });
+}
+
+const without = (id: number) => (notices: Notice[]) => notices.filter((notice) => notice.id !== id);
+const read = (id: number) => (notices: Notice[]) =>
+  notices.map((notice) => (notice.id === id ? { ...notice, isRead: true } : notice));
+
+/** What a person does with a notification. */
+export function useAnswers({ change }: ReturnType<typeof useNotices>, instituteId: number) {
+  const { run } = useOneAtATime();
+
+  const remove = (id: number, before?: () => Promise<unknown>) =>
+    change({
+      about: `notice ${id}`,
+      to: 'gone',
+      show: without(id),
+      send: async () => {
+        await before?.();
+        inBackground(Notification.DELETE_notification(id));
+      },
+    });
+
+  const open = async (notice: Notice) => {
+    const { id } = notice;
+    const send = () => Notification.PATCH_notificationReadRequest(id);
+    if (!notice.isRead) inBackground(change({ about: `read ${id}`, to: true, show: read(id), send }));
+    await openNotice(notice, instituteId);
+  };
+
+  const accept = async ({ id, target: { courseId: spaceId = 0, instituteId: host = instituteId } }: Notice) => {
+    await unlessAnswered(Space.POST_invitation_accept(spaceId));
+    await RouteManager.routeSpace({ spaceId, instituteId: host, needGoBack: true, needRefresh: true });
+    await remove(id);
+  };
+
+  const answer = async (type: NotificationCenterButtonType, notice: Notice) => {
+    if (type === 'ACCEPT') return accept(notice);
+    if (type === 'DECLINE')
+      return remove(notice.id, () => unlessAnswered(Space.POST_invitation_decline(notice.target.courseId ?? 0)));
+    await open(notice);
+    return remove(notice.id);
+  };
+
+  return {
+    open: (notice: Notice) => void open(notice),
+    answer: (type: NotificationCenterButtonType, notice: Notice) => void run(() => orTell(answer(type, notice))),
+  };
+}

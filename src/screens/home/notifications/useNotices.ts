@@ -1,0 +1,49 @@
+import { ApiModule } from '../../../api';
+import { useBackgroundSource } from '../../../services/loading/useSource';
+import type { NotificationCategory } from '../../../wire/notifications';
+import type { NotificationCenterDataResponse } from '../../../wire/records/notifications';
+
+export type Notice = NotificationCenterDataResponse;
+
+/** The service gives no more at once. */
+const PAGE = 100;
+
+interface Asked {
+  instituteId: number | undefined;
+  category: NotificationCategory | undefined;
+  courseId: number | undefined;
+  anew: object;
+}
+
+/** The notifications of an organisation, newest first. Loaded again, they reach as far down as before. */
+export function useNotices({ instituteId, category, courseId, anew }: Asked) {
+  const pageAfter = async (lastId?: number) => {
+    if (!instituteId) return [];
+    const query = { courseId, category, lastId, take: PAGE };
+    return (await ApiModule.Notification.GET_institute_notifications(instituteId, query)).data.data;
+  };
+  const notices = useBackgroundSource<Notice[]>({
+    of: instituteId ? [instituteId, category, courseId] : null,
+    anew,
+    load: async (_, reach) => {
+      const all = await pageAfter();
+      for (let page = all, left = reach; left > 0 && page.length === PAGE; left--) {
+        page = await pageAfter(all.at(-1)?.id);
+        all.push(...page);
+      }
+      return all;
+    },
+  });
+  const more = async () => {
+    const last = notices.data?.at(-1);
+    if (!last) return;
+    await notices.more(async () => {
+      const page = await pageAfter(last.id);
+      return (shown) => {
+        const known = new Set(shown.map(({ id }) => id));
+        return [...shown, ...page.filter(({ id }) => !known.has(id))];
+      };
+    });
+  };
+  return { ...notices, more };
+}
