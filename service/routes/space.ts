@@ -62,7 +62,7 @@ export const space = routes({
           instituteId,
           code,
           name: inLanguage(institute.translations, me.language).name,
-          isCodeActive: institute.isCodeActive && institute.premiumCode === code,
+          isCodeActive: institute.isCodeActive,
         };
       }),
   'POST /users/premium-history': ({ state, me, body }) => {

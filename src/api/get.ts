@@ -10,8 +10,8 @@ export function setReporter(reporter: typeof report) {
 }
 
 /** Nobody else hears of a garbled answer, so it is reported. */
-function check(url: string, data: unknown, shape: Parameters<typeof findMisfit>[1]) {
-  const lack = (place: string) => new NoAnswer(`GET ${url} lacks ${place || 'everything'}`);
+function check(request: string, data: unknown, shape: Parameters<typeof findMisfit>[1]) {
+  const lack = (place: string) => new NoAnswer(`${request} lacks ${place || 'everything'}`);
   const place = findMisfit(data, shape, (row) => report(lack(row)));
   if (place === undefined) return;
   const failure = lack(place);
@@ -25,7 +25,7 @@ function check(url: string, data: unknown, shape: Parameters<typeof findMisfit>[
  */
 export async function get<T>(url: string, shape: Shape<T>, options?: RequestOptions): Promise<ApiResponse<T>> {
   const answer = await apiRequest('GET', url, null, options);
-  check(url, answer.data, shape);
+  check(`GET ${url}`, answer.data, shape);
   return answer as ApiResponse<T>;
 }
 
@@ -36,6 +36,18 @@ export async function getIfAny<T>(
   options?: RequestOptions,
 ): Promise<ApiResponse<T | null>> {
   const answer = await apiRequest('GET', url, null, options);
-  if (answer.data !== null) check(url, answer.data, shape);
+  if (answer.data !== null) check(`GET ${url}`, answer.data, shape);
   return answer as ApiResponse<T | null>;
+}
+
+/** Changes something, and reads what comes of it. */
+export async function change<T>(
+  method: 'POST' | 'PATCH',
+  url: string,
+  body: object | null,
+  shape: Shape<T>,
+): Promise<ApiResponse<T>> {
+  const answer = await apiRequest(method, url, body);
+  check(`${method} ${url}`, answer.data, shape);
+  return answer as ApiResponse<T>;
 }

@@ -29,7 +29,11 @@ export const Institute = {
     apiRequest('PATCH', `/institutes/${profileId}/members/profile`, body),
   GET_institute_validate_code: (code: string) => apiRequest('GET', `/institutes/validate-code?code=${queryText(code)}`),
   GET_institute_preset_code: (code: string) =>
-    get<InstitutePresetDto>(`/institutes/preset?code=${queryText(code)}`, { id: 'number' }),
+    get<InstitutePresetDto>(`/institutes/preset?code=${queryText(code)}`, {
+      id: 'number',
+      baseRoles: [],
+      baseCategories: [],
+    }),
   GET_institute_preset_alias: (alias: string) =>
     get<InstitutePresetDto>(`/institutes/preset?alias=${queryText(alias)}`, { id: 'number' }),
   PATCH_institute_visit: (instituteId: number) => apiRequest('PATCH', `/v4/institutes/${instituteId}/visit`),

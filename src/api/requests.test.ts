@@ -276,6 +276,7 @@ const requests: { [group in keyof typeof ApiModule]: Case[] } = {
     [() => Space.DELETE_space_shortcut(4, 9), 'DELETE /spaces/4/shortcuts/9'],
     [() => Space.GET_space_detail_info(4), 'GET /spaces/4'],
     [() => Space.GET_premium_history(), 'GET /users/premium-history'],
+    [() => Space.POST_premium_history(body), 'POST /users/premium-history', body],
     [() => Space.GET_institutes_by_code('AB'), 'GET /institutes?code=AB'],
     [() => Space.POST_courses(body), 'POST /v3/courses', body],
     [() => Space.POST_courses_premium(body), 'POST /v3/courses/premium', body],

@@ -12,6 +12,7 @@ import type { ShortcutCreateDto, ShortcutDto, ShortcutUpdateDto } from '../wire/
 import type { FreeCourseCreateDto, PremiumCourseCreateDto } from '../wire/records/spaceBodies';
 import type { CourseInvitationBatchUpdateDto, SpaceInvitationItem } from '../wire/records/spaceInvitations';
 import type { SpaceDetailDto } from '../wire/records/spaces';
+import type { PremiumHistoryCreateDto } from '../wire/records/userBodies';
 import { isOutage, refusalOf, type ApiErrorBody } from './failures';
 import { get } from './get';
 import { apiRequest, type ApiResponse, type RequestOptions } from './request';
@@ -96,6 +97,7 @@ export const Space = {
   GET_space: getDetail,
   GET_premium_history: () =>
     orRefusal(get<PremiumHistoryItem[]>('/users/premium-history', [{ id: 'number', translations: [] }])),
+  POST_premium_history: (body: PremiumHistoryCreateDto) => apiRequest('POST', '/users/premium-history', body),
   GET_institutes_by_code: (code: string) => apiRequest('GET', `/institutes?code=${queryText(code)}`),
   POST_courses: (body: FreeCourseCreateDto) => apiRequest<SpaceDetailDto>('POST', '/v3/courses', body),
   POST_courses_premium: (body: PremiumCourseCreateDto) =>

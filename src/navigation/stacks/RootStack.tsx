@@ -7,6 +7,8 @@ import { DialogModal } from '../../screens/overlays/DialogModal';
 import { ToastModal } from '../../screens/overlays/ToastModal';
 import { SpaceChangeTagScreen } from '../../screens/space/community/tags/SpaceChangeTagScreen';
 import { SpaceTagFilterScreen } from '../../screens/space/community/tags/SpaceTagFilterScreen';
+import { CreateSpaceSelectTypeFullScreenModal } from '../../screens/space/creation/CreateSpaceSelectTypeScreen';
+import { CreateSpaceTypeCodeFullScreenModal } from '../../screens/space/creation/CreateSpaceTypeCodeScreen';
 import { SpaceCommunityDetailScreen } from '../../screens/space/discussion/SpaceCommunityDetailScreen';
 import { SpaceCommunityFeedbackChatScreen } from '../../screens/space/discussion/SpaceCommunityFeedbackChatScreen';
 import { SpaceCommunityFeedbackMakeRoomScreen } from '../../screens/space/discussion/SpaceCommunityFeedbackMakeRoomScreen';
@@ -57,8 +59,14 @@ export function RootStack() {
         <Stack.Screen name="SectionOverallFullScreenModal" component={PlaceholderScreen} />
         <Stack.Screen name="TypeDescriptionFullScreenModal" component={PlaceholderScreen} />
         <Stack.Screen name="SpaceSurveyStatusFullScreenModal" component={PlaceholderScreen} />
-        <Stack.Screen name="CreateSpaceTypeCodeFullScreenModal" component={PlaceholderScreen} />
-        <Stack.Screen name="CreateSpaceSelectTypeFullScreenModal" component={PlaceholderScreen} />
+        <Stack.Screen
+          name="CreateSpaceTypeCodeFullScreenModal"
+          getComponent={() => CreateSpaceTypeCodeFullScreenModal}
+        />
+        <Stack.Screen
+          name="CreateSpaceSelectTypeFullScreenModal"
+          getComponent={() => CreateSpaceSelectTypeFullScreenModal}
+        />
         <Stack.Screen name="ShortcutOverallFullScreenModal" getComponent={() => ShortcutOverallFullScreenModal} />
         <Stack.Screen name="HomeSpaceInvitationScreen" getComponent={() => HomeSpaceInvitationScreen} />
         <Stack.Screen name="ExplainCourseworkFullScreenModal" component={PlaceholderScreen} />

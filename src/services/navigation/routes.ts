@@ -1,9 +1,13 @@
-import type { CategoryResponseDto } from '../../wire/records/categories';
+import type { CategoryDto, CategoryResponseDto } from '../../wire/records/categories';
+import type { CheckEntryCodeResponseDto } from '../../wire/records/entryCodes';
 import type { FeedbackMemberResponseDto, FeedbackRoomPreview } from '../../wire/records/feedbacks';
 import type { InstituteSummaryItemDto } from '../../wire/records/institutes';
 import type { PostResponseCommon } from '../../wire/records/posts';
+import type { PremiumHistoryItem } from '../../wire/records/premiumHistory';
+import type { RoleDto } from '../../wire/records/roles';
 import type { SpaceInvitationItem } from '../../wire/records/spaceInvitations';
 import type { AgreementResponseDto, UserCourseDto } from '../../wire/records/users';
+import type { Permission } from '../../wire/spaces';
 
 /** Every route that can be reached by name, with its parameters. */
 export type RouteParams = {
@@ -71,15 +75,15 @@ export type RouteParams = {
   SpaceSettingsMemberManageScreen: undefined;
   SpaceSettingsNameAndLogoScreen: undefined;
 
-  CreateSpaceGateScreen: object | undefined;
-  CreateSpaceSelectRoleScreen: object | undefined;
-  CreateSpaceSelectPlanScreen: object | undefined;
+  CreateSpaceGateScreen: SpaceToJoin;
+  CreateSpaceSelectRoleScreen: SpaceToJoin;
+  CreateSpaceSelectPlanScreen: { hasFreeWorkspace: boolean };
   CreateSpaceSelectPlanFullScreenModal: { hasFreeWorkspace: boolean };
-  CreateSpaceTypeSpaceCodeScreen: object | undefined;
-  CreateSpaceEditorScreen: object | undefined;
-  CreateSpaceCompleteScreen: object | undefined;
-  CreateSpaceTypeNewPremiumCodeScreen: object | undefined;
-  CreateSpaceSelectTypeScreen: object | undefined;
+  CreateSpaceTypeSpaceCodeScreen: undefined;
+  CreateSpaceEditorScreen: NewSpace;
+  CreateSpaceCompleteScreen: { spaceId: number; instituteId: number; spaceName: string };
+  CreateSpaceTypeNewPremiumCodeScreen: { premiumHistory: PremiumHistoryItem };
+  CreateSpaceSelectTypeScreen: undefined;
   CreateSpaceTypeCodeScreen: { defaultEntryCode: string } | undefined;
 
   MyInstituteListModal: undefined;
@@ -107,6 +111,28 @@ export type RouteParams = {
 };
 
 export type RouteName = keyof RouteParams;
+
+/** A space behind an entry code, and what the code lets people be there. */
+export interface SpaceToJoin {
+  entryCode: string;
+  permission: Permission;
+  spaceData: CheckEntryCodeResponseDto['course'];
+}
+
+/** The roles and tags that an organisation gives its spaces. */
+interface SpacePreset {
+  baseAdminRoles?: RoleDto[];
+  baseParticipantRoles?: RoleDto[];
+  baseCategories?: CategoryDto[];
+}
+
+/** Where a new space is to belong: to an organisation whose code is known, or to the user's own free one. */
+export type NewSpace = SpacePreset &
+  (
+    | { isPremium: true; instituteId: number; entryCode: string }
+    /** The free organisation is founded with its first space. */
+    | { isPremium?: false; instituteId?: number; isFirstTimeToCreate?: boolean }
+  );
 
 /** A post is loaded by its number; until then shows what is known of it. */
 interface PostTarget {

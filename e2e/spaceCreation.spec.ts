@@ -1,0 +1,200 @@
+import type { Page } from '@playwright/test';
+
+import { arrive, button, expect, sessionKey, sessionOf, test, type Person, type World } from './fixtures';
+import { answer, failure, open, physics } from './spaces';
+
+/** Hands the phone to somebody else, who is signed in. */
+async function handTo(page: Page, world: World, person: Person) {
+  const session = [sessionKey, await sessionOf(world, person)] as const;
+  await page.evaluate(([key, text]) => localStorage.setItem(key, text), session);
+  await page.goto('/');
+}
+
+const club = 'Chess club';
+
+async function writeSpace(page: Page, name = club) {
+  await page.getByRole('textbox', { name: 'Space Name' }).fill(name);
+  await page.getByRole('tab', { name: 'Role', exact: true }).tap();
+  await page.getByRole('radio', { name: 'Instructor' }).tap();
+}
+
+/** Somebody without an organisation begins a space in a free one. */
+async function beginFreeSpace(page: Page, signIn: (person: Person) => Promise<void>) {
+  await signIn('new');
+  await page.goto('/');
+  await button(page, 'Create Space').tap();
+  await page.getByRole('button', { name: /^Create Space in Free Organization/ }).tap();
+  await page.getByRole('radio', { name: 'Academy' }).tap();
+}
+
+test('a space is created, shared, joined by somebody else, left by them and deleted by its owner', async ({
+  page,
+  context,
+  signIn,
+  world,
+}) => {
+  test.slow();
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await beginFreeSpace(page, signIn);
+  await writeSpace(page);
+  await button(page, 'Create').tap();
+  await button(page, 'Invite via Code/Link').tap();
+  expect((await world.request('POST', /^\/v3\/courses$/)).body).toMatchObject({
+    instituteType: 'ACADEMY',
+    instituteLogoUrl: expect.stringMatching(/^institute\/logo\/3\/.+\.png$/),
+    translations: [{ name: club, representative: 'Noah Bennett', language: 'en' }],
+    establisherRole: { permission: 'ADMIN', translations: [{ name: 'Instructor', language: 'en' }] },
+  });
+  await open(page, 'Share Participant Code/Link');
+  await button(page, 'Copy Participant Code/Link').tap();
+  const copied = await page.evaluate(() => navigator.clipboard.readText());
+  const link = copied.split(' ').at(-1)!;
+
+  await handTo(page, world, 'member');
+  await page.getByRole('button', { name: 'Hanbit High School' }).tap();
+  await open(page, 'Join Space');
+  await page.getByRole('textbox', { name: 'Invitation Code' }).fill(link);
+  await button(page, 'Next').tap();
+  await expect(page.getByText('You are joining as a Participant')).toBeVisible();
+  await button(page, 'Next').tap();
+  await page.getByRole('radio', { name: 'Participant' }).tap();
+  await button(page, 'Join Space').tap();
+  await page.getByRole('tab', { name: 'Settings' }).tap();
+  await button(page, 'Leave').tap();
+  await answer(page, 'Leave');
+  await expect(page.getByText(physics)).toBeVisible();
+
+  await handTo(page, world, 'new');
+  await page.getByText(club).tap();
+  await page.getByRole('tab', { name: 'Settings' }).tap();
+  await open(page, 'Manage Members');
+  await expect(page.getByText('No Members')).toBeVisible();
+  await page.goBack();
+  await button(page, 'Delete').tap();
+  await answer(page, 'Delete');
+  await expect(page.getByRole('tab', { name: 'My Space' })).toBeVisible();
+  await expect(page.getByText(club)).toBeHidden();
+});
+
+test('what is written outlives a refused creation, a link and a press on back', async ({ page, signIn, world }) => {
+  await beginFreeSpace(page, signIn);
+  await writeSpace(page);
+  const endFault = await world.fault({ path: '/v3/courses', status: 500 });
+  await button(page, 'Create').tap();
+  await expect(page.getByText(failure)).toBeVisible();
+  await endFault();
+  await page.goBack();
+  await answer(page, 'Cancel');
+  await arrive(page, 'link', 'https://quorvel.example/main/search?entryCode=LEARN1');
+  await answer(page, 'Cancel');
+  await expect(page.getByRole('textbox', { name: 'Space Name' })).toHaveValue(club);
+  await button(page, 'Create').tap();
+  await expect(page.getByText('to new space?')).toBeVisible();
+});
+
+test('a space keeps a role for each level, and its founder one that is there', async ({ page, signIn }) => {
+  await beginFreeSpace(page, signIn);
+  await writeSpace(page);
+  const role = page.getByRole('textbox', { name: 'Enter the Admin Role name.' });
+  await role.fill('Tutor');
+  await button(page, 'Add').first().tap();
+  await expect(role).toHaveValue('');
+  await page.getByRole('radio', { name: 'Tutor' }).tap();
+  await expect(button(page, 'Create')).toBeEnabled();
+  await button(page, 'Remove Tutor').tap();
+  await expect(button(page, 'Create')).toBeDisabled();
+  await button(page, 'Remove Participant').tap();
+  await expect(page.getByText('At least one role is needed per access level.')).toBeVisible();
+});
+
+test('a member creates a space with the code of a premium organisation, which is kept for the next one', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  await signIn('new');
+  await page.goto('/');
+  await button(page, 'Create Space').tap();
+  await page.getByRole('button', { name: /^Create Space in Premium Organization/ }).tap();
+  const code = page.getByRole('textbox', { name: 'Space Creation Code' });
+  await code.fill('nonsense');
+  await button(page, 'Create Premium Space').tap();
+  await expect(page.getByText('Invalid code.')).toBeVisible();
+  const endFault = await world.fault({ path: '/institutes/preset', drop: true });
+  await button(page, 'Create Premium Space').tap();
+  await expect(page.getByText(failure)).toBeVisible();
+  await endFault();
+  await code.fill('hanbit27');
+  await button(page, 'Create Premium Space').tap();
+
+  await page.getByRole('textbox', { name: 'Space Name' }).fill(club);
+  await page.getByRole('checkbox', { name: /Allow permission to upload content/ }).tap();
+  await answer(page, 'Confirm');
+  await page.getByRole('radio', { name: 'Assistant' }).tap();
+  await button(page, 'Create').tap();
+  await button(page, 'Next Time').tap();
+  await expect(page.getByRole('tab', { name: 'Insights' })).toBeVisible();
+  const { body } = await world.request('POST', /^\/v3\/courses\/premium$/);
+  expect(body).toMatchObject({ instituteId: 1, code: 'HANBIT27', isCocreateActive: true });
+  expect(JSON.stringify(body)).not.toContain('"id"');
+
+  await page.getByRole('button', { name: 'Back' }).tap();
+  await page.getByRole('button', { name: /Hanbit High School/ }).tap();
+  await open(page, 'Create Space');
+  await page.getByRole('button', { name: /^Hanbit High School, / }).tap();
+  await expect(page.getByRole('textbox', { name: 'Space Name' })).toHaveValue('');
+});
+
+test('the owner of an organisation creates a space in it without a code', async ({ page, signIn, world }) => {
+  await signIn('admin');
+  await page.goto('/');
+  await button(page, 'Later').tap();
+  await page.getByRole('button', { name: /Hanbit High School/ }).tap();
+  await open(page, 'Create Space');
+  await page.getByRole('button', { name: /^Hanbit High School, / }).tap();
+  await writeSpace(page);
+  await button(page, 'Create').tap();
+  await button(page, 'Invite via Email').tap();
+  await expect(page.getByRole('textbox', { name: 'Email' })).toBeVisible();
+  await button(page, 'Back').tap();
+  await expect(page.getByRole('button', { name: club })).toBeVisible();
+  expect((await world.request('POST', /^\/v3\/courses\/premium$/)).body).toMatchObject({ instituteId: 1 });
+});
+
+test('a link with a code fills the field, and so does a second one from further on', async ({ page, signIn }) => {
+  await signIn('new');
+  await page.goto('/');
+  await expect(button(page, 'Join Space')).toBeVisible();
+  const code = page.getByRole('textbox', { name: 'Invitation Code' });
+  await arrive(page, 'link', 'https://quorvel.example/main/search?entryCode=TEACH1');
+  await expect(code).toHaveValue('TEACH1');
+  await button(page, 'Next').tap();
+  await expect(page.getByText('You are joining as an Admin')).toBeVisible();
+  await arrive(page, 'link', 'https://quorvel.example/main/search?entryCode=LEARN4');
+  await expect(code).toHaveValue('LEARN4');
+  await code.fill('wrong');
+  await arrive(page, 'link', 'https://quorvel.example/main/search?entryCode=LEARN4');
+  await expect(code).toHaveValue('LEARN4');
+});
+
+test('who has joined need not join again when the lists can not be loaded', async ({ page, signIn, world }) => {
+  await signIn('new');
+  await page.goto('/');
+  await button(page, 'Join Space').tap();
+  await page.getByRole('textbox', { name: 'Invitation Code' }).fill('learn1');
+  const endOutage = await world.fault({ path: '/courses/v3/**', drop: true });
+  await button(page, 'Next').tap();
+  await expect(page.getByText(failure)).toBeVisible();
+  await endOutage();
+  await button(page, 'Next').tap();
+  await page.getByText('You are joining as a Participant').waitFor();
+  await button(page, 'Next').tap();
+  await page.getByRole('radio', { name: 'Student' }).tap();
+  const endFault = await world.fault({ path: '/v4/institutes/summary', status: 500 });
+  await button(page, 'Join Space').tap();
+  await expect(page.getByText(failure)).toBeVisible();
+  await endFault();
+  await button(page, 'Join Space').tap();
+  await expect(page.getByRole('tab', { name: 'Community' })).toBeVisible();
+  expect(await world.requests('POST', /^\/v3\/courses\/member$/)).toHaveLength(1);
+});

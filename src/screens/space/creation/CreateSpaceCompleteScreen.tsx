@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BodyM, ButtonA, ButtonB, CImage, Page } from '../../../components/QuorvelDesign';
+import { PartyHeadline } from '../../../components/shared/spaces/PartyHeadline';
+import { t } from '../../../i18n';
+import { picture } from '../../../pictures';
+import { useOneAtATime } from '../../../services/loading/useOneAtATime';
+import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
+import type { RouteProps } from '../../../services/navigation/routes';
+import { orTell } from '../../../services/overlays/tell';
+import { openNewSpace } from './openNewSpace';
+
+type Further = 'SpaceSettingsMemberInviteScreen' | 'SpaceSettingsInviteIntroScreen';
+
+/** The new space is there: into it, or on to those who are to join it. */
+export function CreateSpaceCompleteScreen({ route: { params } }: RouteProps<'CreateSpaceCompleteScreen'>) {
+  const { run, running } = useOneAtATime<Further | 'space'>();
+  const way = (to: Further | 'space') => ({
+    size: 'medium' as const,
+    isProgress: running === to,
+    onPress: () =>
+      void run(async () => {
+        if ((await orTell(openNewSpace(params))) && to !== 'space') navigate(to);
+      }, to),
+  });
+  return (
+    <Page>
+      <View style={styles.headline}>
+        <PartyHeadline>{t('headline_text_invite_member_new_space')}</PartyHeadline>
+        <BodyM color="neutral-40" textAlign="center" margin={{ top: 8 }}>
+          {params.spaceName}
+        </BodyM>
+      </View>
+      <View style={styles.drawing}>
+        <CImage
+          src={picture('Illustrations_Large_Blank_Emoji_Grinning_With_Heart_Eyes_Color')}
+          size={{ width: 120, height: 120 }}
+        />
+      </View>
+      <View style={styles.ways}>
+        <ButtonA {...way('space')} text={t('label_text_later')} />
+        <ButtonB {...way('SpaceSettingsMemberInviteScreen')} text={t('label_text_invite_email')} />
+        <ButtonB {...way('SpaceSettingsInviteIntroScreen')} text={t('label_text_invite_code')} />
+      </View>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  headline: { paddingHorizontal: 16, paddingTop: 24 },
+  drawing: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  ways: { gap: 8, paddingHorizontal: 16, paddingVertical: 12 },
+});

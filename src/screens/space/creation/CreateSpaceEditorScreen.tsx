@@ -1,0 +1,101 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ButtonA, CreateForm, NavigationBar, NeutralColor, TitleM } from '../../../components/QuorvelDesign';
+import { t, type TextKey } from '../../../i18n';
+import { deviceInfo } from '../../../services/deviceInfo';
+import { useOneAtATime } from '../../../services/loading/useOneAtATime';
+import { replace } from '../../../services/navigation/QuorvelNavigationModule';
+import type { NewSpace, RouteProps } from '../../../services/navigation/routes';
+import { orTell } from '../../../services/overlays/tell';
+import { useUnsent } from '../../../services/unsent';
+import { StateAtoms, store, useAtomValue } from '../../../state';
+import type { SignedInUser } from '../../../state/UserAtom';
+import { createSpace } from './editor/createSpace';
+import { editDraft, isComplete, startDraft, type SpaceDraft } from './editor/draft';
+import { InstituteLogo } from './editor/InstituteLogo';
+import { RoleSection } from './editor/RoleSection';
+import { SpaceSection } from './editor/SpaceSection';
+import { storeLogo } from './editor/storeLogo';
+import { TagSection } from './editor/TagSection';
+
+export function CreateSpaceEditorScreen({ route }: RouteProps<'CreateSpaceEditorScreen'>) {
+  const user = useAtomValue(StateAtoms.UserAtom.state);
+  return user && <Editor place={route.params} user={user} />;
+}
+
+const selector = (text: TextKey) => ({
+  normal: <TitleM color="neutral-40">{t(text)}</TitleM>,
+  selected: <TitleM>{t(text)}</TitleM>,
+});
+
+/** A new space with its first roles and tags. What is written stays until the service has taken it. */
+function Editor({ place, user }: { place: NewSpace; user: SignedInUser }) {
+  const isPremium = place.isPremium ?? false;
+  const foundsInstitute = !place.isPremium && Boolean(place.isFirstTimeToCreate);
+  const logo = useRef<View>(null);
+  const [start] = useState(() => startDraft(place, user));
+  const [draft, setDraft] = useState(start);
+  const { run, isBusy } = useOneAtATime();
+  const { leave } = useUnsent(draft !== start);
+  const edit = (change: Partial<SpaceDraft>) => setDraft((old) => editDraft(old, change));
+
+  async function create() {
+    const { ownRole } = draft;
+    if (!ownRole) return;
+    const instituteLogoUrl = foundsInstitute ? await storeLogo(logo, user.id) : undefined;
+    const space = await createSpace(place, { ...draft, ownRole }, user, instituteLogoUrl);
+    store.set(StateAtoms.SpacesAtom.selectedSpaceInfo, space);
+    leave();
+    replace('CreateSpaceCompleteScreen', {
+      spaceId: space.id,
+      instituteId: place.instituteId ?? space.institute.id,
+      spaceName: draft.name,
+    });
+  }
+
+  const fields = { draft, edit, user };
+  return (
+    <View style={styles.page}>
+      {foundsInstitute && <InstituteLogo user={user} ref={logo} />}
+      <View style={styles.ground}>
+        <CreateForm
+          navigationBar={<NavigationBar title={t('navigationBar_title_create_space')} />}
+          contents={[
+            {
+              selectorComponent: selector('Word_Space'),
+              bodyComponent: <SpaceSection {...fields} isPremium={isPremium} />,
+            },
+            { selectorComponent: selector('Word_Role'), bodyComponent: <RoleSection {...fields} /> },
+            { selectorComponent: selector('Word_Category'), bodyComponent: <TagSection {...fields} /> },
+          ]}
+          bottomBtnComponent={
+            <View style={styles.footer}>
+              <ButtonA
+                size="medium"
+                text={{ value: t('Word_Create'), bold: 'bold' }}
+                state={isComplete(draft, isPremium) ? 'enabled' : 'disabled'}
+                isProgress={isBusy}
+                onPress={() => void run(() => orTell(create()))}
+              />
+            </View>
+          }
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  ground: { flex: 1, backgroundColor: NeutralColor['neutral-100'] },
+  footer: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    padding: 16,
+    paddingBottom: 16 + deviceInfo.safeAreaBottomSpace,
+    backgroundColor: NeutralColor['neutral-100'],
+  },
+});

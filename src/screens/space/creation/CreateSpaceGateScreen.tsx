@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ButtonA, Page } from '../../../components/QuorvelDesign';
+import { SpaceWelcome } from '../../../components/shared/spaces/SpaceWelcome';
+import { currentLanguage, t } from '../../../i18n';
+import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
+import type { RouteProps } from '../../../services/navigation/routes';
+import { getNameFromTranslation } from '../../../services/text/names';
+import { Permission } from '../../../wire/spaces';
+import { FlowBar } from './FlowBar';
+
+/** The space that a code opens. The code alone decides what people may do there. */
+export function CreateSpaceGateScreen({ route: { params } }: RouteProps<'CreateSpaceGateScreen'>) {
+  const { logoUrl, translations, institute, participatingCount = 0 } = params.spaceData;
+  const nameOf = (names: typeof institute.translations) => getNameFromTranslation(names, currentLanguage());
+  return (
+    <Page>
+      <FlowBar title="navigationBar_title_join_space" />
+      <SpaceWelcome
+        headline={t(
+          params.permission === Permission.Admin ? 'headline_text_join_admin' : 'headline_text_join_participant',
+        )}
+        space={{ name: nameOf(translations), logoUrl }}
+        institute={{ name: nameOf(institute.translations), logoUrl: institute.logoUrl }}
+        memberCount={participatingCount}
+      />
+      <View style={styles.footer}>
+        <ButtonA size="medium" text={t('Word_Next')} onPress={() => navigate('CreateSpaceSelectRoleScreen', params)} />
+      </View>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ footer: { paddingHorizontal: 16, paddingVertical: 12 } });

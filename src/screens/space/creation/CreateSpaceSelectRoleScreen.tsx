@@ -1,0 +1,63 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ApiModule } from '../../../api';
+import { ButtonA, Menu } from '../../../components/QuorvelDesign';
+import { FormPage } from '../../../components/shared/pages/FormPage';
+import { currentLanguage, t } from '../../../i18n';
+import { useOneAtATime } from '../../../services/loading/useOneAtATime';
+import type { RouteProps } from '../../../services/navigation/routes';
+import { orTell } from '../../../services/overlays/tell';
+import { getNameFromTranslation } from '../../../services/text/names';
+import { StateAtoms, store } from '../../../state';
+import type { SpaceDetailDto } from '../../../wire/records/spaces';
+import { FlowBar } from './FlowBar';
+import { openNewSpace } from './openNewSpace';
+
+/** The last step into a space: what somebody is called there. */
+export function CreateSpaceSelectRoleScreen({ route }: RouteProps<'CreateSpaceSelectRoleScreen'>) {
+  const { spaceData, permission, entryCode } = route.params;
+  const [roleId, setRoleId] = useState<number>();
+  const { run, isBusy } = useOneAtATime();
+  /** Whoever has joined need not join again when what follows has failed. */
+  const joined = useRef<SpaceDetailDto>(undefined);
+
+  const enter = async (chosen: number) => {
+    const space = joined.current ?? (await ApiModule.Course.POST_course_member({ entryCode, roleId: chosen })).data;
+    joined.current = space;
+    store.set(StateAtoms.SpacesAtom.selectedSpaceInfo, space);
+    await openNewSpace({ spaceId: space.id, instituteId: space.institute.id });
+  };
+  return (
+    <FormPage
+      bar={<FlowBar title="navigationBar_title_select_role" />}
+      footer={
+        <ButtonA
+          size="medium"
+          text={{ value: t('button_text_join_space'), bold: 'bold' }}
+          state={roleId === undefined ? 'disabled' : 'enabled'}
+          isProgress={isBusy}
+          onPress={() => roleId !== undefined && void run(() => orTell(enter(roleId)))}
+        />
+      }
+    >
+      <View style={styles.roles}>
+        {spaceData.roles
+          .filter((role) => role.permission === permission)
+          .map(({ id, translations }) => (
+            <Menu
+              key={id}
+              size="small"
+              state="enabled"
+              title={{ value: getNameFromTranslation(translations, currentLanguage()), bold: 'bold' }}
+              choice={{ kind: 'radio', isOn: id === roleId }}
+              disable={isBusy}
+              onPress={() => setRoleId(id === roleId ? undefined : id)}
+            />
+          ))}
+      </View>
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({ roles: { gap: 4 } });

@@ -1,0 +1,110 @@
+import type { ReactNode } from 'react';
+
+import { ActionSheet, Bar, icon } from '../../../components/QuorvelDesign';
+import { Missing } from '../../../components/shared/loading/LoadedList';
+import { currentLanguage, t } from '../../../i18n';
+import { picture } from '../../../pictures';
+import { useOneAtATime } from '../../../services/loading/useOneAtATime';
+import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
+import { RootViewManager } from '../../../services/overlays/RootViewManager';
+import { orTell } from '../../../services/overlays/tell';
+import { getNameFromTranslation } from '../../../services/text/names';
+import { CardItem } from './CardItem';
+import { CardPage } from './CardPage';
+import { FlowBar } from './FlowBar';
+import { openManaged, openSaved, showDeleteDialogOf } from './place/openWorkspace';
+import { useWorkspaces } from './place/useWorkspaces';
+import { PlanCards } from './PlanCards';
+
+export const CreateSpaceSelectTypeFullScreenModal = () => (
+  <Workspaces bar={<Bar size="large" hasDivider title={t('navigationBar_title_create_space')} />} />
+);
+
+export const CreateSpaceSelectTypeScreen = () => (
+  <Workspaces bar={<FlowBar title="navigationBar_title_create_space" />} />
+);
+
+const showDeleteWorkspaceActionSheet = (onDelete: () => void) =>
+  RootViewManager.showRootView(
+    <ActionSheet
+      actionList={[
+        {
+          title: { value: t('menu_header_title_manage_org') },
+          data: [
+            { icon: { src: icon('trashBin') }, title: { value: t('Word_Delete'), bold: 'bold' }, onPress: onDelete },
+          ],
+        },
+      ]}
+    />,
+  );
+
+const logoOf = ({ logoUrl }: { logoUrl?: string | null }) => ({
+  src: logoUrl || picture('IMG_VISUAL_FREE_COURSE_LOGO_767x767'),
+});
+
+/** The first step to a new space: the organisation that it is to belong to. */
+function Workspaces({ bar }: { bar: ReactNode }) {
+  const { saved, premium, free, codes, forget } = useWorkspaces();
+  const { run, running } = useOneAtATime<string>();
+  const check = (name: string, open: () => Promise<unknown>) => ({
+    isProgress: running === name,
+    onPress: () => void run(() => orTell(open()), name),
+  });
+
+  if (saved.is !== 'there')
+    return (
+      <CardPage bar={bar}>
+        <Missing of={saved} />
+      </CardPage>
+    );
+  if (premium.length + codes.length === 0 && !free)
+    return (
+      <CardPage bar={bar}>
+        <PlanCards />
+      </CardPage>
+    );
+  return (
+    <CardPage bar={bar}>
+      {premium.map((institute) => (
+        <CardItem
+          key={`institute ${institute.id}`}
+          topLeftIcon={logoOf(institute)}
+          title={institute.name}
+          body={t('body_text_create_for_org')}
+          {...check(`institute ${institute.id}`, () => openManaged(institute))}
+        />
+      ))}
+      {codes.map((code) => {
+        const name = getNameFromTranslation(code.translations, currentLanguage());
+        return (
+          <CardItem
+            key={`code ${code.id}`}
+            topLeftIcon={logoOf(code)}
+            topRightIcon={{
+              src: icon('threeDot'),
+              accessibilityLabel: `${t('name_more')}, ${name}`,
+              onPress: () => showDeleteWorkspaceActionSheet(() => void showDeleteDialogOf(code, forget)),
+            }}
+            title={name}
+            body={t('body_text_create_for_org')}
+            {...check(`code ${code.id}`, () => openSaved(code, forget))}
+          />
+        );
+      })}
+      {free && (
+        <CardItem
+          topLeftIcon={logoOf(free)}
+          title={free.name}
+          body={t('body_text_create_for_free')}
+          onPress={() => navigate('CreateSpaceEditorScreen', { instituteId: free.id, isPremium: false })}
+        />
+      )}
+      <CardItem
+        topLeftIcon={{ src: icon('rowsWithPlus') }}
+        title={t('title_text_new_org')}
+        body={t('title_text_new_org_sub')}
+        onPress={() => navigate('CreateSpaceSelectPlanScreen', { hasFreeWorkspace: free !== undefined })}
+      />
+    </CardPage>
+  );
+}

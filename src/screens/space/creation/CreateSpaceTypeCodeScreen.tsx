@@ -1,0 +1,48 @@
+import { useState, type ReactNode } from 'react';
+
+import { ApiModule } from '../../../api';
+import { Bar } from '../../../components/QuorvelDesign';
+import { t } from '../../../i18n';
+import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
+import type { RouteProps } from '../../../services/navigation/routes';
+import { orTell, tell } from '../../../services/overlays/tell';
+import { Status } from '../../../wire/spaces';
+import { CodeHint, CodePage } from './CodePage';
+import { FlowBar } from './FlowBar';
+import { codeIn } from './joining/codeIn';
+
+async function openGate(entryCode: string) {
+  const { course, permission } = (await ApiModule.Course.GET_course_entry_code(entryCode)).data;
+  if (course.myMemberInfo?.status === Status.Banned) tell('toast_message_error_block_member', 'error');
+  else navigate('CreateSpaceGateScreen', { permission, spaceData: course, entryCode });
+}
+
+/** The first step into a space: the code that its administrators have handed on. */
+const EntryCodePage = ({ bar, code }: { bar: ReactNode; code?: string }) => (
+  <CodePage
+    bar={bar}
+    label="title_text_invitation_code"
+    button="Word_Next"
+    defaultCode={code}
+    onSubmit={(text) => orTell(openGate(codeIn(text)), { refused: 'D010_010_A020_toast_invalid_enter_code' })}
+  >
+    <CodeHint text="body_text_please_enter_code" />
+  </CodePage>
+);
+
+export const CreateSpaceTypeCodeFullScreenModal = () => (
+  <EntryCodePage bar={<Bar size="large" hasDivider title={t('navigationBar_title_join_space')} />} />
+);
+
+export function CreateSpaceTypeCodeScreen({ route: { params } }: RouteProps<'CreateSpaceTypeCodeScreen'>) {
+  // Each link that arrives fills the field anew, also with the code that it had before.
+  const [link, setLink] = useState({ params, count: 0 });
+  if (link.params !== params) setLink({ params, count: link.count + 1 });
+  return (
+    <EntryCodePage
+      key={link.count}
+      bar={<FlowBar title="navigationBar_title_join_space" />}
+      code={params?.defaultEntryCode}
+    />
+  );
+}

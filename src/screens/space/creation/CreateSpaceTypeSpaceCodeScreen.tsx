@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ApiModule } from '../../../api';
+import { BodyL, CImage, TitleM } from '../../../components/QuorvelDesign';
+import { currentLanguage, t } from '../../../i18n';
+import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
+import type { NewSpace, RouteProps } from '../../../services/navigation/routes';
+import { orTell } from '../../../services/overlays/tell';
+import { getNameFromTranslation } from '../../../services/text/names';
+import { Permission } from '../../../wire/spaces';
+import { CodeHint, CodePage } from './CodePage';
+import { FlowBar } from './FlowBar';
+
+/** The code is kept for the next space, and the organisation says with what its spaces start. */
+async function openEditor(entryCode: string) {
+  const { id, premiumCode, baseRoles, baseCategories } = (
+    await ApiModule.Institute.GET_institute_preset_code(entryCode)
+  ).data;
+  const newSpace: NewSpace = {
+    isPremium: true,
+    instituteId: id,
+    entryCode,
+    baseAdminRoles: baseRoles.filter(({ permission }) => permission === Permission.Admin),
+    baseParticipantRoles: baseRoles.filter(({ permission }) => permission !== Permission.Admin),
+    baseCategories: baseCategories.map(({ translations }) => ({ translations })),
+  };
+  await ApiModule.Space.POST_premium_history({ instituteId: id, code: premiumCode });
+  navigate('CreateSpaceEditorScreen', newSpace);
+}
+
+const submit = (code: string) => orTell(openEditor(code), { refused: 'openClass_error_invalidCode' });
+
+/** A premium organisation lets people create spaces with its code. */
+export const CreateSpaceTypeSpaceCodeScreen = () => (
+  <CodePage
+    bar={<FlowBar title="navigationBar_title_create_premium_space" />}
+    label="title_text_create_space_org_code"
+    button="button_text_create_premium_space"
+    onSubmit={submit}
+  >
+    <CodeHint text="body_text_write_org_code" />
+  </CodePage>
+);
+
+/** The organisation has changed the code that was saved. */
+export const CreateSpaceTypeNewPremiumCodeScreen = ({ route }: RouteProps<'CreateSpaceTypeNewPremiumCodeScreen'>) => {
+  const { logoUrl, translations } = route.params.premiumHistory;
+  return (
+    <CodePage
+      bar={<FlowBar title="navigationBar_title_reset_space_creation_code" />}
+      label="title_text_create_space_org_code"
+      button="dialog_button_1_change_space_creation_code"
+      onSubmit={submit}
+    >
+      {logoUrl ? (
+        <View style={styles.logo}>
+          <CImage src={logoUrl} size={{ width: 56, height: 56 }} resize="cover" />
+        </View>
+      ) : null}
+      <TitleM textAlign="center" margin={{ top: 16 }}>
+        {getNameFromTranslation(translations, currentLanguage())}
+      </TitleM>
+      <BodyL textAlign="center" color="neutral-40" margin={{ top: 8 }}>
+        {t('body_text_write_org_code')}
+      </BodyL>
+    </CodePage>
+  );
+};
+
+const styles = StyleSheet.create({ logo: { borderRadius: 24, overflow: 'hidden' } });

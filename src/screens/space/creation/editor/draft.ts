@@ -1,0 +1,66 @@
+import { currentLanguage, t, type TextKey } from '../../../../i18n';
+import type { NewSpace } from '../../../../services/navigation/routes';
+import { getDisplayName, getNameFromTranslation } from '../../../../services/text/names';
+import type { SignedInUser } from '../../../../state/UserAtom';
+import type { InstituteType } from '../../../../wire/organisations';
+import type { CategoryDto } from '../../../../wire/records/categories';
+import type { RoleDto } from '../../../../wire/records/roles';
+import { Permission } from '../../../../wire/spaces';
+
+/** A new space as far as it is written. */
+export interface SpaceDraft {
+  /** Only for a free space: where it is used. */
+  instituteType?: InstituteType;
+  name: string;
+  representative: string;
+  isCocreateActive: boolean;
+  adminRoles: RoleDto[];
+  participantRoles: RoleDto[];
+  /** What its founder is called there: one of the administrators' roles. */
+  ownRole?: RoleDto;
+  tags: CategoryDto[];
+}
+
+const tags: TextKey[] = [
+  'space_default_category_announcement',
+  'space_default_category_notice',
+  'space_default_category_class',
+  'space_default_category_material',
+  'space_default_category_homework',
+  'space_default_category_quiz',
+  'space_default_category_midterm',
+  'space_default_category_finals',
+  'space_default_category_grade',
+  'space_default_category_curious',
+  'space_default_category_communicate',
+];
+
+/** Whoever founds a space writes it in the language of their account. */
+export const named = (name: string, { language }: SignedInUser) => ({ translations: [{ name, language }] });
+
+export const shownName = ({ translations }: Pick<CategoryDto | RoleDto, 'translations'>) =>
+  getNameFromTranslation(translations, currentLanguage());
+
+/** What the organisation gives its spaces, else what most spaces have. */
+export function startDraft(place: NewSpace, user: SignedInUser): SpaceDraft {
+  const roles = (permission: Permission, ...names: TextKey[]): RoleDto[] =>
+    names.map((name) => ({ permission, ...named(t(name), user) }));
+  return {
+    name: '',
+    representative: getDisplayName(user.profile?.firstName, user.profile?.lastName),
+    isCocreateActive: false,
+    adminRoles: place.baseAdminRoles ?? roles(Permission.Admin, 'Word_Admin', 'word_instructor', 'word_ta'),
+    participantRoles: place.baseParticipantRoles ?? roles(Permission.Participant, 'Word_Participant'),
+    tags: place.baseCategories ?? tags.map((tag) => named(t(tag), user)),
+  };
+}
+
+/** Nobody is called by a role that is gone. */
+export function editDraft(draft: SpaceDraft, change: Partial<SpaceDraft>): SpaceDraft {
+  const next = { ...draft, ...change };
+  return next.ownRole && !next.adminRoles.includes(next.ownRole) ? { ...next, ownRole: undefined } : next;
+}
+
+export const isComplete = (draft: SpaceDraft, isPremium = false) =>
+  Boolean((isPremium || draft.instituteType) && draft.name && draft.representative && draft.ownRole) &&
+  [draft.adminRoles, draft.participantRoles, draft.tags].every(({ length }) => length > 0);
