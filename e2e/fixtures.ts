@@ -1,4 +1,4 @@
-import { test as base, expect, type Page } from '@playwright/test';
+import { test as base, expect, type Locator, type Page } from '@playwright/test';
 
 import { portBase } from '../scripts/ports.mjs';
 import { identities } from '../service/demo/identities';
@@ -189,7 +189,7 @@ export const test = base.extend<Fixtures>({
 /** The bar at the bottom of the signed-in app. */
 export const tabBar = (page: Page) => page.getByRole('tablist').last();
 
-export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+export const button = (page: Page | Locator, name: string) => page.getByRole('button', { name, exact: true });
 
 /** Lets a link or a notification come in while the app runs. */
 export const arrive = (page: Page, what: 'link' | 'notification', detail: unknown) =>

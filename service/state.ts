@@ -176,7 +176,7 @@ export interface Quiz {
 export interface Video {
   hasUserProgress: boolean;
   isSpeedRestricted: boolean;
-  /** Seconds. */
+  /** Seconds; 0 while it is being prepared. */
   duration: number;
   link: string | null;
   /** By user: the seconds that he has reached. */

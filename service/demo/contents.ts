@@ -13,9 +13,15 @@ export function writeContents(spaces: Space[], now: Date): Content[] {
     const written = all.flatMap((lesson, week) => {
       const start = new Date(lastDay(space, now).getTime() + (week - all.length + 1.3) * 7 * DAY);
       const open = writeContent(space, week * 2, lesson, start);
-      const note = { ...open, description: richText(lesson.idea), reservedAt: null, duration: null };
+      const note = { ...open, ...alwaysOpen, description: richText(lesson.idea) };
       return [note, { ...writeContent(space, week * 2 + 1, lesson, start), ...exercise(week, lesson, all) }];
     });
+    // Somebody has uploaded a film just now, and it is still being prepared.
+    const [first] = all;
+    if (first && space.isCocreateActive) {
+      const film = { ...video, duration: 0, reached: new Map<number, number>() };
+      written.push({ ...writeContent(space, 99, first, now), ...alwaysOpen, title: 'How we work', video: film });
+    }
     const place = ({ sectionId }: Content) => space.sections.findIndex(({ id }) => id === sectionId);
     return written.toSorted((a, b) => place(a) - place(b));
   });
@@ -45,9 +51,11 @@ function writeContent({ id: spaceId, sections, members }: Space, number: number,
   };
 }
 
+const alwaysOpen = { reservedAt: null, duration: null };
+const video = { hasUserProgress: true, isSpeedRestricted: false, duration: 10, link: null };
+
 /** A video, a quiz, a link and a meeting in turn. */
 function exercise(week: number, lesson: Lesson, all: Lesson[]): Partial<Content> {
-  const video = { hasUserProgress: true, isSpeedRestricted: false, duration: 10, link: null };
   const exercises: Partial<Content>[] = [
     { video: { ...video, reached: new Map() } },
     // Quizzes stay open long enough for one to be there at any time.

@@ -21,7 +21,7 @@ function lecturerOf(state: State, { spaceId, lecturerId }: Content): ContentDeta
 export function progressOf(content: Content, userId: number): number {
   const { video } = content;
   if (!video || completedAt(content, userId)) return completedAt(content, userId) ? 100 : 0;
-  return Math.floor((100 * (video.reached.get(userId) ?? 0)) / video.duration);
+  return Math.floor((100 * (video.reached.get(userId) ?? 0)) / (video.duration || 1));
 }
 
 function videoRecord(content: Content, video: Video, { id: userId }: Account): VodResponseDto {
@@ -93,7 +93,7 @@ export function contentRecord(state: State, content: Content, me: Account, now: 
   if (video) {
     const played = videoRecord(content, video, me);
     const shown = pick(played, 'progress', 'maxPlayTime', 'hasUserProgress', 'link', 'thumbnail', 'duration');
-    return { ...record, ...shown, lectureType: 'VOD', video: played };
+    return { ...record, ...shown, lectureType: 'VOD', video: video.duration > 0 ? played : null };
   }
   if (quiz) {
     const score = resultOf(quiz, me.id)?.score ?? null;

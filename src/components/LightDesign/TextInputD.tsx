@@ -43,10 +43,10 @@ export function TextInputD({ ref, ...props }: Props) {
   const [confirmed, setConfirmed] = useState<string>();
   const [subTurned, setSubTurned] = useState<{ item: string; among: string }>();
 
-  const selected = oneOf(pickerData, turned);
+  const shown = String(defaultItem || (confirmed ?? pickerData[0] ?? ''));
+  const selected = oneOf(pickerData, turned ?? shown);
   const among = subPickerData.join('\n');
   const subSelected = oneOf(subPickerData, subTurned?.among === among ? subTurned.item : undefined);
-  const shown = String(defaultItem || (confirmed ?? pickerData[0] ?? ''));
   const close = () => setOpen(false);
   useImperativeHandle(ref, () => ({
     getSelectedItem: () => selected,

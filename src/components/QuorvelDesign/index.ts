@@ -60,6 +60,7 @@ export { Divider } from './Divider';
 export { Dropdown } from './Dropdown';
 export { FloatingButton } from './FloatingButton';
 export { Menu, type MenuProps } from './Menu';
+export { menuRow } from './menuRow';
 export { NavigationBar } from './NavigationBar';
 export { Spinner, SpinnerScreen } from './Spinner';
 export { SwitchA } from './SwitchA';

@@ -1,6 +1,9 @@
 /** What a screen reader says of controls without a text. */
 export const controls = {
   name_attach: 'Attach',
+  name_about: 'About %{name}',
+  name_add_file: 'Add a file',
+  name_add_photos: 'Add photos',
   name_back: 'Back',
   name_bell: 'Notifications of comments',
   name_close: 'Close',
@@ -22,6 +25,8 @@ export const controls = {
   name_page: 'Page',
   name_picture: 'Picture %{number} of %{count}',
   name_space_logo: 'Logo of the space',
+  name_unfold: 'Show what is in %{name}',
+  name_fold: 'Hide what is in %{name}',
   name_support_chat: 'Support chat',
   name_to_end: 'To the end',
 };

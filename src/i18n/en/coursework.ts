@@ -53,6 +53,8 @@ export const coursework = {
   E030_031_text_video_view_progress_transcoding: 'Your video will appear shortly.',
 
   // Actions on a content
+  menu_title_visible_hidden: 'Set to Public ',
+  menu_title_hide_quiz: '비공개',
   menu_title_move_content_up: 'Move content up',
   menu_title_move_content_down: 'Move content down',
   menu_title_move_section: 'Move Section',

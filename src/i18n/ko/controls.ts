@@ -3,6 +3,9 @@ import type { controls as English } from '../en/controls';
 /** What a screen reader says of controls without a text. */
 export const controls: Record<keyof typeof English, string> = {
   name_attach: '첨부',
+  name_about: '%{name} 알아보기',
+  name_add_file: '파일 추가하기',
+  name_add_photos: '사진 추가하기',
   name_back: '뒤로',
   name_bell: '댓글 알림',
   name_close: '닫기',
@@ -24,6 +27,8 @@ export const controls: Record<keyof typeof English, string> = {
   name_page: '쪽',
   name_picture: '사진 %{count}장 중 %{number}번째',
   name_space_logo: '공간 로고',
+  name_unfold: '%{name} 펼치기',
+  name_fold: '%{name} 접기',
   name_support_chat: '상담 채팅',
   name_to_end: '맨 아래로',
 };

@@ -54,6 +54,8 @@ export const coursework: Record<keyof typeof English, string> = {
   E030_031_text_video_view_progress_transcoding: '곧 동영상을 볼 수 있어요.',
 
   // Actions on a content
+  menu_title_visible_hidden: '공개하기',
+  menu_title_hide_quiz: '비공개',
   menu_title_move_content_up: '콘텐츠 위로 옮기기',
   menu_title_move_content_down: '콘텐츠 아래로 옮기기',
   menu_title_move_section: '섹션 옮기기',

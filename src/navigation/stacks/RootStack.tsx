@@ -7,6 +7,10 @@ import { DialogModal } from '../../screens/overlays/DialogModal';
 import { ToastModal } from '../../screens/overlays/ToastModal';
 import { SpaceChangeTagScreen } from '../../screens/space/community/tags/SpaceChangeTagScreen';
 import { SpaceTagFilterScreen } from '../../screens/space/community/tags/SpaceTagFilterScreen';
+import { ExplainCourseworkFullScreenModal } from '../../screens/space/coursework/ExplainCourseworkFullScreenModal';
+import { SectionOverallFullScreenModal } from '../../screens/space/coursework/SectionOverallFullScreenModal';
+import { SelectContentFullScreenModal } from '../../screens/space/coursework/SelectContentFullScreenModal';
+import { TypeDescriptionFullScreenModal } from '../../screens/space/coursework/TypeDescriptionFullScreenModal';
 import { CreateSpaceSelectTypeFullScreenModal } from '../../screens/space/creation/CreateSpaceSelectTypeScreen';
 import { CreateSpaceTypeCodeFullScreenModal } from '../../screens/space/creation/CreateSpaceTypeCodeScreen';
 import { SpaceCommunityDetailScreen } from '../../screens/space/discussion/SpaceCommunityDetailScreen';
@@ -55,9 +59,9 @@ export function RootStack() {
       <Stack.Group screenOptions={transparentModalOption}>
         <Stack.Screen name="MyInstituteListModal" getComponent={() => MyInstituteListFullScreenModal} />
         <Stack.Screen name="MySpaceListFullScreenModal" getComponent={() => MySpaceListFullScreenModal} />
-        <Stack.Screen name="SelectContentFullScreenModal" component={PlaceholderScreen} />
-        <Stack.Screen name="SectionOverallFullScreenModal" component={PlaceholderScreen} />
-        <Stack.Screen name="TypeDescriptionFullScreenModal" component={PlaceholderScreen} />
+        <Stack.Screen name="SelectContentFullScreenModal" getComponent={() => SelectContentFullScreenModal} />
+        <Stack.Screen name="SectionOverallFullScreenModal" getComponent={() => SectionOverallFullScreenModal} />
+        <Stack.Screen name="TypeDescriptionFullScreenModal" getComponent={() => TypeDescriptionFullScreenModal} />
         <Stack.Screen name="SpaceSurveyStatusFullScreenModal" component={PlaceholderScreen} />
         <Stack.Screen
           name="CreateSpaceTypeCodeFullScreenModal"
@@ -69,7 +73,7 @@ export function RootStack() {
         />
         <Stack.Screen name="ShortcutOverallFullScreenModal" getComponent={() => ShortcutOverallFullScreenModal} />
         <Stack.Screen name="HomeSpaceInvitationScreen" getComponent={() => HomeSpaceInvitationScreen} />
-        <Stack.Screen name="ExplainCourseworkFullScreenModal" component={PlaceholderScreen} />
+        <Stack.Screen name="ExplainCourseworkFullScreenModal" getComponent={() => ExplainCourseworkFullScreenModal} />
       </Stack.Group>
       <Stack.Screen
         name="EmptyInstituteFullScreenModal"

@@ -1,3 +1,4 @@
+import { SpaceCourseworkContentEditorScreen } from '../../screens/space/coursework/SpaceCourseworkContentEditorScreen';
 import { SpaceSettingsActiveScreen } from '../../screens/space/settings/SpaceSettingsActiveScreen';
 import { SpaceSettingsAdditionalFeaturesScreen } from '../../screens/space/settings/SpaceSettingsAdditionalFeaturesScreen';
 import { SpaceSettingsInviteIntroScreen } from '../../screens/space/settings/SpaceSettingsInviteIntroScreen';
@@ -15,7 +16,7 @@ import { Stack } from './Stack';
 /** Screens inside a space. */
 export const spaceRoutes = (
   <>
-    <Stack.Screen name="SpaceCourseworkContentEditorScreen" component={PlaceholderScreen} />
+    <Stack.Screen name="SpaceCourseworkContentEditorScreen" getComponent={() => SpaceCourseworkContentEditorScreen} />
     <Stack.Screen name="SpaceCourseworkContentViewerScreen" component={PlaceholderScreen} />
     <Stack.Screen name="SpaceCourseworkQuizTakingScreen" component={PlaceholderScreen} />
     <Stack.Screen name="SpaceCourseworkQuizResultScreen" component={PlaceholderScreen} />

@@ -3,6 +3,7 @@ import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigat
 import type { IconName } from '../../components/QuorvelDesign';
 import { useIsKeyboardShown } from '../../platform/keyboard';
 import { SpaceCommunityTabScreen } from '../../screens/space/community/SpaceCommunityTabScreen';
+import { SpaceCourseworkTabScreen } from '../../screens/space/coursework/SpaceCourseworkTabScreen';
 import { SpaceAnalyticsTabScreen } from '../../screens/space/settings/SpaceAnalyticsTabScreen';
 import { SpaceSettingTabScreen } from '../../screens/space/settings/SpaceSettingTabScreen';
 import { deviceInfo } from '../../services/deviceInfo';
@@ -54,7 +55,7 @@ export function LocalNavigationBar() {
       tabBar={renderTabBar}
     >
       <Tab.Screen name={tabRoute('local_navigation_bar_community')} component={SpaceCommunityTabScreen} />
-      <Tab.Screen name={tabRoute('local_navigation_bar_content')} component={PlaceholderScreen} />
+      <Tab.Screen name={tabRoute('local_navigation_bar_content')} getComponent={() => SpaceCourseworkTabScreen} />
       <Tab.Screen name={tabRoute('local_navigation_bar_survey')} component={PlaceholderScreen} />
       <Tab.Screen name={tabRoute('local_navigation_bar_analytics')} getComponent={() => SpaceAnalyticsTabScreen} />
       <Tab.Screen name={tabRoute('local_navigation_bar_settings')} getComponent={() => SpaceSettingTabScreen} />

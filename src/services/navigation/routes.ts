@@ -1,13 +1,17 @@
+import type { LectureType } from '../../wire/contents';
 import type { CategoryDto, CategoryResponseDto } from '../../wire/records/categories';
+import type { ContentAttachmentResponseDto } from '../../wire/records/contentDetails';
 import type { CheckEntryCodeResponseDto } from '../../wire/records/entryCodes';
 import type { FeedbackMemberResponseDto, FeedbackRoomPreview } from '../../wire/records/feedbacks';
 import type { InstituteSummaryItemDto } from '../../wire/records/institutes';
 import type { PostResponseCommon } from '../../wire/records/posts';
 import type { PremiumHistoryItem } from '../../wire/records/premiumHistory';
+import type { QuillDeltaText } from '../../wire/records/richText';
 import type { RoleDto } from '../../wire/records/roles';
 import type { SpaceInvitationItem } from '../../wire/records/spaceInvitations';
 import type { AgreementResponseDto, UserCourseDto } from '../../wire/records/users';
 import type { Permission } from '../../wire/spaces';
+import type { PickedFile } from '../files/PickedFile';
 
 /** Every route that can be reached by name, with its parameters. */
 export type RouteParams = {
@@ -56,7 +60,7 @@ export type RouteParams = {
   MySettingsDeleteAccountCheckPasswordScreen: undefined;
   MySettingsDeleteAccountReasonScreen: undefined;
 
-  SpaceCourseworkContentEditorScreen: object;
+  SpaceCourseworkContentEditorScreen: ContentToWrite;
   SpaceCourseworkContentViewerScreen: ContentTarget;
   SpaceCourseworkQuizTakingScreen: ContentTarget;
   SpaceCourseworkQuizResultScreen: object;
@@ -88,9 +92,13 @@ export type RouteParams = {
 
   MyInstituteListModal: undefined;
   MySpaceListFullScreenModal: undefined;
-  SelectContentFullScreenModal: object | undefined;
-  SectionOverallFullScreenModal: object | undefined;
-  TypeDescriptionFullScreenModal: object | undefined;
+  SelectContentFullScreenModal: undefined;
+  SectionOverallFullScreenModal: undefined;
+  TypeDescriptionFullScreenModal: {
+    description?: ContentDescriptionInput;
+    setDescription: (description: ContentDescriptionInput) => void;
+    contentType: LectureType;
+  };
   SpaceSurveyStatusFullScreenModal: object | undefined;
   CreateSpaceTypeCodeFullScreenModal: undefined;
   CreateSpaceSelectTypeFullScreenModal: undefined;
@@ -174,6 +182,25 @@ export interface ReportTarget {
   chatId?: number;
   authorId?: number;
   from?: string;
+}
+
+/** A new content is of a kind; one that is there also has an id. */
+export interface ContentToWrite {
+  contentType: LectureType;
+  isEditingFlow?: boolean;
+  contentId?: number;
+  /** The user's account at the meeting service is a paid one. */
+  isLicensed?: boolean;
+}
+
+/** The description of a content while it is written. */
+export interface ContentDescriptionInput {
+  text: string;
+  /** Just picked, or kept by the service already. */
+  images: readonly (PickedFile | ContentAttachmentResponseDto)[];
+  documents: readonly (PickedFile | ContentAttachmentResponseDto)[];
+  /** As the service keeps it: with all that the text alone doesn't say. */
+  stored?: QuillDeltaText;
 }
 
 /** The arguments that follow a route's name: its parameters, left out where there are none. */

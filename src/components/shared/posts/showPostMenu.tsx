@@ -1,5 +1,4 @@
 import { ApiModule } from '../../../api';
-import { t, type TextKey } from '../../../i18n';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
 import { ask } from '../../../services/overlays/ask';
 import { RootViewManager } from '../../../services/overlays/RootViewManager';
@@ -9,7 +8,7 @@ import { actionsOn, type PostAction } from '../../../services/posts/rights';
 import { StateAtoms, store } from '../../../state';
 import { PostExceptionCode } from '../../../wire/exceptionCodes';
 import type { PostResponseCommon } from '../../../wire/records/posts';
-import { ActionSheet, icon, type IconName, type MenuProps } from '../../QuorvelDesign';
+import { ActionSheet, menuRow, type MenuProps } from '../../QuorvelDesign';
 
 const { SpacesAtom, UserAtom } = StateAtoms;
 
@@ -34,12 +33,6 @@ async function deletePost(spaceId: number, postId: number) {
   return isGone;
 }
 
-const row = (title: TextKey, name: IconName, onPress: () => void): MenuProps => ({
-  title: { value: t(title), bold: 'bold' },
-  icon: { src: icon(name) },
-  onPress,
-});
-
 /** Shows what this person may do with a post of the open space. */
 export function showPostMenu(post: PostResponseCommon, { setPinned, onDelete }: Delegate) {
   const space = store.get(SpacesAtom.selectedSpace);
@@ -50,20 +43,20 @@ export function showPostMenu(post: PostResponseCommon, { setPinned, onDelete }: 
     if (isGone !== undefined) onDelete(isGone);
   };
   const rows: Record<PostAction, MenuProps> = {
-    report: row('actionSheet_data_2_title_report', 'warningBall', () =>
+    report: menuRow('actionSheet_data_2_title_report', 'warningBall', () =>
       navigate('MyContactQuorvelScreen', { spaceId: space.id, contentId: post.id }),
     ),
-    changeTag: row('actionSheet_data_3_title_change_tag', 'twoCircleArrow', () =>
+    changeTag: menuRow('actionSheet_data_3_title_change_tag', 'twoCircleArrow', () =>
       navigate('SpaceChangeTagScreen', { postData: post }),
     ),
-    edit: row('actionSheet_data_1_edit', 'pencil', () => editPost(post, isInList)),
-    delete: row('actionSheet_data_2_delete', 'trashBin', () => void remove()),
+    edit: menuRow('actionSheet_data_1_edit', 'pencil', () => editPost(post, isInList)),
+    delete: menuRow('actionSheet_data_2_delete', 'trashBin', () => void remove()),
   };
   const isPinned = post.pinnedAt !== null;
   const pin =
     space.isAdmin && setPinned
       ? [
-          row(isPinned ? 'actionSheet_data_1_title_not_pin' : 'actionSheet_data_1_title_pin', 'pin', () =>
+          menuRow(isPinned ? 'actionSheet_data_1_title_not_pin' : 'actionSheet_data_1_title_pin', 'pin', () =>
             setPinned(!isPinned),
           ),
         ]

@@ -1,0 +1,143 @@
+import type { Page } from '@playwright/test';
+
+import { getDataFromQuill } from '../src/services/text/richText';
+import { button, expect, type Person, test, type World } from './fixtures';
+
+/** The demo's administrator owns and teaches physics; in the web studio everybody may write coursework. */
+const [physics, web] = ['Physics I: Motion and Energy', 'Web Programming Studio'];
+
+async function openCoursework(page: Page, signIn: (person: Person) => Promise<void>, person: Person, space: string) {
+  await signIn(person);
+  await page.goto('/');
+  if (person === 'admin') await button(page, 'Later').tap();
+  await page.getByText(space).tap();
+  await page.getByRole('tab', { name: 'Content' }).tap();
+}
+
+const field = (page: Page, name: string) => page.getByPlaceholder(name);
+
+async function pickFile(page: Page, opener: string, name: string) {
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, opener).tap();
+  await (await chooser).setFiles({ name, mimeType: 'application/pdf', buffer: Buffer.from('homework') });
+}
+
+const bodyOf = async (world: World, method: string) =>
+  (await world.request(method, /^\/v2\/contents/)).body as Record<string, unknown> & { description: string };
+
+test('a member writes a note with a file; a failed save keeps all of it', async ({ page, signIn, world }) => {
+  await openCoursework(page, signIn, 'member', web);
+  await button(page, 'Content').tap();
+  await page.getByText('Get creative!').tap();
+  await expect(button(page, 'Create')).toBeDisabled();
+  await field(page, 'Enter title here').fill('What to read');
+  await page.getByText('Add description here').tap();
+  await field(page, 'Add description here').last().fill('Chapter 3 of example.com/book');
+  await pickFile(page, 'Add a file', 'reading list.pdf');
+  await button(page, 'Done').tap();
+  await expect(page.getByText('reading list.pdf')).toBeVisible();
+
+  const endFault = await world.fault({ path: '/uploads/**', status: 403 });
+  await button(page, 'Create').tap();
+  await expect(page.getByText('Oops! Something went wrong')).toBeVisible();
+  expect(await world.requests('POST', /^\/v2\/contents/)).toEqual([]);
+  await endFault();
+  await button(page, 'Create').tap();
+  await expect(page.getByText('New content has been added.')).toBeVisible();
+  const { description, ...body } = await bodyOf(world, 'POST');
+  expect(getDataFromQuill(description).plainTexts).toBe('Chapter 3 of example.com/book');
+  expect(body).toEqual({
+    title: 'What to read',
+    sectionId: 201,
+    isNotificationEnabled: true,
+    lectureType: 'NOTE',
+    isInstituteAdmin: false,
+    attachments: [{ type: 'FILE', size: 8, url: expect.stringMatching(/^posts\/member-\d+\/reading list.pdf$/) }],
+  });
+  await expect(page).toHaveURL('/Content');
+});
+
+test('a note is edited later: what a phone can not write goes back as it came', async ({ page, signIn, world }) => {
+  await openCoursework(page, signIn, 'admin', physics);
+  await page
+    .getByRole('button', { name: /^More, / })
+    .first()
+    .tap();
+  await button(page, 'Edit').tap();
+  await page.getByText('속도가 일정하게 늘어나면').tap();
+  await page.getByText('속도가 일정하게 늘어나면').last().tap();
+  await expect(page.getByText("Can't be edited with LaTeX formulas or code blocks")).toBeVisible();
+  await page.getByRole('button', { name: /^Remove 10000/ }).tap();
+  await button(page, 'Done').tap();
+  await field(page, 'Enter title here').fill('가속도');
+  await button(page, 'Save').tap();
+  await expect(page.getByText('Content has been saved.')).toBeVisible();
+  const { description, ...body } = await bodyOf(world, 'PATCH');
+  expect(getDataFromQuill(description).formulaTexts).toEqual(['s = v_0 t + \\frac{1}{2} a t^2']);
+  expect(body).toEqual({ title: '가속도', sectionId: 101, isNotificationEnabled: true });
+
+  await button(page, 'Delete').tap();
+  await button(page.getByRole('dialog', { name: 'Delete Content?' }), 'Delete').tap();
+  await expect(page.getByText('Content has been deleted.')).toBeVisible();
+  await expect(page).toHaveURL('/Content');
+});
+
+for (const timezoneId of ['Asia/Seoul', 'America/Los_Angeles'])
+  test.describe(timezoneId, () => {
+    test.use({ timezoneId });
+
+    test(`in ${timezoneId} a link is open on the days that were chosen`, async ({ page, signIn, world }) => {
+      await page.clock.install({ time: new Date('2027-03-10T02:30:00Z') });
+      await openCoursework(page, signIn, 'admin', physics);
+      await button(page, 'Content').tap();
+      await page.getByText('You can easily upload your link.').tap();
+      await field(page, 'Enter title here').fill('Today');
+      await field(page, 'Paste a link here').fill('https://example.com/today');
+      await page.getByText('Set start time & deadline').tap();
+
+      const pick = async (box: RegExp, typed: string) => {
+        await page.getByRole('button', { name: box }).tap();
+        await page.locator('dialog input').fill(typed);
+        await page.locator('dialog').getByRole('button', { name: 'Confirm' }).tap();
+      };
+      await pick(/^Start time, \d\d-/, '2027-03-20');
+      await pick(/^Start time, \d+:/, '08:30');
+      await pick(/^Deadline, \d\d-/, '2027-03-21');
+      await pick(/^Deadline, \d+:/, '09:00');
+      await expect(button(page, 'Start time, 03-20-2027')).toBeVisible();
+      await expect(button(page, 'Deadline, 9:00 AM')).toBeVisible();
+      await button(page, 'Create').tap();
+      const hours = timezoneId === 'Asia/Seoul' ? '2027-03-19T23:30' : '2027-03-20T15:30';
+      expect(await bodyOf(world, 'POST')).toMatchObject({
+        reservedAt: `${hours}:00.000Z`,
+        duration: 24 * 60 + 30,
+        urls: ['https://example.com/today'],
+      });
+    });
+  });
+
+test('a meeting needs an account, and opens for its host when it is due', async ({
+  page,
+  signIn,
+  world,
+  platformCalls,
+}) => {
+  await openCoursework(page, signIn, 'admin', physics);
+  await button(page, 'Content').tap();
+  const meeting = page.getByText('Set up and launch your Zoom session');
+  await meeting.tap();
+  await button(page.getByRole('dialog', { name: 'Go Live on QUORVEL!' }), 'Cancel').tap();
+  await world.fault({ path: '/courses/*/integrations', status: 200, body: { myData: { isLicensed: false } } });
+  await meeting.tap();
+  await field(page, 'Enter title here').fill('Questions');
+  await page.getByText('Mute participants upon entry').tap();
+  await button(page, 'Create').tap();
+  await expect(page.getByText('New content has been added.')).toBeVisible();
+  expect(await bodyOf(world, 'POST')).toMatchObject({
+    lectureType: 'ZOOM_EXTERNAL',
+    settings: { waitingRoom: false, muteUponEntry: true, autoRecording: 'none', autoCreateVod: false },
+  });
+  await expect
+    .poll(() => platformCalls('links'))
+    .toMatchObject([{ call: 'open', args: [expect.stringContaining('meet.example.com/start/')] }]);
+});

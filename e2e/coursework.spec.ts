@@ -1,0 +1,199 @@
+import type { Page } from '@playwright/test';
+
+import { button, expect, type Person, test, type World } from './fixtures';
+import { drag } from './touch';
+
+/** The demo's administrator owns and teaches physics; in the web studio everybody may write coursework. */
+const [physics, web] = ['Physics I: Motion and Energy', 'Web Programming Studio'];
+
+const cards = (page: Page) => page.getByRole('button', { name: /\S • \S/ });
+const card = (page: Page, text: string | RegExp) => cards(page).filter({ hasText: text }).first();
+
+async function openCoursework(page: Page, signIn: (person: Person) => Promise<void>, person: Person, space: string) {
+  await signIn(person);
+  await page.goto('/');
+  if (person === 'admin') await button(page, 'Later').tap();
+  await page.getByText(space).tap();
+  await page.getByRole('tab', { name: 'Content' }).tap();
+  await expect(cards(page).first()).toBeVisible();
+}
+
+/** What the first card says. */
+const first = (page: Page) =>
+  cards(page).evaluateAll((all) => {
+    const top = (one: Element) => one.getBoundingClientRect().top;
+    const [highest] = all.toSorted((a, b) => top(a) - top(b));
+    return highest?.textContent;
+  });
+
+const asked = async (world: World) =>
+  (await world.requests('GET', /^\/v1\/contents/)).map(({ url }) => url.split('?')[1]);
+
+async function tapAll(page: Page, ...names: (string | RegExp)[]) {
+  for (const name of names)
+    await page
+      .getByRole('button', { name, exact: true })
+      .or(page.getByRole('radio', { name, exact: true }))
+      .first()
+      .tap();
+}
+
+const failed = (page: Page) => page.getByText('Oops! Something went wrong').last();
+
+test('a section is narrowed by kind and by what is left to do; a pull shows all of it again', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  await openCoursework(page, signIn, 'member', web);
+  await expect(card(page, /^Semantic HTMLONGOINGLiam Foster • TeacherNo deadline.*Not yet started0$/)).toBeVisible();
+  await tapAll(page, 'Filter', 'VOD');
+  await expect.poll(async () => (await asked(world)).at(-1)).toBe('type=VOD&sectionId=201&order=ASC&take=100');
+  await expect(card(page, 'Flexbox')).toBeHidden();
+  await tapAll(page, 'Filter', 'Incomplete');
+  await expect.poll(async () => (await asked(world)).at(-1)).toMatch(/^inProgress=true&sectionId=201/);
+
+  await expect(card(page, 'Flexbox')).toBeVisible();
+  await drag(page, [200, 300], [200, 600]);
+  await expect.poll(async () => (await asked(world)).at(-1)).toBe('sectionId=201&order=ASC&take=100');
+  await expect(page.getByText('All content')).toBeVisible();
+
+  await world.fault({ path: '/v1/contents', status: 500, times: 1 });
+  await tapAll(page, 'Filter', 'Note');
+  await expect(failed(page)).toBeVisible();
+  await tapAll(page, 'Retry');
+  await expect(card(page, 'Flexbox')).toBeVisible();
+});
+
+test('who may not open a content is told why', async ({ page, signIn, world }) => {
+  // This week's exercises are still to come.
+  await world.moveClock(-7 * 86_400_000);
+  await openCoursework(page, signIn, 'member', web);
+  await tapAll(page, 'Filter', 'VOD');
+  await card(page, 'How we work').tap();
+  await expect(page.getByText('Your video will appear shortly.')).toBeVisible();
+
+  await tapAll(page, 'Section', 'Projects', 'Close');
+  await expect(card(page, 'Forms that forgive')).toBeVisible();
+  await tapAll(page, 'Filter', 'Scheduled');
+  await card(page, 'Publishing a project').tap();
+  await expect(page.getByText("This content hasn't started yet")).toBeVisible();
+  await tapAll(page, 'Remove Scheduled');
+  await card(page, /^Forms that forgiveONGOINGLiam Foster • TeacherNo deadline/).tap();
+  await expect(page).toHaveURL(/SpaceCourseworkContentViewerScreen\?contentId=\d+/);
+});
+
+test('a moved content stands at its new place at once, and at the old one again when that is refused', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  await openCoursework(page, signIn, 'admin', physics);
+  await expect.poll(() => first(page)).toContain('ONGOING');
+  const refuse = await world.fault({ path: '/v1/contents/*/transition', status: 500, hold: true });
+  await tapAll(page, /^More, /, 'Move content down');
+  await world.request('POST', /transition$/);
+  await expect.poll(() => first(page)).toContain('ENDED');
+  await refuse();
+  await expect(failed(page)).toBeVisible();
+  await expect.poll(() => first(page)).toContain('ONGOING');
+
+  // The place counts in the whole section, also while only some of it is shown.
+  await tapAll(page, 'Filter', 'Link', /^More, /, 'Move content up');
+  await expect(page.getByText('The order of sections and content has been updated.')).toBeVisible();
+  expect((await world.request('POST', /transition$/)).body).toEqual({ sectionIndex: 0, contentIndex: 4 });
+  await expect(page.getByText('All content')).toBeVisible();
+});
+
+const quiz = 'More, 뉴턴 제2법칙';
+
+test('who teaches a quiz hides it, and everybody copies its link', async ({ page, signIn, world }) => {
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  await openCoursework(page, signIn, 'admin', physics);
+  await tapAll(page, 'Filter', 'Quiz', quiz, '비공개');
+  await expect(page.getByText('Content is now private.')).toBeVisible();
+  expect((await world.request('PATCH', /setting$/)).body).toEqual({ isVisibleForParticipants: false });
+  await tapAll(page, 'Filter', 'Quiz');
+  await expect(card(page, 'PRIVATE')).toBeVisible();
+  await tapAll(page, quiz, 'Copy Content Link');
+  await expect(page.getByText('Link copied')).toBeVisible();
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(
+    'https://quorvel.example/content/1/quiz/10003',
+  );
+});
+
+test('a content goes to the end of another section, and is deleted there', async ({ page, signIn, world }) => {
+  await openCoursework(page, signIn, 'admin', physics);
+  await tapAll(page, 'Filter', 'Quiz', quiz, 'Move Section', 'Confirm');
+  await expect(button(page, 'Confirm')).toBeHidden();
+  await tapAll(page, quiz, 'Move Section', '열', 'Confirm');
+  await expect(page.getByText('The section location of the content has been changed.')).toBeVisible();
+  await expect(card(page, '열과 온도')).toBeVisible();
+  expect((await world.requests('POST', /transition$/)).map(({ body }) => body)).toEqual([
+    { sectionIndex: 2, contentIndex: 4 },
+  ]);
+
+  await tapAll(page, 'Filter', 'Quiz', quiz, 'Delete');
+  await button(page.getByRole('dialog', { name: 'Delete Content?' }), 'Delete').tap();
+  await expect(page.getByText('Content has been deleted.')).toBeVisible();
+  await world.request('DELETE', /^\/v1\/contents\/10003$/);
+});
+
+test.describe('the sections', () => {
+  test.beforeEach(async ({ page, signIn }) => {
+    await openCoursework(page, signIn, 'admin', physics);
+    await tapAll(page, 'Section');
+  });
+
+  const title = (page: Page) => page.getByRole('textbox', { name: 'Section' });
+
+  test('are added and renamed once, whatever ends the writing', async ({ page, world }) => {
+    const added = () => world.requests('POST', /^\/v1\/sections$/);
+    await tapAll(page, 'Add section');
+    await title(page).fill('Optics');
+    await tapAll(page, 'Cancel', 'Add section');
+    await title(page).fill('Optics');
+    const endFault = await world.fault({ method: 'POST', path: '/v1/sections', status: 500 });
+    await tapAll(page, 'Done');
+    await expect(failed(page)).toBeVisible();
+    await endFault();
+    // What was written is still there.
+    await expect(title(page)).toHaveValue('Optics');
+    await title(page).press('Enter');
+    await expect(page.getByText('New section has been added.')).toBeVisible();
+    expect((await added()).map(({ body }) => body)).toEqual([
+      { title: 'Optics', spaceId: 1 },
+      { title: 'Optics', spaceId: 1 },
+    ]);
+
+    await tapAll(page, 'More, Optics', 'Rename section');
+    await expect(title(page)).toHaveValue('Optics');
+    await expect(button(page, 'Done')).toBeDisabled();
+    await title(page).fill('Light, and all that follows it');
+    await expect(page.getByText('You can write up to 30 characters.')).toBeVisible();
+    await tapAll(page, 'Done');
+    await expect(page.getByText('Section has been renamed.')).toBeVisible();
+    await tapAll(page, 'Close');
+    await expect(button(page, 'Light, and all that follows it')).toBeVisible();
+    await expect(page.getByText('Make your own content!')).toBeVisible();
+  });
+
+  test('one that is deleted has left the tab, also when one goes back at once', async ({ page, world }) => {
+    const refuse = await world.fault({ method: 'DELETE', path: '/v1/sections/*', status: 500, hold: true });
+    const remove = async () => {
+      await tapAll(page, 'More, 역학', 'Delete');
+      await button(page.getByRole('dialog', { name: 'Delete Section?' }), 'Delete').tap();
+    };
+    await remove();
+    await world.request('DELETE', /^\/v1\/sections\/101$/);
+    await expect(button(page, '에너지')).toBeVisible();
+    await expect(button(page, '역학')).toBeHidden();
+    await refuse();
+    await expect(button(page, '역학')).toBeVisible();
+    await remove();
+    await expect(page.getByText('Section has been deleted.')).toBeVisible();
+    await page.goBack();
+    await expect(button(page, '에너지')).toBeVisible();
+    await expect(card(page, '일과 일률')).toBeVisible();
+  });
+});

@@ -1,0 +1,63 @@
+import type { Page } from '@playwright/test';
+
+import { button } from '../../fixtures';
+import { road } from './road';
+import { pull, space, text } from './steps';
+import type { Walk } from './Walk';
+
+const openTab = async (page: Page) => {
+  await text(page, space).tap();
+  await page.getByRole('tab', { name: 'Content' }).tap();
+};
+
+async function openCoursework(walk: Walk, page: Page) {
+  await walk.start({ as: 'member' });
+  await openTab(page);
+  await text(page, 'Flexbox').waitFor();
+}
+
+road('open the coursework of a space', async (walk, page) => {
+  await walk.start({ as: 'member' });
+  await walk.step(
+    () => openTab(page),
+    text(page, 'Flexbox'),
+    () => pull(page),
+  );
+});
+
+road('add a section', async (walk, page) => {
+  await openCoursework(walk, page);
+  const add = async () => {
+    await button(page, 'Add section').tap();
+    await page.getByRole('textbox', { name: 'Section' }).fill('Accessibility');
+    await button(page, 'Done').tap();
+  };
+  await walk.step(() => button(page, 'Section').first().tap(), button(page, 'HTML & CSS').last());
+  await walk.step(add, button(page, 'Accessibility'), () => button(page, 'Done').tap());
+});
+
+road('move a content down', async (walk, page) => {
+  await openCoursework(walk, page);
+  const move = async () => {
+    await button(page, 'More, Semantic HTML').first().tap();
+    await button(page, 'Move content down').tap();
+  };
+  await walk.step(move, text(page, 'The order of sections and content has been updated.'));
+});
+
+road('write a note, and edit it', async (walk, page) => {
+  await openCoursework(walk, page);
+  await button(page, 'Content').tap();
+  await text(page, 'Get creative!').tap();
+  await page.getByPlaceholder('Enter title here').fill('What to read');
+  await walk.step(() => button(page, 'Create').tap(), text(page, 'New content has been added.'));
+  await text(page, 'How we work').or(text(page, 'Flexbox')).first().waitFor();
+  await button(page, 'Filter').tap();
+  await button(page, 'Note').tap();
+  const edit = async () => {
+    await button(page, 'More, What to read').tap();
+    await button(page, 'Edit').tap();
+  };
+  await walk.step(edit, button(page, 'Save'));
+  await walk.step(() => button(page, 'Save').tap(), text(page, 'Content has been saved.'));
+});

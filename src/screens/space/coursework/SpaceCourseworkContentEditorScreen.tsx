@@ -1,0 +1,138 @@
+import { useState } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { ApiModule } from '../../../api';
+import { ButtonA, CImage } from '../../../components/LightDesign';
+import {
+  CreateForm,
+  NavigationBar,
+  NeutralColor,
+  Page,
+  SpinnerScreen,
+  TitleM,
+} from '../../../components/QuorvelDesign';
+import { t, type TextKey } from '../../../i18n';
+import { picture } from '../../../pictures';
+import { deviceInfo } from '../../../services/deviceInfo';
+import { useBackgroundSource } from '../../../services/loading/useSource';
+import { goBack } from '../../../services/navigation/QuorvelNavigationModule';
+import type { RouteProps } from '../../../services/navigation/routes';
+import { tell } from '../../../services/overlays/tell';
+import { StateAtoms, store, useAtomValue } from '../../../state';
+import { LectureType } from '../../../wire/contents';
+import type { ContentDetailDto } from '../../../wire/records/contentDetails';
+import { Link, Settings, Topic } from './editor/blocks';
+import { draftOf, newDraft } from './editor/draft';
+import { ModeRow } from './editor/ModeRow';
+import { useSaving } from './editor/useSaving';
+
+const { SpacesAtom, UserAtom } = StateAtoms;
+
+type Props = RouteProps<'SpaceCourseworkContentEditorScreen'>;
+
+/** Writes a note, a link or a meeting: a new one, or one that is there. */
+export function SpaceCourseworkContentEditorScreen({ route: { params } }: Props) {
+  const { isEditingFlow = false, contentId = 0 } = params;
+  const { is, data: content } = useBackgroundSource({
+    of: isEditingFlow ? [contentId] : null,
+    load: async () => {
+      const spaceId = store.get(SpacesAtom.selectedSpace)?.id ?? 0;
+      return (await ApiModule.Content.GET_content_detail(spaceId, contentId)).data.data;
+    },
+    onFailure: () => {
+      goBack();
+      tell('total_alert_serverError', 'error');
+    },
+  });
+  if (!isEditingFlow || content) return <ContentEditor {...params} content={content} />;
+  return <Page>{is === 'loading' && <SpinnerScreen />}</Page>;
+}
+
+function shownSectionId() {
+  const { selectedSectionId, sections } = store.get(SpacesAtom.sections);
+  return (sections?.find(({ id }) => id === selectedSectionId) ?? sections?.[0])?.id ?? 0;
+}
+
+const titles: Partial<Record<LectureType, TextKey>> = {
+  [LectureType.ZoomExternal]: 'Word_Zoom_Session',
+  [LectureType.Note]: 'Word_Note',
+};
+
+interface EditorProps {
+  contentType: LectureType;
+  isLicensed?: boolean;
+  /** Missing for a new one. */
+  content?: ContentDetailDto;
+}
+
+function ContentEditor({ contentType: kind, isLicensed = false, content }: EditorProps) {
+  const [draft, setDraft] = useState(() =>
+    content ? draftOf(content, shownSectionId(), new Date()) : newDraft(shownSectionId(), new Date()),
+  );
+  const change = (changed: Partial<typeof draft>) => setDraft((before) => ({ ...before, ...changed }));
+  const { contentId, isSaving, save, remove } = useSaving(kind, content?.id, draft);
+  const userId = useAtomValue(UserAtom.state)?.id;
+  const profile = useAtomValue(UserAtom.instituteProfile)?.currentProfile;
+
+  const isLink = kind === LectureType.Url;
+  const isIncomplete = (!contentId && !draft.title) || (isLink && !draft.link);
+  const fields = { kind, draft, change };
+  const block = (title: TextKey, bodyComponent: React.ReactNode) => ({
+    selectorComponent: {
+      normal: <TitleM color="neutral-50">{t(title)}</TitleM>,
+      selected: <TitleM>{t(title)}</TitleM>,
+    },
+    bodyComponent,
+  });
+  return (
+    <CreateForm
+      navigationBar={<NavigationBar hasDivider title={t(titles[kind] ?? 'Word_URL')} />}
+      additionalStickyElement={<ModeRow contentId={contentId} disable={kind === LectureType.ZoomExternal} />}
+      contents={[
+        block(
+          'Word_Topic',
+          <Topic {...fields} creator={content ? content.lecturer.displayName : profile?.displayName} />,
+        ),
+        ...(isLink ? [block('Word_URL', <Link {...fields} isFixed={content !== undefined} />)] : []),
+        block('Word_Settings', <Settings {...fields} isNew={!contentId} isLicensed={isLicensed} />),
+      ]}
+      bottomBtnComponent={
+        <View style={styles.foot}>
+          {contentId && content?.lecturer.id === userId && (
+            <TouchableOpacity
+              accessibilityRole="button"
+              accessibilityLabel={t('Word_Delete')}
+              onPress={() => void remove()}
+              style={styles.trash}
+            >
+              <CImage src={picture('IC_CONTENTS_DELETE_RED')} />
+            </TouchableOpacity>
+          )}
+          <View style={styles.main}>
+            <ButtonA
+              size="medium"
+              text={{ value: t(contentId ? 'Word_Save' : 'Word_Create'), bold: 'bold', color: 'white' }}
+              textColor="white"
+              state={isSaving ? 'progress' : isIncomplete ? 'disabled' : 'normal'}
+              onPress={() => void save()}
+            />
+          </View>
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  foot: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingTop: 16,
+    paddingBottom: deviceInfo.isIphoneX ? deviceInfo.safeAreaBottomSpace : 24,
+    backgroundColor: NeutralColor['neutral-100'],
+  },
+  trash: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
+  main: { flex: 1 },
+});

@@ -1,0 +1,142 @@
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, StyleSheet, View, type TextInput } from 'react-native';
+
+import { ButtonA, ContainerColors, IconButton, Light, Page, SubtitleText1 } from '../../../components/LightDesign';
+import { AttachmentsRow } from '../../../components/shared/attachments/AttachmentsRow';
+import { t } from '../../../i18n';
+import { picture } from '../../../pictures';
+import { KeyboardFooter, KeyboardScrollView } from '../../../platform/keyboard';
+import { TextField } from '../../../platform/textField';
+import { openNewDocumentPicker } from '../../../services/documentPicker';
+import { ImagePickerHelper } from '../../../services/ImagePickerHelper';
+import { goBack } from '../../../services/navigation/QuorvelNavigationModule';
+import type { ContentDescriptionInput, RouteProps } from '../../../services/navigation/routes';
+import { tell } from '../../../services/overlays/tell';
+import { LectureType } from '../../../wire/contents';
+import { StoredText, unwritable } from './editor/StoredText';
+
+type Attachments = ContentDescriptionInput['images'];
+
+/** Writes the description of a content, and takes its pictures and files. The service hears of it when the content is saved. */
+export function TypeDescriptionFullScreenModal({ route }: RouteProps<'TypeDescriptionFullScreenModal'>) {
+  const { description, setDescription, contentType } = route.params;
+  const [text, setText] = useState(description?.text ?? '');
+  const [images, setImages] = useState<Attachments>(description?.images ?? []);
+  const [documents, setDocuments] = useState<Attachments>(description?.documents ?? []);
+  const isFixed = unwritable(description).isThere;
+
+  const input = useRef<TextInput>(null);
+  useEffect(() => {
+    // The keyboard would hold up the page that is just coming in.
+    const timer = setTimeout(() => input.current?.focus(), 200);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const finish = () => {
+    setDescription({ ...description, text, images, documents });
+    goBack();
+  };
+  const addDocument = async () => {
+    const file = await openNewDocumentPicker();
+    if (file) setDocuments((all) => [...all, file]);
+  };
+  const addImages = async () => {
+    const photos = await ImagePickerHelper.openMultipleImagePicker();
+    if (photos) setImages((all) => [...all, ...photos]);
+  };
+  const without = (url: string) => (all: Attachments) => all.filter((file) => file.url !== url);
+
+  return (
+    <Page>
+      <View style={styles.bar}>
+        <IconButton src={picture('IC_NAVIGATION_CLOSE_NOR')} onPress={goBack} accessibilityLabel={t('name_close')} />
+        <SubtitleText1 accessibilityRole="header" bold="semi-bold" color="primary">
+          {t('Word_Description')}
+        </SubtitleText1>
+        <View style={styles.done}>
+          <ButtonA
+            size="medium"
+            text={{ value: t('Word_Done'), bold: 'bold' }}
+            textColor="white"
+            state={text || isFixed ? 'normal' : 'disabled'}
+            onPress={finish}
+          />
+        </View>
+      </View>
+      <KeyboardScrollView keyboardShouldPersistTaps="handled" bottomOffset={56} contentContainerStyle={styles.body}>
+        {isFixed && description ? (
+          <Pressable style={styles.fixed} onPress={() => tell('post_cannot_edit_with_formula_or_codeblock', 'warning')}>
+            <StoredText description={description} />
+          </Pressable>
+        ) : (
+          <TextField
+            inputRef={input}
+            initialText={text}
+            onChangeText={setText}
+            multiline
+            scrollEnabled={false}
+            placeholder={t('F030_010_text_add_description')}
+            placeholderTextColor={Light[200]}
+            accessibilityLabel={t('Word_Description')}
+            style={styles.text}
+          />
+        )}
+        <AttachmentsRow
+          attributes={{ isEditing: true }}
+          dataSource={{ images, documents }}
+          delegate={{
+            removeImage: (url) => setImages(without(url)),
+            removeDocument: (url) => setDocuments(without(url)),
+          }}
+        />
+      </KeyboardScrollView>
+      <KeyboardFooter style={styles.foot}>
+        {contentType === LectureType.Note && (
+          <IconButton
+            src={picture('IC_CONTENTS_ATTACHED_FILE')}
+            onPress={() => void addDocument()}
+            accessibilityLabel={t('name_add_file')}
+          />
+        )}
+        <IconButton
+          src={picture('IC_EDITOR_PHOTO')}
+          onPress={() => void addImages()}
+          accessibilityLabel={t('name_add_photos')}
+        />
+      </KeyboardFooter>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 56,
+    paddingHorizontal: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: ContainerColors.f2f3f7,
+  },
+  done: { width: 80 },
+  body: { flexGrow: 1, gap: 16, paddingVertical: 16 },
+  fixed: { paddingHorizontal: 16, gap: 8 },
+  text: {
+    minHeight: 300,
+    paddingHorizontal: 16,
+    fontFamily: 'Pretendard-Regular',
+    fontSize: 20,
+    lineHeight: 32,
+    letterSpacing: -0.01,
+    color: Light[900],
+    textAlignVertical: 'top',
+  },
+  foot: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    height: 56,
+    paddingHorizontal: 16,
+    backgroundColor: ContainerColors.white,
+  },
+});

@@ -1,0 +1,103 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { BodyText3 } from '../../../../components/LightDesign';
+import { BodyM, CImage, Divider, Icon, LabelM, NewTouchableScale, TitleL } from '../../../../components/QuorvelDesign';
+import { CourseworkBadgeList } from '../../../../components/shared/contents/CourseworkBadgeList';
+import { t } from '../../../../i18n';
+import { picture } from '../../../../pictures';
+import { getNameFromTranslation } from '../../../../services/text/names';
+import { StateAtoms, useAtomValue } from '../../../../state';
+import { LectureStatus, LectureType } from '../../../../wire/contents';
+import type { ContentReadDto } from '../../../../wire/records/contents';
+import { openContentItem } from '../openContentItem';
+import type { CourseworkDelegate } from '../tab/useCoursework';
+import { isEnded, isMeeting } from './kinds';
+import { periodOf, progressOf } from './lines';
+import { showContentMenu } from './showContentMenu';
+import { Thumbnail } from './Thumbnail';
+
+const { SpacesAtom, UserAtom } = StateAtoms;
+
+interface Props {
+  dataSource: ContentReadDto;
+  /** When the list was loaded: what the badges speak of. */
+  now: number;
+  delegate: CourseworkDelegate;
+}
+
+/** A content in the list of its section. */
+export const ContentItem = memo(function ContentItem({ dataSource: content, now, delegate }: Props) {
+  const user = useAtomValue(UserAtom.state);
+  const space = useAtomValue(SpacesAtom.selectedSpace);
+  const { lecturer, reservedAt, status } = content;
+  const title = content.title || t('Word_Untitled');
+  const isManager = space?.isAdmin || lecturer.id === user?.id;
+  const role = getNameFromTranslation(lecturer.role.translations, user?.language ?? '');
+  return (
+    <View style={styles.card}>
+      <NewTouchableScale onPress={() => openContentItem(content)} containerStyle={styles.inside}>
+        <Thumbnail content={content} isManager={isManager} />
+        <TitleL color={isEnded(content) ? 'neutral-40' : 'neutral-10'} margin={{ top: 16 }}>
+          {title}
+        </TitleL>
+        <CourseworkBadgeList
+          dataSource={'startedAt' in content ? content : { reservedAt, expiredAt: content.expiredAt }}
+          attribute={{
+            ...content,
+            isNotScheduled: !reservedAt,
+            isEnded: isEnded(content),
+            isReserved: status === LectureStatus.Reserved,
+            isInactiveSpace: space?.isActive === false,
+          }}
+          now={now}
+        />
+        <BodyM color="neutral-40">{`${lecturer.displayName} • ${role}`}</BodyM>
+        <BodyM color="neutral-40" margin={{ top: 4 }}>
+          {periodOf(content, isManager)}
+        </BodyM>
+        <Foot content={content} isManager={isManager} />
+      </NewTouchableScale>
+      <NewTouchableScale
+        onPress={() => showContentMenu(content, delegate)}
+        accessibilityLabel={`${t('name_more')}, ${title}`}
+        containerStyle={styles.more}
+      >
+        <Icon name="threeDot" />
+      </NewTouchableScale>
+    </View>
+  );
+});
+
+/** How far one has come oneself, and how much is said about it. */
+function Foot({ content, isManager }: { content: ContentReadDto; isManager: boolean }) {
+  const { chatCount, lectureType } = content;
+  const isDiscussed = lectureType !== LectureType.Quiz && !isMeeting(content);
+  if (chatCount === undefined || (isManager && !isDiscussed)) return null;
+  return (
+    <>
+      <Divider margin={{ top: 16, left: -16, right: -16 }} />
+      <View style={styles.foot}>
+        <View style={styles.progress}>
+          {!isManager && <BodyText3 color="primary">{progressOf(content)}</BodyText3>}
+        </View>
+        {isDiscussed && (
+          <>
+            <CImage src={picture('IC_REACTIONS_QUESTION_INACTIVE')} />
+            <LabelM color="neutral-40" margin={{ left: 4 }}>
+              {String(chatCount)}
+            </LabelM>
+          </>
+        )}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: 16, marginBottom: 16 },
+  inside: { padding: 16, borderRadius: 16 },
+  more: { position: 'absolute', top: 12, right: 12, padding: 8 },
+  foot: { flexDirection: 'row', alignItems: 'center', marginTop: 8 },
+  progress: { flex: 1 },
+});

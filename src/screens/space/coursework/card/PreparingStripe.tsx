@@ -1,0 +1,58 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, {
+  cancelAnimation,
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
+
+import { Skeleton } from '../../../../components/QuorvelDesign';
+
+const colors = ['#f29888', '#ff3d62', '#bf5af2', '#0a84ff', '#bf5af2', '#ff3d62'] as const;
+const bars = Array.from({ length: 12 }, (_, index) => index);
+/** How far the bars slide: a whole number of them, so that nobody sees where they begin again. */
+const WAY = 108;
+
+/** Runs along the lower edge of the picture while a video is being prepared. */
+export function PreparingStripe() {
+  const way = useSharedValue(0);
+  useEffect(() => {
+    way.set(withRepeat(withTiming(WAY, { duration: 2000, easing: Easing.linear }), -1));
+    return () => cancelAnimation(way);
+  }, [way]);
+  const sliding = useAnimatedStyle(() => ({ transform: [{ translateX: way.get() }] }));
+  return (
+    <View style={styles.stripe} aria-hidden>
+      <Skeleton skeletonColors={colors} style={StyleSheet.absoluteFill} />
+      <Animated.View style={[styles.bars, sliding]}>
+        {bars.map((bar) => (
+          <View key={bar} style={styles.bar} />
+        ))}
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  stripe: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: 6,
+    borderBottomLeftRadius: 5,
+    borderBottomRightRadius: 5,
+    overflow: 'hidden',
+  },
+  bars: { flexDirection: 'row', position: 'absolute', left: -WAY },
+  bar: {
+    width: 10,
+    height: 6,
+    marginHorizontal: 4,
+    transform: [{ skewX: '-50deg' }],
+    backgroundColor: 'rgba(0, 0, 0, 0.06)',
+  },
+});

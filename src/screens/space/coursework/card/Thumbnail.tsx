@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+
+import { CategoryColors, CImage, FetchImage, LabelM } from '../../../../components/QuorvelDesign';
+import { t } from '../../../../i18n';
+import { picture } from '../../../../pictures';
+import { LectureType } from '../../../../wire/contents';
+import type { ContentReadDto } from '../../../../wire/records/contents';
+import { isPreparing } from './kinds';
+import { PreparingStripe } from './PreparingStripe';
+
+const drawings = {
+  [LectureType.Zoom]: 'ZOOM',
+  [LectureType.ZoomExternal]: 'ZOOM',
+  [LectureType.VOD]: 'VOD',
+  [LectureType.Quiz]: 'QUIZ',
+  [LectureType.Note]: 'NOTE',
+  [LectureType.Url]: 'URL',
+} as const;
+
+const getThumbnailImgSource = (kind: LectureType, isVisible: boolean) =>
+  picture(`IMG_THUMBNAIL_${isVisible ? 'VISIBLE' : 'HIDDEN'}_${drawings[kind]}_BLANK`);
+
+interface Props {
+  content: ContentReadDto;
+  /** Managers read on a quiz whether it is public. */
+  isManager: boolean;
+}
+
+/** The picture of a content: that of a video, else one of its kind. */
+export function Thumbnail({ content, isManager }: Props) {
+  const { lectureType, isVisibleForParticipants: isVisible, isNew } = content;
+  const isWaiting = isPreparing(content);
+  const still = lectureType === LectureType.VOD && !isWaiting ? content.video?.thumbnail : undefined;
+  return (
+    <View style={SIZE}>
+      {still ? (
+        <FetchImage source={still} style={[SIZE, styles.round]} />
+      ) : (
+        <CImage src={getThumbnailImgSource(lectureType, isVisible && !isWaiting)} size={SIZE} />
+      )}
+      {lectureType === LectureType.Quiz && isManager && (
+        <View style={styles.label}>
+          <LabelM color={isVisible ? 'neutral-100' : CategoryColors.pitch[500]}>
+            {t(isVisible ? 'Word_Visible' : 'Word_Hidden').toUpperCase()}
+          </LabelM>
+        </View>
+      )}
+      {isWaiting && <PreparingStripe />}
+      {isVisible && isNew && (
+        <View style={styles.news}>
+          <View style={styles.dot} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const SIZE = { width: 108, height: 72 };
+
+const styles = StyleSheet.create({
+  round: { borderRadius: 8 },
+  label: { position: 'absolute', right: 5, bottom: 2 },
+  news: {
+    position: 'absolute',
+    top: -4,
+    right: -4,
+    width: 14,
+    height: 14,
+    borderRadius: 7,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#ffffff',
+  },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: '#ff4438' },
+});

@@ -1,0 +1,81 @@
+import { ApiModule } from '../../../../api';
+import { ActionSheet, menuRow, type MenuProps } from '../../../../components/QuorvelDesign';
+import { t, type TextKey } from '../../../../i18n';
+import { copyText } from '../../../../platform/clipboard';
+import { navigate } from '../../../../services/navigation/QuorvelNavigationModule';
+import { ask } from '../../../../services/overlays/ask';
+import { RootViewManager } from '../../../../services/overlays/RootViewManager';
+import { orTell, tell } from '../../../../services/overlays/tell';
+import { StateAtoms, store } from '../../../../state';
+import type { ContentReadDto } from '../../../../wire/records/contents';
+import { SelectSectionActionSheet } from '../SelectSectionActionSheet';
+import type { CourseworkDelegate } from '../tab/useCoursework';
+import { contentLink } from './contentLink';
+import { editContent } from './editContent';
+import { moveToSection } from './moveToSection';
+import { actionsOn, type ContentAction } from './rights';
+
+const { SpacesAtom, UserAtom } = StateAtoms;
+
+const aboveTabs = { target: 'bottomTab' } as const;
+
+/** Shows what this person may do with a content of the open space. */
+export function showContentMenu(content: ContentReadDto, delegate: CourseworkDelegate) {
+  const space = store.get(SpacesAtom.selectedSpace);
+  if (!space) return;
+  const { id, lecturer, isVisibleForParticipants: isVisible } = content;
+  const isLecturer = lecturer.id === store.get(UserAtom.state)?.id;
+  const place = delegate.placeOf(content);
+
+  /** Does what was asked for, and has the list show it. */
+  const act = async (work: Promise<unknown>, done: TextKey) => {
+    if (!(await orTell(work, undefined, aboveTabs))) return;
+    delegate.refreshContent();
+    tell(done, 'complete');
+  };
+  const move = (by: number) => {
+    if (!place) return;
+    const { sectionIndex, contentIndex } = place;
+    const moved = delegate.moveContent(content, { sectionIndex, contentIndex: contentIndex + by });
+    void act(moved, 'toast_message_complete_reorder_content_section');
+  };
+  const switchVisibility = () =>
+    void act(
+      ApiModule.Content.PATCH_content_setting(id, { isVisibleForParticipants: !isVisible }),
+      isVisible ? 'toast_message_hidden_content' : 'toast_message_visible_content',
+    );
+  const copyLink = async () => {
+    if (await orTell(copyText(contentLink(space.id, content)), undefined, aboveTabs))
+      tell('toast_complete_link_copied', 'complete', aboveTabs);
+  };
+  const remove = async () => {
+    const isWanted = await ask({
+      title: 'dialog_title_delete_content',
+      text: 'dialog_content_delete_content',
+      action: 'Word_Delete',
+      isDanger: true,
+    });
+    if (isWanted) await act(ApiModule.Content.DELETE_delete_content(id), 'toast_message_complete_delete_content');
+  };
+
+  const rows: Record<ContentAction, MenuProps> = {
+    switchVisibility: isVisible
+      ? menuRow('menu_title_hide_quiz', 'lock', switchVisibility)
+      : menuRow('menu_title_visible_hidden', 'unlock', switchVisibility),
+    edit: menuRow('Word_Edit', 'pencil', () => editContent(content, isLecturer)),
+    moveUp: menuRow('menu_title_move_content_up', 'up', () => move(-1)),
+    moveDown: menuRow('menu_title_move_content_down', 'down', () => move(1)),
+    moveSection: menuRow('menu_title_move_section', 'twoVerticalArrow', () =>
+      RootViewManager.showRootView(<SelectSectionActionSheet onPress={(section) => moveToSection(content, section)} />),
+    ),
+    copyLink: menuRow('actionSheet_data_title_copy_content_link', 'chain', () => void copyLink()),
+    report: menuRow('Word_Report', 'warningBall', () =>
+      navigate('MyContactQuorvelScreen', { spaceId: space.id, contentId: id }),
+    ),
+    delete: menuRow('Word_Delete', 'trashBin', () => void remove()),
+  };
+  const actions = actionsOn(content, { isLecturer, space }, place);
+  RootViewManager.showRootView(
+    <ActionSheet actionList={[{ title: { value: t('Word_More') }, data: actions.map((name) => rows[name]) }]} />,
+  );
+}

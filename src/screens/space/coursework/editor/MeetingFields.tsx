@@ -1,0 +1,79 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { Choice } from '../../../../components/core/choice';
+import { CaptionText1, ContainerColors, ListItemA } from '../../../../components/LightDesign';
+import { OnboardingTooltip } from '../../../../components/shared/hints/OnboardingTooltip';
+import { t } from '../../../../i18n';
+import { AutoRecordingType } from '../../../../wire/contents';
+import type { Draft } from './draft';
+import { SubHeading } from './parts';
+
+interface Props {
+  meeting: Draft['meeting'];
+  change: (meeting: Draft['meeting']) => void;
+  /** What was set when the meeting was created stays. */
+  isFixed: boolean;
+  /** Only a paid account records with the meeting service. */
+  isLicensed: boolean;
+}
+
+/** How a meeting is held, and whether it is recorded. */
+export function MeetingFields({ meeting, change, isFixed, isLicensed }: Props) {
+  const row = (title: string, choice: Choice, isDisabled: boolean, onPress: () => void, subTitle?: string) => (
+    <ListItemA
+      title={title}
+      subTitle={subTitle}
+      size="small"
+      state={isDisabled ? 'disabled' : choice.isOn ? 'selected' : 'normal'}
+      textColor={isDisabled ? 'secondary' : undefined}
+      choice={choice}
+      onPress={onPress}
+    />
+  );
+  const flag = (title: string, name: 'waitingRoom' | 'muteUponEntry') => {
+    const isOn = Boolean(meeting[name]);
+    return row(title, { kind: 'checkbox', isOn }, isFixed, () => change({ ...meeting, [name]: !isOn }));
+  };
+  const isRecorded = meeting.autoRecording === AutoRecordingType.cloud;
+  const record = (autoRecording: AutoRecordingType) => () => change({ ...meeting, autoRecording });
+  return (
+    <>
+      <SubHeading>{t('Word_Zoom_Settings')}</SubHeading>
+      <View style={styles.note}>
+        <CaptionText1 bold="semi-bold" color="#6e7a9f">
+          {t('F030_010_nudge_zoom_settings')}
+        </CaptionText1>
+      </View>
+      {flag(t('F030_010_text_waiting_room_sub'), 'waitingRoom')}
+      {flag(t('F030_010_text_mute_entry'), 'muteUponEntry')}
+
+      <SubHeading>{t('Word_Zoom_Recoding_Settings')}</SubHeading>
+      {row(
+        t('F030_010_text_do_not_save'),
+        { kind: 'radio', isOn: !isRecorded },
+        isFixed,
+        record(AutoRecordingType.none),
+      )}
+      {row(
+        t('F030_010_text_auto_save'),
+        { kind: 'radio', isOn: isRecorded },
+        isFixed || !isLicensed,
+        record(AutoRecordingType.cloud),
+        t('F030_010_text_auto_save_sub'),
+      )}
+      <OnboardingTooltip
+        storageKey="ON_BOARDING_TOOLTIP_ZOOM_RECORDING_2223121232121222221200223"
+        title={[
+          { value: '✨NEW! ', color: '#f9e428' },
+          { value: t('F030_010_on_boarding_tooltip_title'), color: 'white' },
+        ]}
+        contents={[{ value: t('F030_010_on_boarding_tooltip_content'), color: 'white' }]}
+        containerPosition={[{ arrowPosition: 'top', left: 20 }]}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  note: { marginBottom: 8, padding: 12, borderRadius: 8, backgroundColor: ContainerColors.f2f3f7 },
+});

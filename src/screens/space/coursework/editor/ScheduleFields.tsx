@@ -1,0 +1,117 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+
+import { Fold } from '../../../../components/core/Fold';
+import { TextInputD } from '../../../../components/LightDesign';
+import { t, type TextKey } from '../../../../i18n';
+import { DatePicker } from '../../../../platform/dates';
+import { deviceInfo } from '../../../../services/deviceInfo';
+import type { Draft } from './draft';
+import { CheckRow, Label, Pair, Value, ValueFrame } from './parts';
+import { chooseEnd, chooseStartDay, chooseStartTime, earliestTime } from './schedule';
+
+interface Props {
+  draft: Draft;
+  change: (changed: Partial<Draft>) => void;
+  isMeeting: boolean;
+}
+
+/** From when to when a content is open; a meeting has a length in place of a deadline. */
+export function ScheduleFields({ draft, change, isMeeting }: Props) {
+  const { isScheduled, start, end } = draft;
+  const [picked, setPicked] = useState<{ side: 'start' | 'end'; mode: 'date' | 'time' }>();
+  const value = picked?.side === 'end' ? (end ?? start) : start;
+
+  const confirm = (chosen: Date) => {
+    setPicked(undefined);
+    if (picked?.side === 'end') return change(chooseEnd(chosen, draft));
+    change(picked?.mode === 'date' ? chooseStartDay(chosen, draft, new Date()) : chooseStartTime(chosen, draft));
+  };
+  const minimum = () => {
+    const limit = picked?.side === 'end' ? start : new Date();
+    if (picked?.mode === 'date') return limit;
+    // A meeting may have begun already.
+    return isMeeting ? undefined : earliestTime(value, limit);
+  };
+  const row = (side: 'start' | 'end', name: TextKey, date: Date | undefined) => (
+    <>
+      <Label isMandatory>{t(name)}</Label>
+      <Pair>
+        <Value
+          name={t(name)}
+          value={date ? dayjs(date).format(deviceInfo.isKorean ? 'YYYY-MM-DD' : 'MM-DD-YYYY') : ' '}
+          onPress={() => setPicked({ side, mode: 'date' })}
+        />
+        <Value
+          name={t(name)}
+          value={date ? dayjs(date).format('h:mm A') : ' '}
+          onPress={() => setPicked({ side, mode: 'time' })}
+        />
+      </Pair>
+    </>
+  );
+  return (
+    <>
+      <CheckRow
+        isOn={isScheduled}
+        title={t('F030_010_text_set_start_end_time')}
+        subTitle={t('F030_010_text_set_start_time_sub')}
+        onPress={() => change({ isScheduled: !isScheduled })}
+      />
+      <Fold isOpen={isScheduled} duration={200}>
+        {row('start', 'Word_From', start)}
+        {isMeeting ? (
+          <DurationRow minutes={draft.duration ?? 30} onChange={(duration) => change({ duration })} />
+        ) : (
+          row('end', 'Word_Deadline', end)
+        )}
+      </Fold>
+      {picked && (
+        <DatePicker
+          isOpen
+          mode={picked.mode}
+          value={value}
+          minimum={minimum()}
+          confirmText={t('Word_Confirm')}
+          cancelText={t('Word_Cancel')}
+          onConfirm={confirm}
+          onCancel={() => setPicked(undefined)}
+        />
+      )}
+    </>
+  );
+}
+
+const hourText = (hours: number) => `${hours} ${t('Word_Hour')}`;
+const minuteText = (minutes: number) => `${minutes} ${t('Word_Min')}`;
+
+const HOURS = Array.from({ length: 25 }, (_, hours) => hours);
+const QUARTERS = [0, 15, 30, 45];
+
+function DurationRow({ minutes, onChange }: { minutes: number; onChange: (minutes: number) => void }) {
+  const [hours, rest] = [Math.floor(minutes / 60), minutes % 60];
+  const read = (text: string) => Number.parseInt(text, 10);
+  return (
+    <>
+      <Label isMandatory>{t('Word_Duration')}</Label>
+      <Pair>
+        <TextInputD
+          pickerData={HOURS.map(hourText)}
+          defaultItem={hourText(hours)}
+          accessibilityLabel={t('Word_Duration')}
+          onPressDone={(text) => onChange(read(text) * 60 + rest)}
+        >
+          <ValueFrame>{hourText(hours)}</ValueFrame>
+        </TextInputD>
+        <TextInputD
+          pickerData={QUARTERS.map(minuteText)}
+          defaultItem={minuteText(rest)}
+          accessibilityLabel={t('Word_Duration')}
+          onPressDone={(text) => onChange(hours * 60 + read(text))}
+        >
+          <ValueFrame>{minuteText(rest)}</ValueFrame>
+        </TextInputD>
+      </Pair>
+    </>
+  );
+}

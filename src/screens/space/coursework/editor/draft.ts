@@ -1,0 +1,73 @@
+import type { ContentDescriptionInput } from '../../../../services/navigation/routes';
+import { getDataFromQuill } from '../../../../services/text/richText';
+import { AttachmentType, AutoRecordingType } from '../../../../wire/contents';
+import type { ZoomSettingDto } from '../../../../wire/records/contentBodies';
+import type { ContentAttachmentResponseDto, ContentDetailDto } from '../../../../wire/records/contentDetails';
+
+/** A content while it is written. */
+export interface Draft {
+  title: string;
+  link: string;
+  description?: ContentDescriptionInput;
+  sectionId: number;
+  isNotified: boolean;
+  isScheduled: boolean;
+  start: Date;
+  /** Missing when the content has a start and no deadline. */
+  end?: Date;
+  /** Minutes of a meeting. */
+  duration?: number;
+  /** Minutes that the content has without a start: as long as it gets none, they stay. */
+  bareDuration?: number;
+  meeting: Pick<ZoomSettingDto, 'waitingRoom' | 'muteUponEntry' | 'autoRecording' | 'autoCreateVod'>;
+}
+
+export const newDraft = (sectionId: number, now: Date): Draft => ({
+  title: '',
+  link: '',
+  sectionId,
+  isNotified: true,
+  isScheduled: false,
+  start: now,
+  end: now,
+  duration: 30,
+  meeting: {
+    waitingRoom: false,
+    muteUponEntry: false,
+    autoRecording: AutoRecordingType.none,
+    autoCreateVod: false,
+  },
+});
+
+function descriptionOf({ description, attachments }: ContentDetailDto): ContentDescriptionInput | undefined {
+  if (!description && attachments.length === 0) return undefined;
+  const isImage = ({ type }: ContentAttachmentResponseDto) => type === AttachmentType.Image;
+  return {
+    text: getDataFromQuill(description).plainTexts,
+    images: attachments.filter(isImage),
+    documents: attachments.filter((attachment) => !isImage(attachment)),
+    stored: description,
+  };
+}
+
+const toDate = (text: string | null | undefined) => (text ? new Date(text) : undefined);
+
+/** What there is to edit of a content. It gets no start, no end and no length that it doesn't have. */
+export function draftOf(content: ContentDetailDto, shownSectionId: number, now: Date): Draft {
+  const { title, urls, sectionId, isNotificationEnabled, reservedAt, expiredAt, duration } = content;
+  const empty = newDraft(sectionId || shownSectionId, now);
+  const start = toDate(reservedAt);
+  return {
+    ...empty,
+    title,
+    link: urls[0] ?? '',
+    description: descriptionOf(content),
+    isNotified: isNotificationEnabled,
+    isScheduled: start !== undefined,
+    start: start ?? now,
+    end: toDate(expiredAt) ?? (start ? undefined : now),
+    duration: duration || undefined,
+    bareDuration: (!start && duration) || undefined,
+    meeting: ('zoomMeeting' in content && content.zoomMeeting) || empty.meeting,
+  };
+}

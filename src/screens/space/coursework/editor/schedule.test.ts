@@ -1,0 +1,36 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { ContentDetailDto } from '../../../../wire/records/contentDetails';
+import { draftOf } from './draft';
+import { chooseEnd, chooseStartDay, chooseStartTime, periodOf } from './schedule';
+
+const at = (text: string) => new Date(`2027-03-${text}`);
+const [start, end] = [at('10T09:00:30').toISOString(), at('12T09:00:30').toISOString()];
+
+test('a save gives a content no start, no end and no length that it did not have', () => {
+  const toTheMinute = at('10T09:00').toISOString();
+  const cases: [times: Partial<ContentDetailDto>, isMeeting: boolean, sent: object][] = [
+    [{}, false, { duration: undefined }],
+    [{}, true, { duration: undefined }],
+    [{ duration: 45 }, true, { duration: 45 }],
+    [{ reservedAt: start }, false, { reservedAt: toTheMinute, duration: undefined }],
+    [{ reservedAt: start }, true, { reservedAt: toTheMinute, duration: undefined }],
+    [{ reservedAt: start, expiredAt: end, duration: 2880 }, false, { reservedAt: toTheMinute, duration: 2880 }],
+    [{ reservedAt: start, expiredAt: end, duration: 50 }, true, { reservedAt: toTheMinute, duration: 50 }],
+  ];
+  for (const [times, isMeeting, sent] of cases) {
+    const content = { urls: [], attachments: [], ...times } as unknown as ContentDetailDto;
+    assert.deepEqual(periodOf(draftOf(content, 1, new Date()), isMeeting), sent, JSON.stringify(times));
+  }
+});
+
+test('the deadline never lies before the start, nor the start before now when today is chosen', () => {
+  const period = { start: at('10T09:00'), end: at('12T09:00') };
+  const now = at('10T12:00');
+  assert.deepEqual(chooseStartDay(at('11T09:00'), period, now), { start: at('11T09:00'), end: period.end });
+  assert.deepEqual(chooseStartDay(at('14T09:00'), period, now), { start: at('14T09:00'), end: at('14T09:00') });
+  assert.deepEqual(chooseStartDay(at('10T09:00'), period, now), { start: now, end: period.end });
+  assert.deepEqual(chooseStartTime(at('12T10:00'), period), { start: at('12T10:00'), end: at('12T10:00') });
+  assert.deepEqual(chooseEnd(at('10T08:00'), period), { start: period.start, end: period.start });
+});

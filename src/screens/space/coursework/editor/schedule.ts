@@ -1,0 +1,30 @@
+import type { ContentUpdateDto } from '../../../../wire/records/contentBodies';
+import type { Draft } from './draft';
+
+type Period = Pick<Draft, 'start' | 'end'>;
+
+const isSameDay = (a: Date, b: Date) => a.toDateString() === b.toDateString();
+
+/** A deadline goes with the start where it would lie before it. */
+const startAt = (start: Date, { end }: Period): Period => ({ start, end: end && end < start ? start : end });
+
+/** The chosen day has the time of day that was there; on today that may be over. */
+export const chooseStartDay = (chosen: Date, period: Period, now: Date) =>
+  startAt(isSameDay(chosen, now) && chosen < now ? now : chosen, period);
+
+export const chooseStartTime = startAt;
+
+export const chooseEnd = (chosen: Date, { start }: Period): Period => ({ start, end: chosen < start ? start : chosen });
+
+/** The earliest time that can be chosen on the day of `date`. */
+export const earliestTime = (date: Date, limit: Date) => (isSameDay(date, limit) ? limit : undefined);
+
+const toMinute = (date: Date) => new Date(date).setSeconds(0, 0);
+
+/** When the content is open. The service counts the end from the start. */
+export function periodOf(draft: Draft, isMeeting: boolean): Pick<ContentUpdateDto, 'reservedAt' | 'duration'> {
+  const { isScheduled, start, end, duration, bareDuration } = draft;
+  if (!isScheduled) return { duration: bareDuration };
+  const length = end && Math.trunc((toMinute(end) - toMinute(start)) / 60_000);
+  return { reservedAt: new Date(toMinute(start)).toISOString(), duration: isMeeting ? duration : length };
+}

@@ -1,0 +1,73 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+
+import { ApiModule } from '../../../../api';
+import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
+import { goBack, navigate } from '../../../../services/navigation/QuorvelNavigationModule';
+import { openAddress } from '../../../../services/openAddress';
+import { ask } from '../../../../services/overlays/ask';
+import { orTell, tell } from '../../../../services/overlays/tell';
+import { showSection } from '../../../../services/spaces/sections';
+import { LectureStatus, LectureType } from '../../../../wire/contents';
+import type { ContentDetailDto } from '../../../../wire/records/contentDetails';
+import { contentBody } from './contentBody';
+import type { Draft } from './draft';
+
+const { Content } = ApiModule;
+
+/** A new meeting whose time has come is waiting for its host. */
+function startIfDue(content: ContentDetailDto) {
+  if (content.contentType !== LectureType.ZoomExternal || content.status !== LectureStatus.Delaying) return;
+  const address = content.provider?.startUrl;
+  // Another app opens only after the space is back on the screen.
+  if (address) setTimeout(() => void openAddress(address), 300);
+}
+
+/** Sends a draft to the service: as a new content, and from then on as changes of it. */
+export function useSaving(kind: LectureType, openedId: number | undefined, written: Draft) {
+  const [contentId, setContentId] = useState(openedId);
+  const { run, running } = useOneAtATime<'save' | 'delete'>();
+
+  // A press acts a moment after the touch, and what was pressed just before it still counts.
+  const latest = useRef(written);
+  useLayoutEffect(() => {
+    latest.current = written;
+  });
+
+  const create = async (draft: Draft) => {
+    const body = await contentBody(draft, kind);
+    const { data } = await Content.POST_create_content({ ...body, lectureType: kind, isInstituteAdmin: false });
+    // Without it the answer was lost on its way, but the content is there.
+    const content = data?.data?.content;
+    setContentId(content?.id);
+    tell('F010_010_toast_content_added', 'complete', { target: 'bottomTab' });
+    if (content) startIfDue(content);
+    navigate('LocalNavigationBar');
+    showSection(draft.sectionId);
+  };
+  const update = async (id: number, draft: Draft) => {
+    await Content.PATCH_update_content(id, await contentBody(draft, kind));
+    // Above the button that saves.
+    tell('F010_010_toast_content_edited', 'complete', { target: 'bottomTab' });
+    showSection(draft.sectionId);
+  };
+  const remove = async (id: number, sectionId: number) => {
+    const isWanted = await ask({
+      title: 'F010_alert_title_delete_content',
+      text: 'F010_alert_description_delete_content',
+      action: 'Word_Delete',
+      isDanger: true,
+    });
+    if (!isWanted || !(await orTell(Content.DELETE_delete_content(id)))) return;
+    goBack();
+    showSection(sectionId);
+    tell('F010_010_toast_content_deleted', 'complete');
+  };
+
+  return {
+    /** Missing until the content is created. */
+    contentId,
+    isSaving: running === 'save',
+    save: () => run(() => orTell(contentId ? update(contentId, latest.current) : create(latest.current)), 'save'),
+    remove: () => run(async () => contentId && remove(contentId, written.sectionId), 'delete'),
+  };
+}

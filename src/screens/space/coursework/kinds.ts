@@ -1,0 +1,67 @@
+import type { IconName } from '../../../components/QuorvelDesign';
+import type { TextKey } from '../../../i18n';
+import { LectureType } from '../../../wire/contents';
+
+export interface Kind {
+  contentType: LectureType;
+  icon: IconName;
+  title: TextKey;
+  subTitle: TextKey;
+  /** A phone can write it; the others are made on the desktop. */
+  isWritten: boolean;
+  detailTitle: TextKey;
+  details: readonly TextKey[];
+}
+
+/** The kinds of a new content. */
+export const kinds: readonly Kind[] = [
+  {
+    contentType: LectureType.ZoomExternal,
+    icon: 'zoom',
+    title: 'F010_010_zoom_session_title',
+    subTitle: 'F010_010_zoom_session_description',
+    isWritten: true,
+    detailTitle: 'F010_010_modal_zoom_session_title',
+    details: [
+      'F010_010_modal_zoom_session_content_1',
+      'F010_010_modal_zoom_session_content_2',
+      'F010_010_modal_zoom_session_content_3',
+    ],
+  },
+  {
+    contentType: LectureType.Url,
+    icon: 'link',
+    title: 'Word_URL',
+    subTitle: 'F010_010_url_description',
+    isWritten: true,
+    detailTitle: 'Word_URL',
+    details: ['F010_010_modal_url_content_1'],
+  },
+  {
+    contentType: LectureType.Note,
+    icon: 'note',
+    title: 'Word_Note',
+    subTitle: 'F010_010_note_description',
+    isWritten: true,
+    detailTitle: 'Word_Note',
+    details: ['F010_010_modal_note_content_1'],
+  },
+  {
+    contentType: LectureType.VOD,
+    icon: 'vod',
+    title: 'F010_010_vod_title',
+    subTitle: 'F010_010_vod_description',
+    isWritten: false,
+    detailTitle: 'F010_010_modal_vod_title',
+    details: ['F010_010_modal_vod_content_1', 'F010_010_modal_vod_content_2', 'F010_010_modal_vod_content_3'],
+  },
+  {
+    contentType: LectureType.Quiz,
+    icon: 'quiz',
+    title: 'Word_Quiz',
+    subTitle: 'F010_010_quiz_description',
+    isWritten: false,
+    detailTitle: 'Word_Quiz',
+    details: ['F010_010_modal_quiz_content_1'],
+  },
+];

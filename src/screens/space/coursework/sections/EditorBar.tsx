@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ButtonA, ButtonB, Divider, icon, TitleL } from '../../../../components/QuorvelDesign';
+import { t } from '../../../../i18n';
+import { keepFocus } from '../../../../platform/textField';
+import type { Task } from './useWriting';
+
+const titles = {
+  add: 'titleBar_title_add_section',
+  rename: 'titleBar_title_rename',
+  reorder: 'titleBar_title_reorder',
+} as const;
+
+interface Props {
+  task: Task['is'];
+  canFinish: boolean;
+  onPressCancel: () => void;
+  onPressDone: () => void;
+}
+
+/** Ends what is being done to the sections, with or without a result. */
+export const EditorBar = ({ task, canFinish, onPressCancel, onPressDone }: Props) => (
+  <>
+    {/* The field that loses the focus would end it first. */}
+    <View {...keepFocus} style={styles.row}>
+      <ButtonB
+        size="medium"
+        hasBorder
+        icon={{ src: icon('xMark') }}
+        accessibilityLabel={t('Word_Cancel')}
+        onPress={onPressCancel}
+      />
+      <TitleL accessibilityRole="header">{t(titles[task])}</TitleL>
+      <ButtonA size="medium" text={t('Word_Done')} state={canFinish ? 'enabled' : 'disabled'} onPress={onPressDone} />
+    </View>
+    <Divider margin={0} />
+  </>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 56,
+    paddingHorizontal: 16,
+  },
+});

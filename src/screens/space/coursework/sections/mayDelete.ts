@@ -1,0 +1,30 @@
+import { ApiModule } from '../../../../api';
+import { isRefusal } from '../../../../api/failures';
+import { ask, type Question } from '../../../../services/overlays/ask';
+import { orTell } from '../../../../services/overlays/tell';
+import { SectionDeleteOthersContentsError, SectionDeleteOthersHiddenContentsError } from '../../../../wire/errorCodes';
+
+const reasons = [
+  {
+    refusal: SectionDeleteOthersContentsError,
+    title: 'F010_040_dialog_title_delete_section_others_content',
+    text: 'F010_040_dialog_description_delete_section_others_content',
+  },
+  {
+    refusal: SectionDeleteOthersHiddenContentsError,
+    title: 'F010_040_dialog_title_delete_section_hidden_content',
+    text: 'F010_040_dialog_description_delete_section_hidden_content',
+  },
+] satisfies (Pick<Question, 'title' | 'text'> & { refusal: object })[];
+
+/** Whether the service lets this person delete a section; if not, it is told why. */
+export async function mayDelete(sectionId: number) {
+  const check = ApiModule.Section.GET_section_deletable(sectionId);
+  const refused = await check.then(
+    () => undefined,
+    (error: unknown) => reasons.find(({ refusal }) => isRefusal(error, refusal)),
+  );
+  if (!refused) return (await orTell(check)) && (await check).data.isDeletable;
+  await ask({ title: refused.title, text: refused.text, action: 'Word_Confirm' });
+  return false;
+}

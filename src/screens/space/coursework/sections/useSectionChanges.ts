@@ -1,0 +1,108 @@
+import { useState } from 'react';
+
+import { ApiModule } from '../../../../api';
+import { useSource } from '../../../../services/loading/useSource';
+import { ask } from '../../../../services/overlays/ask';
+import { orTell, tell } from '../../../../services/overlays/tell';
+import { sectionsOf } from '../../../../services/spaces/sections';
+import { StateAtoms, store } from '../../../../state';
+import type { SectionDto } from '../../../../wire/records/sections';
+import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
+import { mayDelete } from './mayDelete';
+
+const { SpacesAtom } = StateAtoms;
+const { Section } = ApiModule;
+
+const show = (selectedSectionId: number | null) =>
+  store.set(SpacesAtom.sections, (all) => ({ ...all, selectedSectionId }));
+
+function moveTo(sections: SectionDto[], id: number, place: number) {
+  const others = sections.filter((section) => section.id !== id);
+  return [...others.slice(0, place), ...sections.filter((section) => section.id === id), ...others.slice(place)];
+}
+
+/** The sections of a space as this screen shows them, the one that is chosen here, and what can be done with them. */
+export function useSectionChanges({ id: spaceId, isAdmin }: SpaceSummaryDto) {
+  const sections = useSource(sectionsOf(spaceId));
+  const [selectedId, select] = useState(() => store.get(SpacesAtom.sections).selectedSectionId);
+  const list = sections.data ?? [];
+
+  /** Chosen here and for the tab. */
+  const choose = (id: number | null) => {
+    select(id);
+    show(id);
+  };
+
+  return {
+    sections,
+    list,
+    selectedId,
+    select: (id: number) => {
+      select(id);
+      tell('toast_message_select_section', 'complete');
+    },
+    /** What the tab shows once the screen is closed. */
+    keepChoice: () =>
+      store.set(SpacesAtom.sections, (all) => ({
+        selectedSectionId: selectedId,
+        sections: sections.data ?? all.sections,
+      })),
+
+    add: async (title: string) => {
+      const added = Section.POST_section({ title, spaceId });
+      if (!(await orTell(added))) return false;
+      tell('toast_message_add_new_section', 'complete');
+      const { id } = (await added).data;
+      await sections.reload();
+      choose(id);
+      return true;
+    },
+
+    rename: async (id: number, title: string) => {
+      const renamed = sections.change({
+        about: `title of ${id}`,
+        to: title,
+        show: (all) => all.map((section) => (section.id === id ? { ...section, title } : section)),
+        send: () => Section.PATCH_section(id, { title }),
+      });
+      const isRenamed = await orTell(renamed);
+      if (isRenamed) tell('toast_message_complete_rename', 'complete');
+      return isRenamed;
+    },
+
+    move: async (id: number, index: number) => {
+      const moved = sections.change({
+        about: `place of ${id}`,
+        to: index,
+        show: (all) => moveTo(all, id, index),
+        send: () => Section.POST_trans_section_index(id, { index }),
+      });
+      if (!(await orTell(moved))) return;
+      void sections.reload();
+      choose(id);
+    },
+
+    remove: async (id: number) => {
+      if (!isAdmin && !(await mayDelete(id))) return;
+      const isWanted = await ask({
+        title: 'dialog_title_delete_section',
+        text: 'dialog_content_delete_section',
+        action: 'Word_Delete',
+        isDanger: true,
+      });
+      if (!isWanted) return;
+      const place = list.findIndex((section) => section.id === id);
+      const removed = sections.change({
+        about: `section ${id}`,
+        to: 'gone',
+        show: (all) => all.filter((section) => section.id !== id),
+        send: () => Section.DELETE_section(id),
+      });
+      if (!(await orTell(removed))) return;
+      tell('toast_message_complete_delete_section', 'complete');
+      const neighbour = (list[place + 1] ?? list[place - 1])?.id ?? null;
+      select((selected) => (selected === id ? neighbour : selected));
+      if (store.get(SpacesAtom.sections).selectedSectionId === id) show(neighbour);
+    },
+  };
+}

@@ -1,0 +1,90 @@
+import { useEffect, useState } from 'react';
+
+import { ApiModule } from '../../../../api';
+import { useSource } from '../../../../services/loading/useSource';
+import { sectionsOf } from '../../../../services/spaces/sections';
+import { StateAtoms, store } from '../../../../state';
+import type { ContentReadDto } from '../../../../wire/records/contents';
+import { noFilter, type Filter } from './filters';
+import { inSectionOrder, moveTo, placeOf, type Place } from './order';
+
+const { ScreenAtom, SpacesAtom } = StateAtoms;
+
+/** A section's further contents are not listed. */
+const MOST = 100;
+
+const chosenSection = () => store.get(SpacesAtom.sections).selectedSectionId;
+
+/** What the list is to show. Another object, also with the same in it, has it loaded anew. */
+function useWanted() {
+  const [wanted, setWanted] = useState(() => ({ section: { id: chosenSection() }, filter: noFilter }));
+  useEffect(() => {
+    let last = chosenSection();
+    const show = (id: number | null) => setWanted({ section: { id }, filter: noFilter });
+    setWanted((before) => (before.section.id === last ? before : { section: { id: last }, filter: noFilter }));
+    // Not by drawings: who wants a section loaded anew writes 0 and its id in one turn, and no drawing sees both.
+    return store.sub(SpacesAtom.sections, () => {
+      const id = chosenSection();
+      if (id !== last && id !== 0) show(id);
+      last = id;
+    });
+  }, []);
+  return {
+    ...wanted,
+    wanted,
+    choose: (filter: Filter) => setWanted(({ section }) => ({ section, filter })),
+    /** Everything anew, without a filter. */
+    refresh: () => setWanted(({ section }) => ({ section: { ...section }, filter: noFilter })),
+  };
+}
+
+/** The contents of the chosen section, and what can be done with their order. */
+export function useCoursework(spaceId: number) {
+  const { section, filter, wanted, choose, refresh } = useWanted();
+  const [loadedAt, setLoadedAt] = useState(Date.now);
+
+  const sections = useSource({ ...sectionsOf(spaceId), anew: section });
+  const contents = useSource({
+    of: section.id ? [spaceId, section.id, JSON.stringify(filter)] : null,
+    anew: wanted,
+    load: async (signal) => {
+      const query = { ...filter, sectionId: section.id ?? 0 };
+      // Who opens a content goes on to its neighbours under the same filter.
+      store.set(ScreenAtom.contentsFilterAtom, query);
+      const { data } = await ApiModule.Content.GET_content_list({ ...query, order: 'ASC', take: MOST }, { signal });
+      return data.contents;
+    },
+    onAnswer: () => setLoadedAt(Date.now()),
+  });
+  // Without a section there is nothing to list, but it may be on its way.
+  const { is, reload, pull } = section.id ? contents : sections;
+
+  return {
+    filter,
+    choose,
+    list: { is, reload },
+    rows: inSectionOrder(contents.data ?? [], sections.data),
+    loadedAt,
+    pull: {
+      refreshing: pull.refreshing,
+      onRefresh: () => {
+        if (filter !== noFilter) return refresh();
+        pull.onRefresh();
+        if (section.id) void sections.reload();
+      },
+    },
+    delegate: {
+      refreshContent: refresh,
+      placeOf: (content: ContentReadDto) => placeOf(sections.data, content),
+      moveContent: ({ id }: ContentReadDto, { sectionIndex, contentIndex }: Place) =>
+        sections.change({
+          about: `place of ${id}`,
+          to: contentIndex,
+          show: (all) => moveTo(all, id, contentIndex),
+          send: () => ApiModule.Content.POST_content_translation(id, { sectionIndex, contentIndex }),
+        }),
+    },
+  };
+}
+
+export type CourseworkDelegate = ReturnType<typeof useCoursework>['delegate'];
