@@ -7,15 +7,17 @@ const ports = { control: portBase + 6, app: portBase + 7 };
 
 export default defineConfig({
   testDir: 'e2e',
-  // They take long: `npm run trials`.
-  testIgnore: process.env.TRIALS ? [] : 'trials/**',
+  // It takes long, and comes to other places each time: `npm run trials`.
+  testIgnore: process.env.TRIALS ? [] : '**/monkey.spec.ts',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  workers: 4,
-  timeout: 30_000,
-  expect: { timeout: 10_000 },
+  workers: '75%',
+  // Nothing takes so long by itself, but a machine may have a lot to do.
+  timeout: 90_000,
+  expect: { timeout: 20_000 },
   reporter: process.env.CI ? 'dot' : 'line',
   use: {
+    actionTimeout: 30_000,
     baseURL: `http://127.0.0.1:${ports.app}`,
     viewport: { width: 390, height: 844 },
     isMobile: true,

@@ -11,7 +11,7 @@ test.beforeEach(async ({ page }) => {
 });
 
 test('rows of a list draw again when something beside their data changes', async ({ page }) => {
-  const marked = page.getByRole('button', { name: /^Row .*N$/ });
+  const marked = page.getByRole('button', { name: /^Row .*New$/ });
   await expect(marked).toHaveText(/Row 100/);
   await button(page, 'Mark the next').tap();
   await expect(marked).toHaveText(/Row 101/);

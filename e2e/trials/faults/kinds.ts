@@ -1,6 +1,6 @@
 import type { Request, Route } from '@playwright/test';
 
-const { KINDS = '' } = process.env;
+const { TRIALS, KINDS = TRIALS ? '' : 'broken|never' } = process.env;
 
 export type Json = null | boolean | number | string | Json[] | { [key: string]: Json };
 

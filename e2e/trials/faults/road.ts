@@ -2,7 +2,9 @@ import { expect, test } from '../../fixtures';
 import { type Fault, faultsOf } from './kinds';
 import { type Road, Walk } from './Walk';
 
-const { ROADS = '', REQUESTS = '', SIDE_BY_SIDE = '4', SHOW = '' } = process.env;
+// Among all other tests only the road that everybody takes.
+const { TRIALS, ROADS = TRIALS ? '' : '^start signed in$' } = process.env;
+const { REQUESTS = '', SIDE_BY_SIDE = '4', SHOW = '' } = process.env;
 
 async function sideBySide<T>(items: T[], work: (item: T) => Promise<void>) {
   const rest = [...items];

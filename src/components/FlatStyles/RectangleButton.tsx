@@ -23,7 +23,7 @@ export const RectangleButton = ({ label, leftIcon, disabled = false, loading = f
     style={[styles.box, style, disabled && styles.disabled]}
   >
     {loading ? (
-      <ActivityIndicator color={colorStyles.white} />
+      <ActivityIndicator aria-hidden color={colorStyles.white} />
     ) : (
       <>
         {leftIcon && <CImage src={leftIcon} size={{ width: 15, height: 15 }} />}
