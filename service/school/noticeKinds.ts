@@ -45,7 +45,7 @@ export const noticeKinds = {
   },
   NOTE_START: { category: 'UPDATES', icon: 'note', en: '{who} added a note', ko: '{who}님이 노트를 추가했어요' },
   URL_START: { category: 'UPDATES', icon: 'note', en: '{who} added a link', ko: '{who}님이 링크를 추가했어요' },
-  VOD_START: { category: 'UPDATES', icon: 'vod', en: '{who} added a video', ko: '{who}님이 영상을 추가했어요' },
+  VOD_START: { category: 'UPDATES', icon: 'vod', en: '{who} added a video', ko: '{who}님이 동영상을 추가했어요' },
   QUIZ_VISIBLE_START: {
     category: 'PRIORITY',
     icon: 'question',
@@ -56,7 +56,7 @@ export const noticeKinds = {
     category: 'PRIORITY',
     icon: 'live_session',
     en: '{who} plans a live session',
-    ko: '{who}님의 라이브 세션이 예정되어 있어요',
+    ko: '{who}님의 실시간 강의가 예정되어 있어요',
   },
   OPEN_SURVEY_NEW_TO_PARTICIPANTS: {
     category: 'PRIORITY',
@@ -68,7 +68,7 @@ export const noticeKinds = {
     category: 'PRIORITY',
     icon: 'announcement',
     en: '{who} invites you to a space',
-    ko: '{who}님이 스페이스에 초대했어요',
+    ko: '{who}님이 공간에 초대했어요',
   },
 } satisfies Record<string, Kind>;
 export type NoticeKind = keyof typeof noticeKinds;

@@ -11,7 +11,7 @@ const press = () => {};
 const hour = 3_600_000;
 
 const question = {
-  title: say('Delete the space?', '스페이스를 삭제할까요?'),
+  title: say('Delete the space?', '공간을 삭제할까요?'),
   content: long,
   additionalContent: long,
   emojiSource: picture('ILLUSTRATIONS_BLANK_DASHBOARD'),
