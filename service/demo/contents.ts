@@ -14,7 +14,9 @@ export function writeContents(spaces: Space[], now: Date): Content[] {
       const start = new Date(lastDay(space, now).getTime() + (week - all.length + 1.3) * 7 * DAY);
       const open = writeContent(space, week * 2, lesson, start);
       const note = { ...open, ...alwaysOpen, description: richText(lesson.idea) };
-      return [note, { ...writeContent(space, week * 2 + 1, lesson, start), ...exercise(week, lesson, all) }];
+      const task = { ...writeContent(space, week * 2 + 1, lesson, start), ...exercise(week, lesson, all) };
+      if (start < now) letStudentsAnswer(task.quiz, space, start);
+      return [note, task];
     });
     // Somebody has uploaded a film just now, and it is still being prepared.
     const [first] = all;
@@ -75,7 +77,7 @@ function writeQuiz(lesson: Lesson, all: Lesson[]): Quiz {
     scorePerQuestion: 10,
     questions: asked.map(({ ask, answer }, order) => ({
       id: order + 1,
-      type: 'SingleSelect',
+      type: order < 2 ? 'SingleSelect' : 'MultipleSelect',
       order,
       text: richText(ask),
       options: asked.map((other, place) => ({
@@ -89,4 +91,15 @@ function writeQuiz(lesson: Lesson, all: Lesson[]): Quiz {
     })),
     submissions: new Map(),
   };
+}
+
+/** Two of three students have done a quiz, some better than others; those whom people sign in as have it before them. */
+function letStudentsAnswer(quiz: Quiz | undefined, { members }: Space, start: Date) {
+  for (const { userId = 0, status } of members) {
+    if (!quiz || status !== 'PARTICIPATING' || userId < 10 || userId % 3 === 0) continue;
+    const chosen = new Map(
+      quiz.questions.map(({ id, options }) => [id, [options[userId % (id + 1)] ?? options[0]!].map((one) => one.id)]),
+    );
+    quiz.submissions.set(userId, { chosen, completedAt: new Date(start.getTime() + userId * 3_600_000) });
+  }
 }

@@ -3,6 +3,7 @@ import {
   QuizAnswersCreateDto,
   QuizAnswerSubmitQueryDto,
   QuizAnswerSubmitResultQueryDto,
+  QuizUpdateDto,
 } from '../../src/wire/records/quizBodies';
 import type { QuizAnswerSubmittersReadDto, QuizSubmitterDto } from '../../src/wire/records/quizzes';
 import { done, pick } from '../answers';
@@ -11,7 +12,7 @@ import { routes } from '../route';
 import { changeableContent, contentOf } from '../school/contents';
 import { spaceOf } from '../school/members';
 import { membersOf } from '../school/membership';
-import { resultFor, resultOf, submit } from '../school/quizzes';
+import { edit, resultFor, resultOf, submit } from '../school/quizzes';
 import type { Account, State } from '../state';
 import { authorOf, fateOf } from '../views/authors';
 
@@ -22,6 +23,10 @@ function quizOf(state: State, me: Account, id: number) {
 }
 
 export const quiz = routes({
+  'PATCH /v1/quiz/:id': ({ state, me, ids, body }) => {
+    const { content, quiz: edited } = quizOf(state, me, ids.id);
+    edit(state, changeableContent(state, me, content.id), edited, body(QuizUpdateDto));
+  },
   'POST /v1/quiz/:id/answer': ({ state, me, now, ids, body }) => {
     const { content, quiz: answered } = quizOf(state, me, ids.id);
     const result = submit(content, answered, me, now, body(QuizAnswersCreateDto));
@@ -58,18 +63,18 @@ export const quiz = routes({
     const participants = submitters('PARTICIPANT');
     const all = showParticipantsOnly ? participants : submitters();
     const hasSubmitted = ({ completedAt }: QuizSubmitterDto) => completedAt !== null;
-    const wanted = all
+    const found = all.filter(({ user }) => user.displayName.toLowerCase().includes(search.toLowerCase()));
+    const wanted = found
       .filter((one) => !status || status === 'all' || hasSubmitted(one) === (status === 'complete'))
-      .filter(({ user }) => user.displayName.toLowerCase().includes(search.toLowerCase()))
       .sort((a, b) =>
         sort === 'score' ? (a.score ?? -1) - (b.score ?? -1) : a.user.displayName.localeCompare(b.user.displayName),
       );
     const submitted = participants.filter(hasSubmitted).length;
     return done<QuizAnswerSubmittersReadDto>({
       items: (orderBy === 'DESC' ? wanted.toReversed() : wanted).slice(skip, skip + take),
-      totalItemCount: wanted.length,
-      totalSubmitCount: all.filter(hasSubmitted).length,
-      totalNoSubmitCount: all.filter((one) => !hasSubmitted(one)).length,
+      totalItemCount: found.length,
+      totalSubmitCount: found.filter(hasSubmitted).length,
+      totalNoSubmitCount: found.filter((one) => !hasSubmitted(one)).length,
       participantCount: participants.length,
       participantSubmitCount: submitted,
       participantSubmitPercentage: participants.length ? Math.round((100 * submitted) / participants.length) : 0,

@@ -44,9 +44,10 @@ const sees = (state: State, content: Content, me: Account) =>
   content.lecturerId === me.id ||
   isAdmin(state, spaceOf(state, content.spaceId), me);
 
+/** Of a hidden quiz participants still learn that it is hidden. */
 export function contentOf(state: State, me: Account, id: number): Content {
   const content = state.contents.find((one) => one.id === id);
-  if (!content || !sees(state, content, me)) return refuse(404, ContentNotFound);
+  if (!content || !(content.quiz || sees(state, content, me))) return refuse(404, ContentNotFound);
   memberOf(spaceOf(state, content.spaceId), me);
   return content;
 }

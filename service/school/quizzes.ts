@@ -1,13 +1,16 @@
 import {
+  CannotUpdateQuizHasSubmitters,
   ExpiredQuizError,
   NoSubmittedQuizAnswerError,
+  QuizHiddenSubmitError,
   QuizVersionMismatchedError,
   SubmittedQuizAnswerError,
 } from '../../src/wire/errorCodes';
-import type { QuizAnswersCreateDto } from '../../src/wire/records/quizBodies';
+import type { QuizAnswersCreateDto, QuizUpdateDto } from '../../src/wire/records/quizBodies';
 import type { QuizQuestionDto, QuizSubmitResultReadDto } from '../../src/wire/records/quizzes';
+import { pick } from '../answers';
 import { refuse } from '../refusal';
-import type { Account, Content, Quiz } from '../state';
+import { type Account, type Content, newId, type Quiz, type State } from '../state';
 import { statusOf } from './contents';
 
 /** A question counts when exactly the right options were chosen. */
@@ -44,10 +47,32 @@ export function submit(
   now: Date,
   { answers, version }: QuizAnswersCreateDto,
 ) {
+  if (!content.isVisibleForParticipants) refuse(400, QuizHiddenSubmitError);
   if (statusOf(content, now) === 'LECTURE_ENDED') refuse(400, ExpiredQuizError);
   if (version !== quiz.version) refuse(400, QuizVersionMismatchedError);
   if (quiz.submissions.has(me.id)) refuse(400, SubmittedQuizAnswerError);
   const chosen = new Map(answers.map(({ questionId, optionIds }) => [questionId, optionIds]));
   quiz.submissions.set(me.id, { chosen, completedAt: now });
   return resultFor(quiz, me.id);
+}
+
+/** An author edits a quiz on the web. Answers to the old version are in the way, unless they are to go. */
+export function edit(state: State, content: Content, quiz: Quiz, { quiz: update }: QuizUpdateDto) {
+  if (update.resetSubmitterScore) quiz.submissions.clear();
+  if (quiz.submissions.size > 0) refuse(400, CannotUpdateQuizHasSubmitters);
+  quiz.questions = update.questions.map(({ id, type, order, text, attachments, options }) => ({
+    id: id ?? newId(state),
+    type,
+    order,
+    text,
+    attachments,
+    options: options.map((option) => ({
+      ...pick(option, 'order', 'text', 'isCorrect', 'attachments'),
+      id: option.id ?? newId(state),
+    })),
+  }));
+  quiz.scorePerQuestion = update.scorePerQuestion;
+  quiz.version += 1;
+  content.title = update.title;
+  content.description = update.description;
 }

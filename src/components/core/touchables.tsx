@@ -119,13 +119,19 @@ function createPressable(look: PressLook) {
   };
 }
 
+interface MainPartProps extends AccessibilityProps {
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
 /** What of a box stands for it where the box holds other controls: its texts. */
-export function MainPart({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) {
+export function MainPart({ style, children, ...access }: MainPartProps) {
   const box = use(BoxPress);
   if (!box) return <View style={style}>{children}</View>;
   return (
     <Pressable
       accessibilityRole="button"
+      {...access}
       disabled={box.disable}
       onPress={box.onPress}
       onLongPress={box.onLongPress}

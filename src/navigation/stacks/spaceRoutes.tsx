@@ -1,4 +1,7 @@
 import { SpaceCourseworkContentEditorScreen } from '../../screens/space/coursework/SpaceCourseworkContentEditorScreen';
+import { SpaceCourseworkQuizAdminDashboardScreen } from '../../screens/space/quiz/SpaceCourseworkQuizAdminDashboardScreen';
+import { SpaceCourseworkQuizResultScreen } from '../../screens/space/quiz/SpaceCourseworkQuizResultScreen';
+import { SpaceCourseworkQuizTakingScreen } from '../../screens/space/quiz/SpaceCourseworkQuizTakingScreen';
 import { SpaceSettingsActiveScreen } from '../../screens/space/settings/SpaceSettingsActiveScreen';
 import { SpaceSettingsAdditionalFeaturesScreen } from '../../screens/space/settings/SpaceSettingsAdditionalFeaturesScreen';
 import { SpaceSettingsInviteIntroScreen } from '../../screens/space/settings/SpaceSettingsInviteIntroScreen';
@@ -18,9 +21,12 @@ export const spaceRoutes = (
   <>
     <Stack.Screen name="SpaceCourseworkContentEditorScreen" getComponent={() => SpaceCourseworkContentEditorScreen} />
     <Stack.Screen name="SpaceCourseworkContentViewerScreen" component={PlaceholderScreen} />
-    <Stack.Screen name="SpaceCourseworkQuizTakingScreen" component={PlaceholderScreen} />
-    <Stack.Screen name="SpaceCourseworkQuizResultScreen" component={PlaceholderScreen} />
-    <Stack.Screen name="SpaceCourseworkQuizAdminDashboardScreen" component={PlaceholderScreen} />
+    <Stack.Screen name="SpaceCourseworkQuizTakingScreen" getComponent={() => SpaceCourseworkQuizTakingScreen} />
+    <Stack.Screen name="SpaceCourseworkQuizResultScreen" getComponent={() => SpaceCourseworkQuizResultScreen} />
+    <Stack.Screen
+      name="SpaceCourseworkQuizAdminDashboardScreen"
+      getComponent={() => SpaceCourseworkQuizAdminDashboardScreen}
+    />
     <Stack.Screen name="SurveyViewerScreen" component={PlaceholderScreen} />
     <Stack.Screen name="SurveyAdminDashBoardScreen" component={PlaceholderScreen} />
     <Stack.Screen name="SpaceSettingsActiveScreen" getComponent={() => SpaceSettingsActiveScreen} />

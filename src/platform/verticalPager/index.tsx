@@ -1,28 +1,26 @@
-import { Children, useEffect, useRef } from 'react';
+import { Children, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import PagerView from 'react-native-pager-view';
 
 import type { VerticalPagerProps } from './types';
+import { useTurns } from './useTurns';
 
 /** Pages one above the other, each as large as the pager. */
-export function VerticalPager({ page, onPage, children }: VerticalPagerProps) {
+export function VerticalPager(props: VerticalPagerProps) {
   const pager = useRef<PagerView>(null);
-  const shown = useRef(page);
-  useEffect(() => {
-    if (shown.current !== page) pager.current?.setPage(page);
-  }, [page]);
+  const { onTouch, onArrive } = useTurns(props, props.page, (page) => pager.current?.setPage(page));
   return (
     <PagerView
       ref={pager}
       orientation="vertical"
-      initialPage={page}
+      initialPage={props.page}
       style={styles.pager}
-      onPageSelected={({ nativeEvent: { position } }) => {
-        shown.current = position;
-        onPage(position);
+      onPageScrollStateChanged={({ nativeEvent }) => {
+        if (nativeEvent.pageScrollState === 'dragging') onTouch();
       }}
+      onPageSelected={({ nativeEvent }) => onArrive(nativeEvent.position)}
     >
-      {Children.map(children, (child) => (
+      {Children.map(props.children, (child) => (
         <View>{child}</View>
       ))}
     </PagerView>

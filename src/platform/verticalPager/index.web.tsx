@@ -1,27 +1,25 @@
-import { Children, useEffect, useRef } from 'react';
+import { Children, useRef } from 'react';
 
 import type { VerticalPagerProps } from './types';
+import { useTurns } from './useTurns';
 
 /** Pages one above the other, each as large as the pager. */
-export function VerticalPager({ page, onPage, children }: VerticalPagerProps) {
+export function VerticalPager(props: VerticalPagerProps) {
   const pager = useRef<HTMLDivElement>(null);
-  const shown = useRef(0);
-  useEffect(() => {
+  const { onTouch, onArrive } = useTurns(props, 0, (page) => {
     const { current: element } = pager;
-    if (shown.current !== page) element?.scrollTo({ top: page * element.clientHeight, behavior: 'smooth' });
-  }, [page]);
+    element?.scrollTo({ top: page * element.clientHeight, behavior: 'smooth' });
+  });
   return (
     <div
       ref={pager}
       tabIndex={0}
       style={{ flex: 1, minHeight: 0, overflowY: 'auto', scrollSnapType: 'y mandatory' }}
-      // Pages that are only passed on the way are not told.
-      onScrollEnd={({ currentTarget: { scrollTop, clientHeight } }) => {
-        shown.current = Math.round(scrollTop / clientHeight);
-        onPage(shown.current);
-      }}
+      onTouchMove={onTouch}
+      onWheel={onTouch}
+      onScrollEnd={({ currentTarget: { scrollTop, clientHeight } }) => onArrive(Math.round(scrollTop / clientHeight))}
     >
-      {Children.map(children, (child) => (
+      {Children.map(props.children, (child) => (
         <div style={{ height: '100%', display: 'flex', flexDirection: 'column', scrollSnapAlign: 'start' }}>
           {child}
         </div>

@@ -1,11 +1,12 @@
 import type { LectureType } from '../../wire/contents';
 import type { CategoryDto, CategoryResponseDto } from '../../wire/records/categories';
-import type { ContentAttachmentResponseDto } from '../../wire/records/contentDetails';
+import type { ContentAttachmentResponseDto, ContentDetailQuizDto } from '../../wire/records/contentDetails';
 import type { CheckEntryCodeResponseDto } from '../../wire/records/entryCodes';
 import type { FeedbackMemberResponseDto, FeedbackRoomPreview } from '../../wire/records/feedbacks';
 import type { InstituteSummaryItemDto } from '../../wire/records/institutes';
 import type { PostResponseCommon } from '../../wire/records/posts';
 import type { PremiumHistoryItem } from '../../wire/records/premiumHistory';
+import type { QuizSubmitterDto } from '../../wire/records/quizzes';
 import type { QuillDeltaText } from '../../wire/records/richText';
 import type { RoleDto } from '../../wire/records/roles';
 import type { SpaceInvitationItem } from '../../wire/records/spaceInvitations';
@@ -63,7 +64,7 @@ export type RouteParams = {
   SpaceCourseworkContentEditorScreen: ContentToWrite;
   SpaceCourseworkContentViewerScreen: ContentTarget;
   SpaceCourseworkQuizTakingScreen: ContentTarget;
-  SpaceCourseworkQuizResultScreen: object;
+  SpaceCourseworkQuizResultScreen: QuizResultTarget;
   SpaceCourseworkQuizAdminDashboardScreen: ContentTarget;
   SurveyViewerScreen: object;
   SurveyAdminDashBoardScreen: object;
@@ -165,6 +166,14 @@ export interface ContentTarget {
   chatCount?: number;
   currentCursor?: number;
   onPressContentButtonDirection?: 'next' | 'prev';
+}
+
+/** One member's result. What the caller has at hand already is not loaded again. */
+export interface QuizResultTarget {
+  contentId: number;
+  authorId: number;
+  quizData?: ContentDetailQuizDto;
+  authorData?: QuizSubmitterDto['user'];
 }
 
 /** Which push messages come to phones. */

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ApiModule } from '../../../api';
 import { ButtonA, ButtonB, NavigationBar, NeutralColor, Page, Skeleton } from '../../../components/QuorvelDesign';
+import { PageChoice } from '../../../components/shared/lists/PageChoice';
 import { LoadedList } from '../../../components/shared/loading/LoadedList';
 import { t } from '../../../i18n';
 import { deviceInfo } from '../../../services/deviceInfo';
@@ -12,7 +13,6 @@ import type { RouteProps } from '../../../services/navigation/routes';
 import { tell } from '../../../services/overlays/tell';
 import type { FeedbackMemberResponseDto, FeedbackMembersResponseDto } from '../../../wire/records/feedbacks';
 import { MemberRow } from './rooms/MemberRow';
-import { PageChoice } from './rooms/PageChoice';
 
 /** The choice of the participant with whom a new room is opened. The first message there makes it. */
 export function SpaceCommunityFeedbackMakeRoomScreen({
@@ -51,7 +51,7 @@ export function SpaceCommunityFeedbackMakeRoomScreen({
           />
         )}
       </View>
-      <PageChoice page={page} pages={pages} limit={limit} onChange={setPlace} />
+      <PageChoice page={page} pages={pages} total={`/ ${pages}`} limit={limit} onChange={setPlace} />
       <View style={styles.buttons}>
         <ButtonA size="medium" text={{ value: t('Word_Create'), bold: 'bold' }} onPress={create} />
         <ButtonB size="medium" hasBorder text={{ value: t('Word_Cancel'), bold: 'bold' }} onPress={goBack} />

@@ -1,20 +1,22 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TextInputD } from '../../../../components/LightDesign';
-import { BodyM, Icon, NeutralColor, NewTouchableScale } from '../../../../components/QuorvelDesign';
-import { t } from '../../../../i18n';
+import { t } from '../../../i18n';
+import { TextInputD } from '../../LightDesign';
+import { BodyM, Icon, NeutralColor, NewTouchableScale } from '../../QuorvelDesign';
 
 const limits = ['10', '20', '30', '40', '50'];
 
 interface Props {
   page: number;
   pages: number;
+  /** How the number of pages is told. */
+  total: string;
   limit: number;
   onChange: (place: { page: number; limit: number }) => void;
 }
 
 /** How many rows a page has, and which page shows. */
-export function PageChoice({ page, pages, limit, onChange }: Props) {
+export function PageChoice({ page, pages, total, limit, onChange }: Props) {
   const turn = (to: number) => to !== page && onChange({ page: to, limit });
   const arrow = (name: 'arrowLeft' | 'arrowRight', to: number) => {
     const isThere = to >= 1 && to <= pages;
@@ -45,13 +47,13 @@ export function PageChoice({ page, pages, limit, onChange }: Props) {
       <View style={styles.side}>
         <View style={styles.field}>
           <TextInputD
-            pickerData={Array.from({ length: pages }, (_, index) => String(index + 1))}
+            pickerData={Array.from({ length: Math.max(pages, 1) }, (_, index) => String(index + 1))}
             defaultItem={page}
             accessibilityLabel={t('name_page')}
             onPressDone={(item) => turn(Number(item))}
           />
         </View>
-        <BodyM color="neutral-40">{`/ ${pages}`}</BodyM>
+        <BodyM color="neutral-40">{total}</BodyM>
         {arrow('arrowLeft', page - 1)}
         {arrow('arrowRight', page + 1)}
       </View>

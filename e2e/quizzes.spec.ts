@@ -1,0 +1,230 @@
+import type { Page } from '@playwright/test';
+
+import type { QuizUpdateDto } from '../src/wire/records/quizBodies';
+import type { QuizAnswerSubmittersReadDto, QuizSubmitterDto } from '../src/wire/records/quizzes';
+import { arrive, button, expect, sessionOf, test, type World } from './fixtures';
+import { answer, failure } from './spaces';
+
+/** Open for weeks, with two questions that have one answer and a third that may have several. */
+const QUIZ = 10011;
+
+async function followToQuiz(page: Page) {
+  await page.clock.install();
+  await page.goto('/');
+  await page.getByText('Web Programming Studio').waitFor();
+  await arrive(page, 'link', `https://quorvel.example/content/1/quiz/${QUIZ}`);
+}
+
+/** Chooses an option of a question that shows, and turns the page. */
+async function answerQuestion(page: Page, number: number, ...options: number[]) {
+  await expect(page.getByText(`${number}/3`, { exact: true })).toBeInViewport({ ratio: 1 });
+  const choices = page.getByRole(number === 3 ? 'checkbox' : 'radio');
+  const first = number === 2 ? 3 : 0;
+  for (const option of options) {
+    await choices.nth(first + option - 1).tap();
+    await expect(choices.nth(first + option - 1)).toBeChecked();
+  }
+  if (number < 3) await button(page, 'Next').last().tap();
+}
+
+async function takeQuiz(page: Page) {
+  await button(page, 'Start Quiz').tap();
+  await button(page, 'Next').last().tap();
+  for (const number of [1, 2, 3]) await answerQuestion(page, number, number);
+}
+
+/** Whoever leads the space changes it on the web. */
+async function changeOnWeb(world: World, method: string, path: string, body?: object) {
+  const { stsTokenManager } = JSON.parse(await sessionOf(world, 'admin'));
+  const headers = { authorization: `Bearer ${stsTokenManager.accessToken}`, 'content-type': 'application/json' };
+  const response = await fetch(world.url + path, { method, headers, body: JSON.stringify(body ?? {}) });
+  expect(response.ok, await response.text()).toBe(true);
+}
+
+test('a member takes a quiz, reads the marked answers and steps on', async ({ page, signIn, world }) => {
+  await signIn('member');
+  await followToQuiz(page);
+  await button(page, 'Start Quiz').tap();
+  await expect(page.getByRole('progressbar')).toHaveAttribute('aria-valuenow', '25');
+  await button(page, 'Next').last().tap();
+  await answerQuestion(page, 1, 1);
+  await expect(page.getByText('2/3', { exact: true })).toBeInViewport({ ratio: 1 });
+  await button(page, 'Previous').tap();
+  await answerQuestion(page, 1, 3);
+  await answerQuestion(page, 2);
+  await answerQuestion(page, 3, 1, 3);
+
+  // Nobody loses their answers by a wrong touch.
+  await button(page, 'Back').tap();
+  await expect(page.getByText('Leave the quiz?')).toBeVisible();
+  await answer(page, 'Cancel');
+  await button(page, 'Submit').tap();
+  await expect(page.getByText("You haven't solved all of the questions")).toBeVisible();
+  await answer(page, 'Submit');
+  await expect(page.getByText('Submitted!')).toBeVisible();
+  const { body } = await world.request('POST', /answer$/);
+  expect(body).toEqual({
+    version: 1,
+    answers: [
+      { questionId: 1, optionIds: [3] },
+      { questionId: 3, optionIds: [21, 23] },
+    ],
+  });
+  await button(page, 'Next content').tap();
+  await expect(page).toHaveURL(/ContentViewer/);
+
+  await arrive(page, 'link', `https://quorvel.example/content/1/quiz/${QUIZ}`);
+  await expect(page.getByText('You’re doing great')).toBeVisible();
+  await expect(page.getByText('Correct Answer').first()).toBeVisible();
+});
+
+const edited: QuizUpdateDto['quiz'] = {
+  title: 'New and better',
+  description: '',
+  scorePerQuestion: 5,
+  version: 1,
+  attachments: [],
+  resetSubmitterScore: true,
+  questions: ['One?', 'Two?'].map((text, order) => ({
+    id: null,
+    text,
+    order,
+    type: 'SingleSelect',
+    attachments: [],
+    options: ['Yes', 'No'].map((word, place) => ({ id: null, order: place, text: word, attachments: [] })),
+  })),
+};
+
+test('who answers a quiz that its author edits begins anew with the new one', async ({ page, signIn, world }) => {
+  await signIn('member');
+  await followToQuiz(page);
+  await takeQuiz(page);
+  await changeOnWeb(world, 'PATCH', `/v1/quiz/${QUIZ}`, { quiz: edited });
+  await button(page, 'Submit').tap();
+  await answer(page, 'Submit');
+  await answer(page, 'Retake');
+  await expect(page.getByText('New and better')).toBeVisible();
+  await button(page, 'Start Quiz').tap();
+  await button(page, 'Next').last().tap();
+  await expect(page.getByText('1/2', { exact: true })).toBeInViewport({ ratio: 1 });
+  await expect(page.getByRole('radio', { checked: true })).toHaveCount(0);
+});
+
+const ends: [what: string, change: (world: World) => Promise<void>, word: string][] = [
+  [
+    'hidden',
+    (world) => changeOnWeb(world, 'PATCH', `/v1/contents/${QUIZ}/setting`, { isVisibleForParticipants: false }),
+    'The quiz has been set to private.',
+  ],
+  ['deleted', (world) => changeOnWeb(world, 'DELETE', `/v1/contents/${QUIZ}`), 'The quiz has been deleted'],
+  ['over', (world) => world.moveClock(60 * 86_400_000), 'Quiz has ended'],
+];
+for (const [what, change, word] of ends)
+  test(`who answers a quiz learns that it is ${what}`, async ({ page, signIn, world }) => {
+    await signIn('member');
+    await followToQuiz(page);
+    await takeQuiz(page);
+    await change(world);
+    await button(page, 'Submit').tap();
+    await answer(page, 'Submit');
+    await expect(page.getByText(word, { exact: true })).toBeVisible();
+    if (what === 'over') return;
+    await answer(page, 'Confirm');
+    await expect(button(page, 'Submit')).toHaveCount(0);
+  });
+
+test('answers outlive a cut connection, and count once', async ({ page, signIn, world }) => {
+  await signIn('member');
+  await followToQuiz(page);
+  await takeQuiz(page);
+  const submit = async () => {
+    await button(page, 'Submit').tap();
+    await answer(page, 'Submit');
+  };
+  const mend = await world.fault({ path: '/v1/quiz/**', drop: true });
+  await submit();
+  await expect(page.getByText(failure)).toBeVisible();
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(1);
+  await mend();
+
+  // The answers arrive, but not the word of it.
+  await page.route(/\/answer$/, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  const tried = (await world.requests('POST', /answer$/)).length;
+  await submit();
+  await expect(page.getByText('Submitted!')).toBeVisible();
+  await expect(page.getByText('30', { exact: true })).toBeVisible();
+  expect(await world.requests('POST', /answer$/)).toHaveLength(tried + 1);
+});
+
+test('an administrator sees who has taken a quiz, reminds the others and reads the answers of one', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  await signIn('admin');
+  await followToQuiz(page);
+  await expect(page.getByText('13 of 24 participants completed')).toBeVisible();
+  await page.getByRole('tab', { name: 'Incomplete (11)' }).tap();
+  const remind = button(page, 'Renotify Incomplete Participants');
+  await remind.tap();
+  await expect(page.getByText('Notification has been sent to Incomplete Participants.')).toBeVisible();
+  await remind.tap();
+  await expect(page.getByText('Notification was just sent. Please try again later.')).toBeVisible();
+  expect(await world.requests('POST', /renotice$/)).toHaveLength(1);
+
+  await page.getByRole('tab', { name: 'Completed (13)' }).tap();
+  await expect(remind).toBeHidden();
+  await button(page, 'Score').tap();
+  await expect(page.getByRole('button', { name: /Student/ }).first()).toContainText('30');
+  await button(page, 'Search').tap();
+  await page.getByRole('textbox', { name: 'Search' }).fill('신유나');
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('button', { name: /Student/ })).toHaveCount(1);
+  await page.getByRole('button', { name: /신유나.*Student/ }).tap();
+  await expect(page.getByText('person22@example.com')).toBeVisible();
+  await expect(page.getByText('Question 1')).toBeVisible();
+});
+
+/** A large space: so many members, and how many of them take part. */
+const [members, participants] = [200, 143];
+
+test('two hundred members have their pages', async ({ page, signIn }) => {
+  await signIn('admin');
+  let one: QuizSubmitterDto | undefined;
+  await page.route(/\/answer\/submit\?/, async (route) => {
+    const asked = new URL(route.request().url()).searchParams;
+    const count = asked.get('showParticipantsOnly') ? participants : members;
+    const [skip, take] = [Number(asked.get('skip')), Number(asked.get('take'))];
+    const original = await route.fetch();
+    const { data }: { data: QuizAnswerSubmittersReadDto } = await original.json();
+    one ??= data.items[0];
+    const items = Array.from({ length: Math.max(Math.min(take, count - skip), 0) }, (_, place) => ({
+      ...one!,
+      user: { ...one!.user, id: skip + place, displayName: `Member ${skip + place + 1}` },
+    }));
+    await route.fulfill({
+      response: original,
+      json: { success: true, data: { ...data, items, totalItemCount: count } },
+    });
+  });
+  await followToQuiz(page);
+  await page.getByRole('checkbox', { name: 'All Members' }).tap();
+  await page.getByRole('button', { name: /^per page/ }).tap();
+  await page.getByRole('dialog').getByText('50', { exact: true }).tap();
+  await button(page, 'Done').tap();
+  await expect(page.getByText('of 4 pages')).toBeVisible();
+  await expect(page.getByText(/^Member \d+$/)).toHaveCount(50);
+  for (const last of [100, 150, 200]) {
+    await button(page, 'Next').tap();
+    await expect(page.getByText(`Member ${last}`, { exact: true })).toBeAttached();
+  }
+  await expect(button(page, 'Next')).toBeDisabled();
+
+  // There is no fourth page any more.
+  await page.getByRole('checkbox', { name: 'All Members' }).tap();
+  await expect(page.getByText('of 3 pages')).toBeVisible();
+  await expect(page.getByText(`Member ${participants}`, { exact: true })).toBeAttached();
+});

@@ -1,0 +1,79 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Page } from '../../../components/LightDesign';
+import { ContentBar } from '../../../components/shared/contents/ContentBar';
+import { ContentSkeleton } from '../../../components/shared/contents/ContentSkeleton';
+import { PageChoice } from '../../../components/shared/lists/PageChoice';
+import { Missing } from '../../../components/shared/loading/LoadedList';
+import { t } from '../../../i18n';
+import { useBackgroundSource } from '../../../services/loading/useSource';
+import type { ContentTarget, RouteProps } from '../../../services/navigation/routes';
+import { useNeighbours } from '../../../services/spaces/useNeighbours';
+import { StateAtoms, useAtomValue } from '../../../state';
+import type { ContentDetailQuizDto } from '../../../wire/records/contentDetails';
+import { MemberList } from './dashboard/MemberList';
+import { RenotifyButton, useReminder } from './dashboard/RenotifyButton';
+import { Summary } from './dashboard/Summary';
+import { TableHead } from './dashboard/TableHead';
+import { useMemberTable } from './dashboard/useMemberTable';
+import { loadQuiz, useRefusedQuiz } from './useQuiz';
+
+function useContent({ contentId, currentCursor }: ContentTarget) {
+  const spaceId = useAtomValue(StateAtoms.SpacesAtom.selectedSpace)?.id;
+  const id = Number(contentId ?? currentCursor);
+  const { onFailure } = useRefusedQuiz();
+  return useBackgroundSource<ContentDetailQuizDto>({
+    of: spaceId ? [spaceId, id] : null,
+    load: () => loadQuiz(spaceId ?? 0, id),
+    onFailure,
+  });
+}
+
+/** How a quiz goes, for those who lead the space. */
+export function SpaceCourseworkQuizAdminDashboardScreen({
+  route: { params },
+}: RouteProps<'SpaceCourseworkQuizAdminDashboardScreen'>) {
+  const isAdmin = useAtomValue(StateAtoms.SpacesAtom.selectedSpace)?.isAdmin ?? false;
+  const { is, data: content, reload } = useContent(params);
+  const steps = useNeighbours(content?.id);
+  const table = useMemberTable(content?.quiz.id);
+  const remind = useReminder(content?.id);
+
+  const { view, change, rows, answer, pages } = table;
+  const isOnItsWay = !answer && rows.is === 'loading';
+  if (is === 'loading' || (content && isOnItsWay)) return <ContentSkeleton.Quiz isAdmin={isAdmin} />;
+  if (!content)
+    return (
+      <Page>
+        <ContentBar {...steps} />
+        <Missing of={{ is, reload }} />
+      </Page>
+    );
+  const mayRemind = view.tab === 'incomplete' && rows.data && rows.data.items.length > 0;
+  return (
+    <Page>
+      <ContentBar {...steps} />
+      <ScrollView stickyHeaderIndices={sticky} keyboardShouldPersistTaps="handled">
+        <Summary content={content} answer={answer} />
+        <TableHead table={table} />
+        <MemberList content={content} table={table} />
+      </ScrollView>
+      <PageChoice
+        page={view.page}
+        pages={pages}
+        total={t('E030_031_text_total_page_count', { totalPageCount: pages })}
+        limit={view.limit}
+        onChange={change}
+      />
+      {mayRemind && (
+        <View style={styles.button}>
+          <RenotifyButton content={content} remind={remind} />
+        </View>
+      )}
+    </Page>
+  );
+}
+
+const sticky = [1];
+
+const styles = StyleSheet.create({ button: { paddingHorizontal: 24, paddingVertical: 8 } });

@@ -1,0 +1,50 @@
+import { useState } from 'react';
+
+import { Page } from '../../../components/LightDesign';
+import { ContentBar } from '../../../components/shared/contents/ContentBar';
+import { ContentSkeleton } from '../../../components/shared/contents/ContentSkeleton';
+import { Missing } from '../../../components/shared/loading/LoadedList';
+import type { RouteProps } from '../../../services/navigation/routes';
+import { useNeighbours } from '../../../services/spaces/useNeighbours';
+import { StateAtoms, useAtomValue } from '../../../state';
+import { LectureStatus } from '../../../wire/contents';
+import type { QuizAnswerSubmitReadDto } from '../../../wire/records/quizzes';
+import { Attempt } from './taking/Attempt';
+import { Completion, QuizEnded } from './taking/Completion';
+import { useOwnQuiz } from './taking/useOwnQuiz';
+
+/** Where a member takes a quiz, once. */
+export function SpaceCourseworkQuizTakingScreen({ route: { params } }: RouteProps<'SpaceCourseworkQuizTakingScreen'>) {
+  const space = useAtomValue(StateAtoms.SpacesAtom.selectedSpace);
+  const { is, data, reload } = useOwnQuiz(params);
+  const steps = useNeighbours(data?.content.id);
+  const [sent, setSent] = useState<QuizAnswerSubmitReadDto>();
+  const [isOver, setOver] = useState(false);
+
+  if (!data) {
+    if (is !== 'failed') return <ContentSkeleton.Quiz isAdmin={space?.isAdmin ?? false} />;
+    return (
+      <Page>
+        <ContentBar {...steps} />
+        <Missing of={{ is, reload }} />
+      </Page>
+    );
+  }
+  const { content } = data;
+  const { version, showScoreAfterFinish } = content.quiz;
+  const result = sent ?? data.result;
+  const isClosed = isOver || content.status !== LectureStatus.OnAir || !space?.isActive;
+  return (
+    <Page>
+      <ContentBar {...steps} />
+      {result ? (
+        <Completion result={result} showsScore={showScoreAfterFinish} />
+      ) : isClosed ? (
+        <QuizEnded />
+      ) : (
+        // Answers hold for one version only.
+        <Attempt key={version} content={content} onResult={setSent} onEnded={() => setOver(true)} onRetake={reload} />
+      )}
+    </Page>
+  );
+}

@@ -1,0 +1,50 @@
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Missing } from '../../../../components/shared/loading/LoadedList';
+import { navigate } from '../../../../services/navigation/QuorvelNavigationModule';
+import type { ContentDetailQuizDto } from '../../../../wire/records/contentDetails';
+import type { QuizSubmitterDto } from '../../../../wire/records/quizzes';
+import { MemberRow } from './MemberRow';
+import { TableBlank } from './TableBlank';
+import type { MemberTable } from './useMemberTable';
+
+interface Props {
+  content: ContentDetailQuizDto;
+  table: MemberTable;
+}
+
+/** One page of the members. */
+export function MemberList({ content, table: { view, rows, answer } }: Props) {
+  const open = useCallback(
+    (user: QuizSubmitterDto['user']) =>
+      navigate('SpaceCourseworkQuizResultScreen', {
+        contentId: content.id,
+        quizData: content,
+        authorId: user.id,
+        authorData: user,
+      }),
+    [content],
+  );
+  if (!rows.data)
+    return (
+      <View style={styles.room}>
+        <Missing of={rows} />
+      </View>
+    );
+  const hasNobody = !view.search && answer?.totalItemCount === 0;
+  if (rows.data.items.length === 0)
+    return <TableBlank reason={view.search ? 'notFound' : hasNobody ? 'all' : view.tab} />;
+  return (
+    <View style={styles.list}>
+      {rows.data.items.map((submitter) => (
+        <MemberRow key={submitter.user.id} submitter={submitter} onPress={open} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  room: { height: 400 },
+  list: { minHeight: 400, paddingHorizontal: 12 },
+});

@@ -1,0 +1,31 @@
+import { memo } from 'react';
+
+import { ListItemG } from '../../../../components/LightDesign';
+import { currentLanguage, t } from '../../../../i18n';
+import { getNameFromTranslation, shortenText } from '../../../../services/text/names';
+import type { QuizSubmitterDto } from '../../../../wire/records/quizzes';
+import { memberName } from '../memberName';
+
+interface Props {
+  submitter: QuizSubmitterDto;
+  onPress: (user: QuizSubmitterDto['user']) => void;
+}
+
+/** A member with their score, which leads to their answers. */
+export const MemberRow = memo(function MemberRow({ submitter: { user, score, completedAt }, onPress }: Props) {
+  const { role, pictureUrl, isDeletedUser, isInactiveUser } = user;
+  const isGone = isDeletedUser || isInactiveUser || !role?.permission || !pictureUrl;
+  const hasScore = score !== null && score !== undefined;
+  return (
+    <ListItemG
+      size="large"
+      profilePath={isGone ? 'deleted' : pictureUrl}
+      label1={{ value: shortenText(isDeletedUser ? t('Word_Deleted_Account') : memberName(user)), bold: 'semi-bold' }}
+      label2={{ value: shortenText(getNameFromTranslation(role?.translations, currentLanguage())) }}
+      completedAt={completedAt ?? 'NOT_COMPLETED'}
+      score={hasScore ? String(score) : undefined}
+      disabled={!hasScore}
+      onPress={() => onPress(user)}
+    />
+  );
+});

@@ -1,0 +1,150 @@
+import { useState } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { choiceAccess } from '../../../../components/core/choice';
+import {
+  CaptionText1,
+  CImage,
+  IconButton,
+  Light,
+  SearchBar,
+  SubtitleText1,
+  SubtitleText2,
+  TextColors,
+  TouchableScale,
+} from '../../../../components/LightDesign';
+import { t, type TextKey } from '../../../../i18n';
+import { picture } from '../../../../pictures';
+import { countOf, type Column, type MemberTable, type Tab } from './useMemberTable';
+
+const tabs = {
+  all: 'Word_All',
+  incomplete: 'Word_Incomplete',
+  complete: 'Word_Completed',
+} as const satisfies Record<Tab, TextKey>;
+
+const columns = { name: 'Word_Name', score: 'Word_Score' } as const satisfies Record<Column, TextKey>;
+
+/** What the member table shows: whom, how sorted, and found by which name. */
+export function TableHead({ table }: { table: MemberTable }) {
+  const [isSearching, setSearching] = useState(false);
+  const { view, change, answer } = table;
+  const showTab = (tab: Tab) => change({ tab, page: 1, search: '', isDescending: false });
+  const search = (text: string) => {
+    change({ tab: 'all', page: 1, search: text });
+    setSearching(text !== '');
+  };
+  const cancel = () => {
+    setSearching(false);
+    showTab('all');
+  };
+  return (
+    <View style={styles.ground}>
+      {isSearching ? (
+        <SearchBar
+          attribute={{ containerStyle: styles.search }}
+          delegate={{ onPressReturn: search, onPressCancel: cancel }}
+        />
+      ) : (
+        <>
+          <TitleRow table={table} onSearch={() => setSearching(true)} />
+          <View role="tablist" style={styles.tabs}>
+            {(['all', 'incomplete', 'complete'] as const).map((tab) => {
+              const isShown = tab === view.tab;
+              return (
+                <TouchableOpacity
+                  key={tab}
+                  accessibilityRole="tab"
+                  aria-selected={isShown}
+                  onPress={() => showTab(tab)}
+                  style={[styles.tab, isShown && styles.shown]}
+                >
+                  <SubtitleText2 color={isShown ? 'primary' : 'secondary'} bold="semi-bold">
+                    {`${t(tabs[tab])} (${answer ? countOf(answer, tab) : 0})`}
+                  </SubtitleText2>
+                </TouchableOpacity>
+              );
+            })}
+          </View>
+        </>
+      )}
+      <View style={styles.columns}>
+        <ColumnTitle of="name" table={table} />
+        <ColumnTitle of="score" table={table} />
+      </View>
+    </View>
+  );
+}
+
+const TitleRow = ({ table: { view, change }, onSearch }: { table: MemberTable; onSearch: () => void }) => (
+  <View style={styles.row}>
+    <View style={styles.title}>
+      <SubtitleText1 color="primary" bold="semi-bold">
+        {t('Word_Participant_Statistics')}
+      </SubtitleText1>
+    </View>
+    <TouchableScale
+      {...choiceAccess({ kind: 'checkbox', isOn: view.hasAllMembers })}
+      onPress={() => change({ hasAllMembers: !view.hasAllMembers })}
+      containerStyle={styles.choice}
+    >
+      <CImage src={picture(view.hasAllMembers ? 'IC_SELECTORS_CHECKER_ACTIVE' : 'IC_SELECTORS_CHECKER_INACTIVE')} />
+      <SubtitleText2 color="primary">{t('Word_All_Member')}</SubtitleText2>
+    </TouchableScale>
+    <View style={styles.divider} />
+    <IconButton
+      src={picture('IC_CONTENTS_SEARCH')}
+      hitSlop={searchArea}
+      accessibilityLabel={t('name_search')}
+      onPress={onSearch}
+    />
+  </View>
+);
+
+/** A column that was not sorted by begins with its greatest. */
+function ColumnTitle({ of, table: { view, change } }: { of: Column; table: MemberTable }) {
+  const isSorted = view.sort === of;
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      onPress={() => change({ sort: of, isDescending: !isSorted || !view.isDescending, language: 'ko' })}
+      style={styles[of]}
+    >
+      <CaptionText1 color="secondary" bold="semi-bold">
+        {t(columns[of])}
+      </CaptionText1>
+      {isSorted && (
+        <CImage src={picture(view.isDescending ? 'IC_NAVIGATION_DOWN_GREY' : 'IC_NAVIGATION_UP')} size="small" />
+      )}
+    </TouchableOpacity>
+  );
+}
+
+const searchArea = { left: 8, right: 8, top: 8, bottom: 8 };
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: '#ffffff' },
+  row: { flexDirection: 'row', alignItems: 'center', height: 56, paddingLeft: 16, paddingRight: 8 },
+  search: { flexDirection: 'row', alignItems: 'center', height: 56, paddingLeft: 16, paddingRight: 8 },
+  title: { flex: 1 },
+  choice: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 40 },
+  divider: { width: 1, height: 20, marginHorizontal: 8, backgroundColor: Light[100] },
+  tabs: { flexDirection: 'row', height: 55, paddingHorizontal: 16 },
+  tab: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderBottomWidth: 1,
+    borderBottomColor: Light[100],
+  },
+  shown: { borderBottomWidth: 2, borderBottomColor: TextColors.light.primary },
+  columns: {
+    flexDirection: 'row',
+    height: 42,
+    marginHorizontal: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: Light[100],
+  },
+  name: { flex: 4, flexDirection: 'row', alignItems: 'center', paddingLeft: 24 },
+  score: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,66 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { BadgeA, ContainerColors, Light, SubtitleText1 } from '../../../../components/LightDesign';
+import { t } from '../../../../i18n';
+import { QuizQuestionType } from '../../../../wire/contents';
+import type { QuizQuestionDto, QuizQuestionOptionDto } from '../../../../wire/records/quizzes';
+import { QuizText } from './QuizText';
+
+interface Props {
+  question: QuizQuestionDto;
+  title: string;
+  /** Beside the kind of the question. */
+  badge?: ReactNode;
+  renderOption: (option: QuizQuestionOptionDto, index: number) => ReactNode;
+}
+
+/** A question above its options. */
+export function QuestionItem({ question, title, badge, renderOption }: Props) {
+  const isSingle = question.type === QuizQuestionType.SingleSelect;
+  return (
+    <View>
+      <View style={styles.header}>
+        <View style={styles.title}>
+          <SubtitleText1 color="primary" bold="semi-bold">
+            {title}
+          </SubtitleText1>
+        </View>
+        <BadgeA text={t(isSingle ? 'Word_Single_Select' : 'Word_Multi_Select')} />
+        {badge}
+      </View>
+      <QuizText
+        text={question.text}
+        instead={t('Word_Untitled_Question')}
+        write={(words) => (
+          <SubtitleText1 color="primary" bold="semi-bold" turnOnHyperLink>
+            {words}
+          </SubtitleText1>
+        )}
+        pictures={question.attachments}
+      />
+      <View style={styles.options} role={isSingle && !badge ? 'radiogroup' : undefined}>
+        {question.options.map((option, index) => (
+          <View key={option.id} style={index > 0 && styles.line}>
+            {renderOption(option, index)}
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingTop: 25,
+    paddingBottom: 26,
+    marginBottom: 24,
+    borderBottomWidth: 1,
+    borderColor: ContainerColors.f2f3f7,
+  },
+  title: { flex: 1 },
+  options: { marginTop: 24, borderWidth: 1, borderColor: Light[100], borderRadius: 8, overflow: 'hidden' },
+  line: { borderTopWidth: 1, borderColor: Light[100] },
+});

@@ -1,0 +1,14 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import { lookOf, type SubmittedAnswer } from './optionLook';
+
+test('each option shows whether it was chosen, and whether that was right', () => {
+  const cases: [answer: SubmittedAnswer | undefined, looks: string][] = [
+    [{ isCorrect: false, submittedOptionIds: [1, 2], correctOptionIds: [2, 3] }, 'wrong right missed plain'],
+    [{ isCorrect: false, submittedOptionId: 1, correctOptionId: 4 }, 'wrong plain plain missed'],
+    [{ isCorrect: false, submittedOptionId: null, correctOptionId: 4 }, 'plain plain plain missed'],
+    [undefined, 'plain plain plain plain'],
+  ];
+  for (const [answer, looks] of cases) assert.equal([1, 2, 3, 4].map((id) => lookOf(id, answer)).join(' '), looks);
+});

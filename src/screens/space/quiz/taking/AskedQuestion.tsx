@@ -1,0 +1,51 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { CImage, TouchableScale } from '../../../../components/LightDesign';
+import { picture } from '../../../../pictures';
+import { QuizQuestionType } from '../../../../wire/contents';
+import type { QuizQuestionDto } from '../../../../wire/records/quizzes';
+import { OptionRow, OptionText } from '../question/OptionRow';
+import { QuestionItem } from '../question/QuestionItem';
+
+const marks = {
+  radio: ['IC_SELECTORS_RADIOBUTTON_INACTIVE', 'IC_SELECTORS_RADIOBUTTON_ACTIVE'],
+  checkbox: ['IC_SELECTORS_CHECKER_INACTIVE', 'IC_SELECTORS_CHECKER_ACTIVE'],
+} as const;
+
+interface Props {
+  question: QuizQuestionDto;
+  /** How many questions there are. */
+  count: number;
+  chosen?: readonly number[];
+  onChoose: (question: QuizQuestionDto, optionId: number) => void;
+}
+
+/** A question to be answered. */
+export const AskedQuestion = memo(function AskedQuestion({ question, count, chosen = [], onChoose }: Props) {
+  const kind = question.type === QuizQuestionType.SingleSelect ? 'radio' : 'checkbox';
+  return (
+    <QuestionItem
+      question={question}
+      title={`${question.order + 1}/${count}`}
+      renderOption={(option, index) => {
+        const isOn = chosen.includes(option.id);
+        return (
+          <OptionRow number={index + 1}>
+            <TouchableScale holdsControls onPress={() => onChoose(question, option.id)} containerStyle={styles.choice}>
+              <OptionText option={option} number={index + 1} choice={{ kind, isOn }} />
+              <View style={styles.mark}>
+                <CImage src={picture(marks[kind][isOn ? 1 : 0])} />
+              </View>
+            </TouchableScale>
+          </OptionRow>
+        );
+      }}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  choice: { flex: 1, flexDirection: 'row' },
+  mark: { width: 50, alignItems: 'center', justifyContent: 'center' },
+});

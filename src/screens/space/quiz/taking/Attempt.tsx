@@ -1,0 +1,115 @@
+import { useState } from 'react';
+
+import { isRefusal } from '../../../../api/failures';
+import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
+import { useLeave } from '../../../../services/navigation/useLeave';
+import { ask, type Question } from '../../../../services/overlays/ask';
+import { orTell } from '../../../../services/overlays/tell';
+import { showSection } from '../../../../services/spaces/sections';
+import { useUnsent } from '../../../../services/unsent';
+import {
+  ContentNotFound,
+  ExpiredQuizError,
+  QuizHiddenSubmitError,
+  QuizVersionMismatchedError,
+} from '../../../../wire/errorCodes';
+import type { ContentDetailQuizDto } from '../../../../wire/records/contentDetails';
+import type { QuizAnswerSubmitReadDto, QuizQuestionDto } from '../../../../wire/records/quizzes';
+import { answerWith, type Answers } from './answers';
+import { Questions } from './Questions';
+import { TitlePage } from './TitlePage';
+import { useSubmission } from './useSubmission';
+
+const leaveQuiz: Question = {
+  title: 'F050_040_dialog_title_go_back',
+  text: 'F050_040_dialog_content_go_back',
+  action: 'unsent_leave',
+  isDanger: true,
+};
+const submitAll: Question = {
+  title: 'F050_040_dialog_title_submit',
+  text: 'F050_040_dialog_content_submit',
+  action: 'Word_Submit',
+};
+const submitSome: Question = {
+  title: 'F050_040_dialog_title_not_completed',
+  text: 'F050_040_dialog_content_not_completed',
+  action: 'Word_Submit',
+};
+
+/** What has happened to a quiz while somebody was answering it. */
+const changes = {
+  edited: {
+    title: 'F050_040_dialog_title_edited',
+    text: 'F050_040_dialog_content_edited',
+    action: 'Word_Retake',
+  },
+  hidden: {
+    title: 'F050_040_dialog_title_hidden',
+    text: 'F050_040_dialog_content_hidden',
+    action: 'Word_Confirm',
+  },
+  deleted: {
+    title: 'F050_040_dialog_title_deleted',
+    text: 'F050_040_dialog_content_deleted',
+    action: 'Word_Confirm',
+  },
+} satisfies Record<string, Question>;
+
+interface Props {
+  content: ContentDetailQuizDto;
+  onResult: (result: QuizAnswerSubmitReadDto) => void;
+  onEnded: () => void;
+  /** Brings the quiz as it is now, for another attempt. */
+  onRetake: () => Promise<void>;
+}
+
+/** One try at a quiz, from its title to the moment when its answers have arrived. */
+export function Attempt({ content, onResult, onEnded, onRetake }: Props) {
+  const [hasBegun, setBegun] = useState(false);
+  const [answers, setAnswers] = useState<Answers>([]);
+  const { run, isBusy } = useOneAtATime();
+  const send = useSubmission(content.quiz);
+  const unsent = useUnsent(answers.length > 0, leaveQuiz);
+  const close = useLeave();
+
+  const choose = (question: QuizQuestionDto, optionId: number) =>
+    setAnswers((all) => answerWith(all, question, optionId));
+
+  /** For a quiz that is gone. */
+  const leave = async (question: Question) => {
+    if (!(await ask(question))) return;
+    showSection(content.sectionId);
+    unsent.leave();
+    close();
+  };
+
+  const finish = (result: QuizAnswerSubmitReadDto) => {
+    showSection(content.sectionId);
+    onResult(result);
+  };
+  const explain = async (error: unknown) => {
+    if (isRefusal(error, ExpiredQuizError.code)) onEnded();
+    else if (isRefusal(error, ContentNotFound.code)) await leave(changes.deleted);
+    else if (isRefusal(error, QuizHiddenSubmitError.code)) await leave(changes.hidden);
+    else if (!isRefusal(error, QuizVersionMismatchedError.code))
+      await orTell(Promise.reject(error), undefined, { hasBottomBtn: true });
+    else if (await ask(changes.edited)) await run(onRetake);
+  };
+  const submit = async () => {
+    const isWhole = answers.length === content.quiz.questions.length;
+    if (await ask(isWhole ? submitAll : submitSome))
+      await run(() => send(answers).then(finish, (error) => void explain(error)));
+  };
+
+  if (!hasBegun) return <TitlePage content={content} onStart={() => setBegun(true)} />;
+  return (
+    <Questions
+      content={content}
+      answers={answers}
+      onChoose={choose}
+      isSending={isBusy}
+      onSubmit={() => void submit()}
+    />
+  );
+}

@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { HeadingText5, SubtitleText2 } from '../../../../components/LightDesign';
+import { t } from '../../../../i18n';
+import { VerticalPager } from '../../../../platform/verticalPager';
+import type { ContentDetailQuizDto } from '../../../../wire/records/contentDetails';
+import type { QuizQuestionDto } from '../../../../wire/records/quizzes';
+import { QuizText } from '../question/QuizText';
+import type { Answers } from './answers';
+import { AskedQuestion } from './AskedQuestion';
+import { PageProgress } from './PageProgress';
+import { PagingBar } from './PagingBar';
+
+interface Props {
+  content: ContentDetailQuizDto;
+  answers: Answers;
+  onChoose: (question: QuizQuestionDto, optionId: number) => void;
+  isSending: boolean;
+  onSubmit: () => void;
+}
+
+/** The description of a quiz and its questions, a page each. */
+export function Questions({ content, answers, onChoose, isSending, onSubmit }: Props) {
+  const [page, setPage] = useState(0);
+  const { questions } = content.quiz;
+  const last = questions.length;
+  return (
+    <>
+      <PageProgress share={(page + 1) / (last + 1)} />
+      <VerticalPager page={page} onPage={setPage}>
+        <Description content={content} />
+        {questions.map((question) => (
+          <ScrollView key={question.id} nestedScrollEnabled contentContainerStyle={styles.question}>
+            <AskedQuestion
+              question={question}
+              count={last}
+              chosen={answers.find(({ questionId }) => questionId === question.id)?.optionIds}
+              onChoose={onChoose}
+            />
+          </ScrollView>
+        ))}
+      </VerticalPager>
+      <PagingBar page={page} last={last} onPage={setPage} isSending={isSending} onSubmit={onSubmit} />
+    </>
+  );
+}
+
+const Description = ({ content: { title, description, attachments } }: { content: ContentDetailQuizDto }) => (
+  <ScrollView nestedScrollEnabled contentContainerStyle={styles.description}>
+    <HeadingText5 accessibilityRole="header" bold="semi-bold" color="primary">
+      {title || t('Word_Untitled')}
+    </HeadingText5>
+    <QuizText
+      text={description}
+      instead={t('Word_No_Description')}
+      write={(words) => (
+        <SubtitleText2 color="primary" turnOnHyperLink>
+          {words}
+        </SubtitleText2>
+      )}
+      pictures={attachments}
+      pictureType="post"
+    />
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  description: { gap: 16, padding: 24, paddingBottom: 100 },
+  question: { paddingHorizontal: 24, paddingBottom: 100 },
+});

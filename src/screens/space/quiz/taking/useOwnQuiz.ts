@@ -1,0 +1,52 @@
+import { ApiModule } from '../../../../api';
+import { isOutage } from '../../../../api/failures';
+import { useBackgroundSource } from '../../../../services/loading/useSource';
+import type { ContentTarget } from '../../../../services/navigation/routes';
+import { useReplace } from '../../../../services/navigation/useLeave';
+import { tell } from '../../../../services/overlays/tell';
+import { StateAtoms, useAtomValue } from '../../../../state';
+import type { ContentDetailQuizDto } from '../../../../wire/records/contentDetails';
+import type { QuizAnswerSubmitReadDto } from '../../../../wire/records/quizzes';
+import { loadQuiz, useRefusedQuiz } from '../useQuiz';
+
+export interface OwnQuiz {
+  content: ContentDetailQuizDto;
+  /** Of a quiz that is done and keeps its scores to itself. */
+  result?: QuizAnswerSubmitReadDto;
+}
+
+/** Another screen shows the result. */
+const isElsewhere = ({ isComplete, quiz }: ContentDetailQuizDto) => isComplete && quiz.showScoreAfterFinish;
+
+/** The quiz that a member is to take, or has taken. What isn't for this screen leaves it or takes its place. */
+export function useOwnQuiz({ contentId, currentCursor }: ContentTarget) {
+  const spaceId = useAtomValue(StateAtoms.SpacesAtom.selectedSpace)?.id;
+  const userId = useAtomValue(StateAtoms.UserAtom.state)?.id;
+  const id = Number(contentId ?? currentCursor);
+  const { close, onFailure } = useRefusedQuiz();
+  const replace = useReplace();
+
+  const source = useBackgroundSource<OwnQuiz>({
+    of: spaceId && userId ? [spaceId, id] : null,
+    load: async () => {
+      const content = await loadQuiz(spaceId ?? 0, id);
+      const { isVisibleForParticipants, isComplete, quiz } = content;
+      if (!isVisibleForParticipants || !isComplete || quiz.showScoreAfterFinish) return { content };
+      const { data } = await ApiModule.Quiz.GET_quiz_submit_result(quiz.id, { userId: userId ?? 0 });
+      return { content, result: data.data };
+    },
+    onAnswer: ({ content }) => {
+      if (!content.isVisibleForParticipants) close('F050_040_dialog_title_hidden');
+      else if (isElsewhere(content))
+        replace('SpaceCourseworkQuizResultScreen', { contentId: id, authorId: userId ?? 0 });
+    },
+    onFailure: (error) => {
+      onFailure(error);
+      // Where nothing stands yet, the screen itself says so.
+      if (isOutage(error) && source.data) tell('total_alert_serverError', 'error');
+    },
+  });
+  const { data } = source;
+  const isHere = data && data.content.isVisibleForParticipants && !isElsewhere(data.content);
+  return { ...source, data: isHere ? data : undefined };
+}

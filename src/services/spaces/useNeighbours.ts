@@ -1,0 +1,53 @@
+import { useEffect } from 'react';
+
+import { ApiModule } from '../../api';
+import { StateAtoms, store, useAtomValue } from '../../state';
+import type { ContentNavigationDto } from '../../wire/records/contentDetails';
+import { useBackgroundSource } from '../loading/useSource';
+import { openContent } from '../navigation/routing/openContent';
+
+const { ScreenAtom, SpacesAtom } = StateAtoms;
+
+/** How many screens lead to their neighbours: while one takes the place of another there are two. */
+let screens = 0;
+
+/** Once the last of them has closed, other screens come from the right again. */
+function useDirection() {
+  useEffect(() => {
+    screens += 1;
+    return () => {
+      screens -= 1;
+      if (screens === 0) store.set(ScreenAtom.navigationGestureDirectionAtom, null);
+    };
+  }, []);
+}
+
+/** The contents before and after this one, in the coursework list as it was filtered last. */
+export function useNeighbours(contentId: number | undefined) {
+  const space = useAtomValue(SpacesAtom.selectedSpace);
+  const { data: neighbours } = useBackgroundSource<ContentNavigationDto>({
+    of: space && contentId !== undefined ? [space.id, contentId] : null,
+    load: async (signal) => {
+      const { type, status, inProgress } = store.get(ScreenAtom.contentsFilterAtom) ?? {};
+      const query = { type, status, inProgress };
+      const { GET_content_detail_naviagtions: ask } = ApiModule.Content;
+      return (await ask(space?.id ?? 0, contentId ?? 0, query, { signal })).data.data;
+    },
+  });
+  useDirection();
+
+  /** The neighbour takes the place of the screen. */
+  const go = (direction: 'prev' | 'next') => {
+    const cursor = neighbours?.[`${direction}Cursor`];
+    if (!space || !cursor) return;
+    store.set(ScreenAtom.navigationGestureDirectionAtom, direction);
+    openContent(space, {
+      lectureType: cursor.contentType,
+      currentCursor: cursor.id,
+      chatCount: neighbours?.totalCount,
+      isContentItemFlow: true,
+      onPressContentButtonDirection: direction,
+    });
+  };
+  return { neighbours, go };
+}
