@@ -31,6 +31,8 @@ export function List<Item>({
       ListFooterComponentStyle={css(ListFooterComponentStyle)}
       data-testid={testID}
       aria-label={accessibilityLabel}
+      // Whoever uses a keyboard scrolls also where nothing can be pressed.
+      tabIndex={0}
     />
   );
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { CategoryColors, ContainerColors } from '../../../../components/LightDesign';
+import { t } from '../../../../i18n';
 
 /** How many of the pages have been reached, as a part of 1. */
 export function PageProgress({ share }: { share: number }) {
@@ -11,7 +12,12 @@ export function PageProgress({ share }: { share: number }) {
   useEffect(() => reached.set(withTiming(percent / 100, { duration: 300 })), [reached, percent]);
   const width = useAnimatedStyle(() => ({ transform: [{ scaleX: reached.get() }] }));
   return (
-    <View accessibilityRole="progressbar" aria-valuenow={percent} style={styles.track}>
+    <View
+      accessibilityRole="progressbar"
+      accessibilityLabel={t('name_page')}
+      aria-valuenow={percent}
+      style={styles.track}
+    >
       <Animated.View style={[styles.bar, width]} />
     </View>
   );
