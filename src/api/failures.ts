@@ -22,6 +22,9 @@ export const refusalOf = (error: unknown) => (error instanceof ApiError ? error.
 /** The service could not answer, or its answer did not arrive: nobody knows what it would have said. */
 export const isOutage = (error: unknown) => (refusalOf(error)?.status ?? 500) >= 500;
 
+/** The service has no such thing, or no longer. */
+export const isNotFound = (error: unknown) => refusalOf(error)?.status === 404;
+
 /** Whether the service refused for this reason, one of the codes in `src/wire/`. Where codes are shared, the message tells. */
 export function isRefusal(error: unknown, reason: string | { code: string; message: string }) {
   const { errCode, code, message } = refusalOf(error)?.data ?? {};
@@ -29,8 +32,13 @@ export function isRefusal(error: unknown, reason: string | { code: string; messa
   return code === reason.code && message === reason.message;
 }
 
+/** The sign-in server and the phone name their failures, such as "auth/wrong-password". */
+export const codeOf = (error: unknown) =>
+  error instanceof Error && 'code' in error && typeof error.code === 'string' ? error.code : '';
+
 /** What a bad day may bring. Everything else is a mistake of the app itself. */
-export const isBadDay = (error: unknown) => error instanceof ApiError || error instanceof NoAnswer;
+export const isBadDay = (error: unknown) =>
+  error instanceof ApiError || error instanceof NoAnswer || codeOf(error) !== '';
 
 /** Leaves a mistake of the app unhandled: so it reaches the crash reports, and fails a test. */
 export function reportMistake(error: unknown) {

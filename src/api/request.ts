@@ -72,7 +72,7 @@ export async function apiRequest(
   { signal }: RequestOptions = {},
 ): Promise<ApiResponse<unknown>> {
   const isPath = url.startsWith('/');
-  const headers = isPath ? await identity() : {};
+  const headers = isPath ? await identity().catch(fail) : {};
   const body = sent && { body: JSON.stringify(sent), headers: { ...headers, 'Content-Type': 'application/json' } };
 
   const request = new AbortController();

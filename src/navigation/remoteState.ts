@@ -1,4 +1,5 @@
 import type { DynamicConfig } from '../api/bases';
+import { inBackground } from '../api/failures';
 import { device } from '../platform/device';
 import { documents } from '../platform/documents';
 import { script } from '../platform/script';
@@ -72,6 +73,6 @@ function followShutDown(document: ShutDown = {}) {
 /** Follows what the service says to all its clients: shutdown, versions, configuration. Without an answer nothing changes. */
 export function getAppState() {
   documents.watch<ShutDown>('configs/shutdown', followShutDown);
-  readPlatform().catch(() => {});
-  readNewFeatures().catch(() => {});
+  inBackground(readPlatform());
+  inBackground(readNewFeatures());
 }

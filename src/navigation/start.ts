@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 
 import { setDynamicConfig } from '../api/bases';
 import { auth } from '../platform/auth';
-import { listenToLinks } from './incomingLinks';
+import { listenForArrivals } from '../services/arrivals/arrivals';
 import { getAppState, storedConfig } from './remoteState';
 import { AuthStack } from './stacks/AuthStack';
 import { RootStack } from './stacks/RootStack';
@@ -16,7 +16,7 @@ export async function start(): Promise<ComponentType> {
   const [config] = await Promise.all([storedConfig(), auth.ready()]);
   if (config) setDynamicConfig(config);
   const session = auth.currentUser;
-  listenToLinks(!session);
+  listenForArrivals();
   getAppState();
   const hasAuth = await startUp(session);
   return hasAuth ? RootStack : AuthStack;

@@ -1,10 +1,9 @@
 import { ApiModule } from '../api';
-import { isOutage, refusalOf } from '../api/failures';
+import { inBackground, isNotFound, NoAnswer, refusalOf, reportMistake } from '../api/failures';
 import { setI18nLocale, setDeviceLocaleCodeToLangModule } from '../i18n';
 import type { AuthUser } from '../platform/auth';
 import { crashes } from '../platform/crashes';
 import { device } from '../platform/device';
-import { push } from '../platform/push';
 import { systemBars } from '../platform/systemBars';
 import { askAhead } from '../screens/home/startUp/firstAnswers';
 import { analytics } from '../services/analytics';
@@ -19,17 +18,24 @@ import { StateAtoms, store } from '../state';
 import type { SignedInUser } from '../state/UserAtom';
 import type { CurrentUserDto } from '../wire/records/users';
 
-const { NotificationAtom, UserAtom } = StateAtoms;
+const { UserAtom } = StateAtoms;
 
-const isComplete = ({ email, profile }: CurrentUserDto) => Boolean(email && profile);
+/** Whose account has been complete on this phone. */
+const MEMBER = 'MEMBER';
+
+const isComplete = ({ profile }: CurrentUserDto) => profile !== null && profile !== undefined;
 
 async function loadAccount(session: AuthUser, hasLanguage: boolean): Promise<SignedInUser> {
   const { data: account } = await ApiModule.User.GET_current_user();
+  if (isComplete(account)) void StorageManager.set(MEMBER, JSON.stringify(session.uid));
+  // The page for newcomers would write over name and picture.
+  else if ((await StorageManager.get(MEMBER)) === session.uid)
+    throw new NoAnswer('The account comes without its profile');
   if (!hasLanguage && isComplete(account)) {
     void StorageManager.set('LANGUAGE_CODE', account.language);
     setI18nLocale(account.language);
   }
-  ApiModule.User.PATCH_current_user({ lastSignInTime: new Date() }).catch(() => {});
+  inBackground(ApiModule.User.PATCH_current_user({ lastSignInTime: new Date() }));
   const displayName = UniversalManager.getDisplayName(account.profile?.firstName, account.profile?.lastName);
   const user = { ...account, displayName, provider: signInProvider(session.providerIds[0]) };
   store.set(UserAtom.state, user);
@@ -38,16 +44,8 @@ async function loadAccount(session: AuthUser, hasLanguage: boolean): Promise<Sig
 }
 
 function wakeAccount() {
-  ApiModule.User.POST_user_activate().catch(() => {});
+  inBackground(ApiModule.User.POST_user_activate());
   greetReturned();
-}
-
-/** A push service that fails keeps nobody out. */
-async function preparePush() {
-  FcmManager.checkPermission().catch(() => {});
-  const launching = await push.launchNotification().catch(() => null);
-  if (launching) store.set(NotificationAtom.state, launching);
-  FcmManager.registerToken().catch(() => {});
 }
 
 function sendVisit() {
@@ -64,20 +62,28 @@ export async function startUp(session: AuthUser | null): Promise<boolean> {
   const language = await StorageManager.get('LANGUAGE_CODE');
   if (language && session) setI18nLocale(language);
   else setDeviceLocaleCodeToLangModule();
+  // A session may have ended by itself, and the next person may speak another language.
+  if (!session) void StorageManager.remove('LANGUAGE_CODE');
 
   if (session) {
     void askAhead();
     try {
       const user = await loadAccount(session, Boolean(language));
       if (user.isInactive) wakeAccount();
-      if (isComplete(user)) await preparePush();
+      if (isComplete(user)) {
+        inBackground(FcmManager.checkPermission());
+        inBackground(FcmManager.registerToken());
+      }
     } catch (error) {
+      reportMistake(error);
       setDeviceLocaleCodeToLangModule();
-      store.set(UserAtom.isOutOfReach, isOutage(error));
+      // Only the service's word that there is no account leads to the pages for newcomers.
+      if (isNotFound(error)) return false;
+      store.set(UserAtom.isOutOfReach, true);
       const status = refusalOf(error)?.status;
       if (status === 500 || status === 502) RootViewManager.showRootView({ name: 'underMaintenance', props: {} });
-      // The signed-out screens alone would look as if he had been signed out.
-      else if (isOutage(error)) tell('total_alert_serverError', 'warning');
+      // The signed-out screens alone would look as if they had been signed out.
+      else tell('total_alert_serverError', 'warning');
       return false;
     }
   }

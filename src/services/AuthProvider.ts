@@ -19,6 +19,9 @@ export interface AppleAuthInfo {
   lastName: string | undefined;
 }
 
+/** Nobody has failed: the person has closed the page of the provider. */
+export class GivenUp extends Error {}
+
 /** An error whose text the screens show: what stands behind the colon. */
 const errorForUser = (text: string) => new Error(`handle:${text}`);
 
@@ -55,7 +58,7 @@ export const AuthProvider = {
 
   async getGoogleAuthInfo(): Promise<GoogleAuthInfo> {
     const idToken = await google.signIn();
-    if (!idToken) throw new Error('google credential is null');
+    if (!idToken) throw new GivenUp('google credential is null');
     return { credential: { provider: 'google', idToken }, authToken: idToken };
   },
 
@@ -66,13 +69,13 @@ export const AuthProvider = {
     if (deviceInfo.isAndroid && appleOnAndroid.isSupported) return AuthProvider.getAndroidAppleAuthInfo();
     if (!apple.isSupported) throw errorForUser(t('signin_toast_iOS13'));
     const identity = await apple.signIn();
-    if (!identity) throw new Error('apple credential is null');
+    if (!identity) throw new GivenUp('apple credential is null');
     return appleInfo(identity);
   },
 
   async getAndroidAppleAuthInfo(): Promise<AppleAuthInfo> {
     const identity = await appleOnAndroid.signIn();
-    if (!identity) throw new Error('undefined idToken');
+    if (!identity) throw new GivenUp('undefined idToken');
     return appleInfo(identity);
   },
 

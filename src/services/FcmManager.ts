@@ -1,10 +1,11 @@
 import { ApiModule } from '../api';
+import { reportMistake } from '../api/failures';
 import { device } from '../platform/device';
 import { push } from '../platform/push';
 import { NotificationPlatform } from '../wire/notifications';
 
 /** Nobody waits longer than this for a push service that does not answer. */
-const PATIENCE_MS = 5000;
+const PATIENCE_MS = 2000;
 
 const bodyFor = (token: string) => ({ token, platform: NotificationPlatform.Mobile, deviceUid: device.id });
 
@@ -25,7 +26,7 @@ export const FcmManager = {
   /** Never fails: whoever signs out does so whatever the push service says. */
   async deleteToken() {
     const patience = new Promise<void>((resolve) => setTimeout(resolve, PATIENCE_MS));
-    await Promise.race([removeToken().catch(() => {}), patience]);
+    await Promise.race([removeToken().catch(reportMistake), patience]);
   },
 
   async checkPermission() {

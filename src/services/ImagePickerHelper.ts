@@ -17,13 +17,13 @@ async function toFile(photo: PickedPhoto): Promise<PickedFile> {
 /** Whether photos may be taken. Where it can still be changed, the user is asked and then picks again. */
 async function checkPhotoLibraryPermission() {
   const permission = await pickers.photoPermission().catch(() => 'granted');
-  if (permission === 'denied') pickers.requestPhotoPermission().catch(() => {});
+  if (permission === 'denied') void pickers.requestPhotoPermission();
   if (permission === 'blocked')
     RootViewManager.showBasicAlert({
       isConfirmAlert: true,
       alertMessage: t('permission_alert_photo_title'),
       confirmText: t('Word_Settings'),
-      pressConfirm: () => void links.openSettings().catch(() => {}),
+      pressConfirm: () => void links.openSettings(),
     });
   return permission === 'granted';
 }

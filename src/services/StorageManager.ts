@@ -5,16 +5,16 @@ const plainTextKeys = ['LANGUAGE_CODE', 'ON_BOARDING_4.0_MAIN_220812', 'NEXT_LIN
 type PlainTextKey = (typeof plainTextKeys)[number];
 
 const isPlainText = (key: string): key is PlainTextKey => plainTextKeys.some((plain) => plain === key);
-const quietly = (work: Promise<void>) => work.catch(() => {});
 
 /** What the app keeps on the device. No operation fails towards its caller: what can't be read isn't there. */
 function get(key: PlainTextKey): Promise<string | undefined>;
 function get(key: string): Promise<unknown>;
 async function get(key: string): Promise<unknown> {
+  const text = await storage.get(key);
+  if (text === null) return undefined;
+  if (isPlainText(key)) return text;
   try {
-    const text = await storage.get(key);
-    if (text === null) return undefined;
-    return isPlainText(key) ? text : JSON.parse(text);
+    return JSON.parse(text);
   } catch {
     return undefined;
   }
@@ -22,10 +22,10 @@ async function get(key: string): Promise<unknown> {
 
 export const StorageManager = {
   get,
-  set: (key: string, text: string) => quietly(storage.set(key, text)),
-  remove: (key: string) => quietly(storage.remove(key)),
+  set: (key: string, text: string) => storage.set(key, text),
+  remove: (key: string) => storage.remove(key),
 
-  getSecure: async (key: string) => (await secureStorage.get(key).catch(() => null)) ?? undefined,
-  setSecure: (key: string, text: string) => quietly(secureStorage.set(key, text)),
-  removeSecure: (key: string) => quietly(secureStorage.remove(key)),
+  getSecure: async (key: string) => (await secureStorage.get(key)) ?? undefined,
+  setSecure: (key: string, text: string) => secureStorage.set(key, text),
+  removeSecure: (key: string) => secureStorage.remove(key),
 };

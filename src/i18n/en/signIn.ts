@@ -13,6 +13,8 @@ export const signIn = {
   emailStart_toast_wrongEmailPassword: 'Incorrect email address or password.',
   resetPassword_error_unregisteredEmail: 'Email not registered with QUORVEL',
   B010_010_text_auth_sso_header: 'Select Organization',
+  partner_question_title: 'Sign in with another account?',
+  partner_question_text: 'You will be signed out of the account that you are using now.',
 
   // Sign up
   B010_010_text_auth_signup_header2: 'Start with a few simple steps!',
@@ -21,6 +23,7 @@ export const signIn = {
   password_AlphabetNumberCheck:
     'Password must include at least 2 of the following: uppercase letters, lowercase letters, numbers, and special characters',
   signup_error_blockEmail: 'Email blocked by the Admin.',
+  signup_toast_sign_in_now: 'Your account has been created. You can sign in now.',
 
   // Verify the address
   B010_010_text_auth_verify_email_description1: '1. We have sent you an email requesting verification!',

@@ -15,6 +15,8 @@ export const signIn: Record<keyof typeof English, string> = {
   emailStart_toast_wrongEmailPassword: '이메일 또는 비밀번호가 올바르지 않습니다.',
   resetPassword_error_unregisteredEmail: '등록되지 않은 이메일입니다.',
   B010_010_text_auth_sso_header: '기관 선택하기',
+  partner_question_title: '다른 계정으로 로그인할까요?',
+  partner_question_text: '지금 사용 중인 계정에서는 로그아웃돼요.',
 
   // Sign up
   B010_010_text_auth_signup_header2: '몇 가지 정보로 쿼르벨 계정을 만들어보세요!',
@@ -22,6 +24,7 @@ export const signIn: Record<keyof typeof English, string> = {
   password_LengthCheck: '최소 10자 이상',
   password_AlphabetNumberCheck: '영어 대문자, 소문자, 숫자, 특수문자 중 2종류 조합',
   signup_error_blockEmail: '관리자에 의해 차단된 이메일입니다.',
+  signup_toast_sign_in_now: '계정을 만들었어요. 이제 로그인할 수 있어요.',
 
   // Verify the address
   B010_010_text_auth_verify_email_description1: '1. 인증 요청 이메일을 발송했어요!',

@@ -1,6 +1,8 @@
 import { Linking, StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
 
+import { hostOf } from '../links/hostOf';
+import { mayFail } from '../mayFail';
 import { settings } from '../settings';
 import type { WebPageProps, YouTubeProps } from './types';
 import { youTubePage } from './youTubePage';
@@ -10,7 +12,18 @@ export { thumbnailOf, type VideoSite } from './thumbnailOf';
 /** Video sites play only for pages that say where they come from. */
 const origin = `https://${settings.WEB_DOMAIN}`;
 
+const hosts = [settings.WEB_DOMAIN, 'player.vimeo.com'];
+
+/** A player may load what it likes within itself. Links out of it open outside, and only those to web pages. */
+function staysHere({ isTopFrame, url }: { isTopFrame: boolean; url: string }) {
+  const host = hostOf(url);
+  if (!isTopFrame || url.startsWith('about:') || (host && hosts.includes(host))) return true;
+  if (host) void mayFail(Linking.openURL(url));
+  return false;
+}
+
 const common = {
+  onShouldStartLoadWithRequest: staysHere,
   allowsInlineMediaPlayback: true,
   allowsFullscreenVideo: true,
   mediaPlaybackRequiresUserAction: false,
@@ -20,17 +33,7 @@ const common = {
 };
 
 export const YouTube = ({ videoId, onReady }: YouTubeProps) => (
-  <WebView
-    {...common}
-    source={{ html: youTubePage(videoId), baseUrl: origin }}
-    onMessage={onReady}
-    onShouldStartLoadWithRequest={({ isTopFrame, url }) => {
-      if (!isTopFrame || url.startsWith(origin) || url.startsWith('about:')) return true;
-      // The player's links to YouTube lead out of the app.
-      Linking.openURL(url).catch(() => {});
-      return false;
-    }}
-  />
+  <WebView {...common} source={{ html: youTubePage(videoId), baseUrl: origin }} onMessage={onReady} />
 );
 
 export const WebPage = ({ uri, onLoad }: WebPageProps) => (

@@ -3,6 +3,7 @@ import { File, Paths, UploadType } from 'expo-file-system';
 import { Asset, requestPermissionsAsync } from 'expo-media-library';
 import { PermissionsAndroid, Platform } from 'react-native';
 
+import { mayFail } from '../mayFail';
 import { localName } from './localName';
 import type { Files } from './types';
 
@@ -13,7 +14,7 @@ export const files: Files = {
     if (Platform.OS !== 'android') return;
     const { READ_EXTERNAL_STORAGE, WRITE_EXTERNAL_STORAGE } = PermissionsAndroid.PERMISSIONS;
     // Whoever refuses is asked again when he saves a picture.
-    await PermissionsAndroid.requestMultiple([READ_EXTERNAL_STORAGE, WRITE_EXTERNAL_STORAGE]).catch(() => {});
+    await mayFail(PermissionsAndroid.requestMultiple([READ_EXTERNAL_STORAGE, WRITE_EXTERNAL_STORAGE]));
   },
 
   async upload(uri, address, headers) {

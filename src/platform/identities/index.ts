@@ -2,10 +2,21 @@ import { appleAuth, appleAuthAndroid } from '@invertase/react-native-apple-authe
 import { GoogleSignin } from '@react-native-google-signin/google-signin';
 
 import { randomId } from '../crypto';
+import { mayFail } from '../mayFail';
 import { settings } from '../settings';
 import type { AppleIdentities, GoogleIdentities } from './types';
 
 export type { AppleIdentity } from './types';
+
+/** Where a closed page counts as a failure. */
+async function orNone<Answer>(asked: Promise<Answer>, closed: string): Promise<Answer | null> {
+  try {
+    return await asked;
+  } catch (error) {
+    if (error instanceof Error && 'code' in error && error.code === closed) return null;
+    throw error;
+  }
+}
 
 export const google: GoogleIdentities = {
   async signIn() {
@@ -14,7 +25,7 @@ export const google: GoogleIdentities = {
     const answer = await GoogleSignin.signIn();
     return answer.data?.idToken ?? null;
   },
-  signOut: async () => void (await GoogleSignin.signOut()),
+  signOut: () => mayFail(GoogleSignin.signOut()),
 };
 
 /** The device's own sign-in, from iOS 13 on. */
@@ -23,10 +34,12 @@ export const apple: AppleIdentities = {
     return appleAuth.isSupported;
   },
   async signIn() {
-    const answer = await appleAuth.performRequest({
+    const request = appleAuth.performRequest({
       requestedOperation: appleAuth.Operation.LOGIN,
       requestedScopes: [appleAuth.Scope.EMAIL, appleAuth.Scope.FULL_NAME],
     });
+    const answer = await orNone(request, appleAuth.Error.CANCELED);
+    if (!answer) return null;
     const state = await appleAuth.getCredentialStateForUser(answer.user);
     if (state !== appleAuth.State.AUTHORIZED || !answer.identityToken) return null;
     return {
@@ -52,8 +65,8 @@ export const appleOnAndroid: AppleIdentities = {
       nonce: randomId(),
       state: randomId(),
     });
-    const answer = await appleAuthAndroid.signIn();
-    if (!answer.id_token) return null;
+    const answer = await orNone(appleAuthAndroid.signIn(), appleAuthAndroid.Error.SIGNIN_CANCELLED);
+    if (!answer?.id_token) return null;
     return {
       idToken: answer.id_token,
       nonce: answer.nonce,

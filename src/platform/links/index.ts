@@ -1,6 +1,7 @@
 import { openBrowserAsync, WebBrowserPresentationStyle } from 'expo-web-browser';
 import { Linking } from 'react-native';
 
+import { mayFail } from '../mayFail';
 import type { Links } from './types';
 
 export const links: Links = {
@@ -19,5 +20,5 @@ export const links: Links = {
       secondaryToolbarColor: 'black',
       enableDefaultShareMenuItem: false,
     })),
-  openSettings: () => Linking.openSettings(),
+  openSettings: () => mayFail(Linking.openSettings()),
 };

@@ -2,6 +2,7 @@ import { getDocumentAsync } from 'expo-document-picker';
 import * as ImagePicker from 'expo-image-picker';
 
 import { device } from '../device';
+import { mayFail } from '../mayFail';
 import { pickedDocument, pickedPhoto } from './picked';
 import type { Pickers } from './types';
 
@@ -22,9 +23,10 @@ export const pickers: Pickers = {
     if (answer.granted) return 'granted';
     return answer.canAskAgain ? 'denied' : 'blocked';
   },
-  async requestPhotoPermission() {
-    await (isAndroid ? ImagePicker.requestCameraPermissionsAsync() : ImagePicker.requestMediaLibraryPermissionsAsync());
-  },
+  requestPhotoPermission: () =>
+    mayFail(
+      isAndroid ? ImagePicker.requestCameraPermissionsAsync() : ImagePicker.requestMediaLibraryPermissionsAsync(),
+    ),
   pickPhoto: async () => (await photosOf(ImagePicker.launchImageLibraryAsync({ mediaTypes: 'images' })))[0],
   pickPhotos: () =>
     photosOf(

@@ -2,6 +2,8 @@ import { reloadAppAsync } from 'expo';
 import * as Updates from 'expo-updates';
 import { AppState } from 'react-native';
 
+import { mayFail } from '../mayFail';
+import { hasRestarted, noteRestart } from './restarts';
 import type { Script } from './types';
 
 async function fetchNewer(): Promise<boolean> {
@@ -12,11 +14,14 @@ async function fetchNewer(): Promise<boolean> {
 async function startNewer(nothingToLose: () => Promise<void>) {
   if (!(await fetchNewer())) return;
   await nothingToLose();
+  await noteRestart();
   await Updates.reloadAsync();
 }
 
 export const script: Script = {
+  hasRestarted,
   async restart() {
+    await noteRestart();
     // Development builds have no updates and reload from the computer.
     await (Updates.isEnabled ? Updates.reloadAsync() : reloadAppAsync());
     await new Promise(() => {});
@@ -25,10 +30,10 @@ export const script: Script = {
   keepUpToDate(nothingToLose) {
     if (!Updates.isEnabled) return;
     // Without a connection the script that is there goes on.
-    startNewer(nothingToLose).catch(() => {});
+    void mayFail(startNewer(nothingToLose));
     AppState.addEventListener('change', (state) => {
       // What is found now starts with the next restart: nobody loses what he is writing.
-      if (state === 'active') fetchNewer().catch(() => {});
+      if (state === 'active') void mayFail(fetchNewer());
     });
   },
 };

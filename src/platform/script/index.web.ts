@@ -1,10 +1,13 @@
 import { recorded } from '../record';
+import { hasRestarted, noteRestart } from './restarts';
 import type { Script } from './types';
 
 export const script: Script = {
-  restart() {
+  hasRestarted,
+  async restart() {
+    await noteRestart();
     location.reload();
-    return new Promise(() => {});
+    await new Promise(() => {});
   },
   keepUpToDate: () => recorded('script', 'keepUpToDate'),
 };

@@ -1,5 +1,7 @@
 /** The script bundle, which updates itself over the air. */
 export interface Script {
+  /** Asked once after each start: whether it is a restart, and nobody has opened the app just now. */
+  hasRestarted(): Promise<boolean>;
   /**
    * Starts the script anew; storage and the session stay. The promise stays open, so that a button that led here is busy
    * to the end; it fails when the script goes on.

@@ -1,13 +1,30 @@
 import UXCam from 'react-native-ux-cam';
 
 import { settings } from '../settings';
-import type { StartSessionRecording } from './types';
+import type { Sessions } from './types';
 
-export const startSessionRecording: StartSessionRecording = () => {
-  UXCam.optIntoSchematicRecordings();
-  UXCam.startWithConfiguration({
-    userAppKey: settings.UXCAM_KEY,
-    enableAutomaticScreenNameTagging: false,
-    enableAdvancedGestureRecognition: false,
-  });
+/** Without its recorder the app goes on. */
+function attempt(work: () => void) {
+  try {
+    work();
+  } catch (error) {
+    console.warn(error);
+  }
+}
+
+export const sessions: Sessions = {
+  start: () =>
+    attempt(() => {
+      UXCam.optIntoSchematicRecordings();
+      UXCam.occludeAllTextFields(true);
+      UXCam.startWithConfiguration({
+        userAppKey: settings.UXCAM_KEY,
+        enableAutomaticScreenNameTagging: false,
+        enableAdvancedGestureRecognition: false,
+      });
+    }),
+  hide(view) {
+    attempt(() => UXCam.occludeSensitiveView(view));
+    return () => attempt(() => UXCam.unOccludeSensitiveView(view));
+  },
 };

@@ -1,5 +1,8 @@
 import { recorded } from '../record';
 import { settings } from '../settings';
-import type { StartSessionRecording } from './types';
+import type { Sessions } from './types';
 
-export const startSessionRecording: StartSessionRecording = () => recorded('sessions', 'start', settings.UXCAM_KEY);
+export const sessions: Sessions = {
+  start: () => recorded('sessions', 'start', settings.UXCAM_KEY),
+  hide: () => {},
+};

@@ -1,2 +1,9 @@
-/** Records how the app is used, as schematic drawings of its screens. */
-export type StartSessionRecording = () => void;
+import type { RefCallback } from 'react';
+import type { View } from 'react-native';
+
+/** Records how the app is used, as schematic drawings of its screens. What people type is never in them. */
+export interface Sessions {
+  start(): void;
+  /** The `ref` of a view that is left out too: what people say to each other. */
+  hide: RefCallback<View>;
+}

@@ -1,16 +1,23 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import * as SecureStore from 'expo-secure-store';
 
+import { mayFail } from '../mayFail';
 import type { TextStore } from './types';
 
+const orNone = (text: Promise<string | null>) =>
+  text.catch((error: unknown) => {
+    console.warn(error);
+    return null;
+  });
+
 export const storage: TextStore = {
-  get: (key) => AsyncStorage.getItem(key),
-  set: (key, text) => AsyncStorage.setItem(key, text),
-  remove: (key) => AsyncStorage.removeItem(key),
+  get: (key) => orNone(AsyncStorage.getItem(key)),
+  set: (key, text) => mayFail(AsyncStorage.setItem(key, text)),
+  remove: (key) => mayFail(AsyncStorage.removeItem(key)),
 };
 
 export const secureStorage: TextStore = {
-  get: (key) => SecureStore.getItemAsync(key),
-  set: (key, text) => SecureStore.setItemAsync(key, text),
-  remove: (key) => SecureStore.deleteItemAsync(key),
+  get: (key) => orNone(SecureStore.getItemAsync(key)),
+  set: (key, text) => mayFail(SecureStore.setItemAsync(key, text)),
+  remove: (key) => mayFail(SecureStore.deleteItemAsync(key)),
 };

@@ -1,6 +1,7 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 
+import { mayFail } from '../mayFail';
 import type { VideoProps } from './types';
 
 export type { VideoHandle } from './types';
@@ -10,7 +11,7 @@ const bufferedUntil = ({ buffered }: HTMLVideoElement) => (buffered.length > 0 ?
 function applyPause(video: HTMLVideoElement, isPaused: boolean) {
   if (isPaused) video.pause();
   // Refused with sound before the first tap, and given up when a new source comes in between.
-  else video.play().catch(() => {});
+  else void mayFail(video.play());
 }
 
 export function Video({ uri, isPaused, rate = 1, style, ref, onLoad, onSeek, onProgress, onError }: VideoProps) {

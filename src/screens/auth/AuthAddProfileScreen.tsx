@@ -9,7 +9,7 @@ import { auth } from '../../platform/auth';
 import { script } from '../../platform/script';
 import { getRandomProfile } from '../../services/files/defaultProfiles';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
-import { tell } from '../../services/overlays/tell';
+import { orTell } from '../../services/overlays/tell';
 import { PolicyValue } from '../../wire/limits';
 import { AuthPage } from './page/AuthPage';
 import { MainButton } from './page/buttons';
@@ -45,12 +45,7 @@ export function AuthAddProfileScreen() {
   const isComplete = profile.firstName !== '' && profile.lastName !== '';
   const save = () =>
     void run(async () => {
-      try {
-        await ApiModule.User.POST_userProfile(profile);
-        await script.restart();
-      } catch {
-        tell('total_alert_serverError');
-      }
+      if (await orTell(ApiModule.User.POST_userProfile(profile))) await script.restart();
     });
 
   return (

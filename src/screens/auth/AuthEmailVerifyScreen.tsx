@@ -5,18 +5,14 @@ import { auth } from '../../platform/auth';
 import { settings } from '../../platform/settings';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
-import { tell } from '../../services/overlays/tell';
+import { orTell, tell } from '../../services/overlays/tell';
 import { AuthPage } from './page/AuthPage';
 import { MainButton, SecondButton } from './page/buttons';
 import { EmailMessage } from './page/EmailMessage';
 
 async function check() {
-  try {
-    await auth.reload();
-  } catch {
-    // Without an answer nobody knows; the button is there for another try.
-    return;
-  }
+  // Without an answer nobody knows; the button is there for another try.
+  if (!(await orTell(auth.reload()))) return;
   const { emailVerified, email } = auth.currentUser ?? {};
   if (!emailVerified || !email) return tell('B030_040_A030_toast_text_email_not_verified', 'warning');
   navigate('AuthTermsScreen');

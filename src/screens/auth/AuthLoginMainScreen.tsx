@@ -1,7 +1,7 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 
 import { ApiModule } from '../../api';
-import { isOutage } from '../../api/failures';
+import { isNotFound } from '../../api/failures';
 import { auth } from '../../platform/auth';
 import { script } from '../../platform/script';
 import { useSource } from '../../services/loading/useSource';
@@ -18,26 +18,33 @@ function useNextStep() {
     const session = auth.currentUser;
     const later = (ms: number, step: () => void) => void setTimeout(step, ms);
     if (!session) later(300, () => sendScreenEvent('AuthLoginMainScreen'));
-    else if (!session.emailVerified) later(100, () => navigate('AuthEmailVerifyScreen'));
-    // Nobody knows yet whether he has an account.
+    // Nobody knows yet whether they have an account.
     else if (isOutOfReach) return;
+    else if (!session.emailVerified) later(100, () => navigate('AuthEmailVerifyScreen'));
     else if (!account?.email) later(100, () => navigate('AuthTermsScreen'));
-    else if (account.profile) auth.signOut().catch(() => {});
     else later(100, () => navigate('ProfileInfoAddScreen'));
   }, [account, isOutOfReach]);
 }
 
 const RETRY_MS = 10_000;
 
-/** Whoever could not be let in because the service was out of reach is let in as soon as it answers again. */
+/**
+ * Whoever could not be let in because the service was out of reach is let in when it answers again. That takes a while in any
+ * case: what only works for a moment would restart the app without end.
+ */
 function useAnotherTry() {
   const isOutOfReach = useAtomValue(StateAtoms.UserAtom.isOutOfReach);
+  const [isTime, setTime] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setTime(true), RETRY_MS);
+    return () => clearTimeout(timer);
+  }, []);
   const startAnew = () => void script.restart();
   useSource({
-    of: isOutOfReach ? [] : null,
+    of: isOutOfReach && isTime ? [] : null,
     load: ApiModule.User.GET_current_user,
     onAnswer: startAnew,
-    onFailure: (error) => !isOutage(error) && startAnew(),
+    onFailure: (error) => isNotFound(error) && startAnew(),
     every: RETRY_MS,
   });
 }

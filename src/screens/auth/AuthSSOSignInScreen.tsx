@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ApiModule } from '../../api';
 import { apiBase } from '../../api/bases';
 import { ChoiceRow, SubtitleText1 } from '../../components/LightDesign';
-import { Spinner } from '../../components/QuorvelDesign';
+import { Missing } from '../../components/shared/loading/LoadedList';
 import { currentLanguage, t } from '../../i18n';
 import { useBackgroundSource } from '../../services/loading/useSource';
 import { goBack } from '../../services/navigation/QuorvelNavigationModule';
@@ -33,7 +33,7 @@ export function AuthSSOSignInScreen() {
         />
       }
     >
-      {partners.is === 'loading' && <Spinner />}
+      {partners.is !== 'there' && <Missing of={partners} />}
       {partners.data?.map((partner) => (
         <Partner
           key={partner.name}

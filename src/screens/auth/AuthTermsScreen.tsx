@@ -8,6 +8,7 @@ import { settings } from '../../platform/settings';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
 import { RootViewManager } from '../../services/overlays/RootViewManager';
+import { orTell } from '../../services/overlays/tell';
 import { StateAtoms, useAtomValue } from '../../state';
 import { isEnough, isWhole, toggle, toggleAll, type Agreement } from './agreement';
 import { createAccount } from './createAccount';
@@ -30,7 +31,7 @@ export function AuthTermsScreen() {
   const [agreed, setAgreed] = useState<Agreement>([]);
 
   const agree = async () => {
-    if (await createAccount(agreed)) navigate('ProfileInfoAddScreen');
+    if (await orTell(createAccount(agreed))) navigate('ProfileInfoAddScreen');
   };
   const tick = (topic: Agreement[number]) => ({
     isChecked: agreed.includes(topic),

@@ -3,19 +3,16 @@ import { auth } from '../../platform/auth';
 import { deviceInfo } from '../../services/deviceInfo';
 import { termsOf, type Agreement } from './agreement';
 
-/** Creates the account of whoever is signed in; returns whether he has one. */
-export async function createAccount(agreed: Agreement): Promise<boolean> {
+/** Creates the account of whoever is signed in. */
+export async function createAccount(agreed: Agreement) {
   const { email, uid: uuid } = auth.currentUser ?? {};
-  if (!email || !uuid) return false;
+  if (!email || !uuid) throw new Error('Nobody with an address is signed in');
   const { languageCode: language } = deviceInfo;
   try {
     await ApiModule.User.POST_user({ email, uuid, platform: 'app', language, terms: termsOf(agreed) });
-    return true;
-  } catch {
+  } catch (refusal) {
     // A second account is refused to whoever comes back from the next screen or missed the first answer.
-    return ApiModule.User.GET_current_user().then(
-      ({ data }) => Boolean(data.email),
-      () => false,
-    );
+    const { data } = await ApiModule.User.GET_current_user();
+    if (!data.email) throw refusal;
   }
 }

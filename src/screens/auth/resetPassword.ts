@@ -1,33 +1,36 @@
 import { ApiModule } from '../../api';
-import { refusalOf } from '../../api/failures';
+import { isOutage, refusalOf } from '../../api/failures';
 import { currentLanguage } from '../../i18n';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
-import { tell } from '../../services/overlays/tell';
+import { orTell, tell } from '../../services/overlays/tell';
 
-const sayUnknown = () => tell('resetPassword_error_unregisteredEmail');
+/** Nothing where the service knows no such address; it may say so by an error of its own. */
+async function providerOf(email: string) {
+  try {
+    return (await ApiModule.User.GET_userProviderByEmail(email)).data;
+  } catch (error) {
+    if ([400, 404, 500].includes(refusalOf(error)?.status ?? 0)) return undefined;
+    throw error;
+  }
+}
 
 /** Has the mail sent to an address that signs in with a password, and tells every other how it signs in. */
-export async function resetPassword(email: string) {
-  let provider: string;
-  try {
-    ({ data: provider } = await ApiModule.User.GET_userProviderByEmail(email));
-  } catch (error) {
-    const status = refusalOf(error)?.status;
-    if (status === 400 || status === 404 || status === 500) sayUnknown();
-    return;
-  }
+async function reset(email: string) {
+  const provider = await providerOf(email);
+  if (!provider) return tell('resetPassword_error_unregisteredEmail');
   if (provider === 'password') return sendMail(email);
   const known = provider === 'external_institute' ? 'sso' : provider;
   navigate('AuthResetPasswordThirdPartyScreen', { userEmail: email, provider: known });
 }
 
+export const resetPassword = (email: string) => orTell(reset(email));
+
 async function sendMail(email: string) {
-  // The new password goes to the sign-in server as it is typed, so the salt of the old one must not be used again.
-  ApiModule.User.DELETE_userSalt(email).catch(() => {});
-  try {
-    await ApiModule.User.POST_sendResetPasswordEmail(email, currentLanguage());
-  } catch {
-    return sayUnknown();
-  }
+  await ApiModule.User.POST_sendResetPasswordEmail(email, currentLanguage());
+  // The new password goes to the sign-in server as it is typed, so the salt must go. But not before the mail is on its way:
+  // without it the old password is of no use.
+  await ApiModule.User.DELETE_userSalt(email).catch((error: unknown) => {
+    if (isOutage(error)) throw error;
+  });
   navigate('AuthResetPasswordCompleteScreen', { userEmail: email });
 }

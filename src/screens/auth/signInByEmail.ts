@@ -1,4 +1,4 @@
-import { isBadDay } from '../../api/failures';
+import { codeOf, inBackground, reportMistake } from '../../api/failures';
 import type { TextKey } from '../../i18n';
 import { auth } from '../../platform/auth';
 import { script } from '../../platform/script';
@@ -14,23 +14,16 @@ const messages: Record<string, TextKey> = {
   'auth/user-not-found': 'resetPassword_error_unregisteredEmail',
 };
 
-const codeOf = (error: unknown) => (error instanceof Error && 'code' in error ? String(error.code) : '');
-
 /** Signs in and starts the app anew; says why when that fails, and returns whether the sign-in server refused. */
 export async function signInByEmail(email: string, typed: string): Promise<{ isRefused: boolean }> {
-  await greetInactiveUser(email).catch(() => {});
-  let password: string;
+  inBackground(greetInactiveUser(email));
   try {
-    password = await passwordAtSignIn(email, typed);
-  } catch (error) {
-    tell(isBadDay(error) ? 'total_alert_serverError' : 'emailStart_toast_wrongEmailPassword', 'warning');
-    return { isRefused: false };
-  }
-  try {
+    const password = await passwordAtSignIn(email, typed);
     await auth.signIn({ provider: 'password', email, password });
   } catch (error) {
     tell(messages[codeOf(error)] ?? 'total_alert_serverError', 'warning');
-    return { isRefused: true };
+    reportMistake(error);
+    return { isRefused: codeOf(error).startsWith('auth/') };
   }
   await script.restart();
   return { isRefused: false };

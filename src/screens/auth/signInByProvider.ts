@@ -1,20 +1,25 @@
-import { auth } from '../../platform/auth';
+import { reportMistake } from '../../api/failures';
+import { auth, type AuthCredential } from '../../platform/auth';
 import { script } from '../../platform/script';
-import { AuthProvider } from '../../services/AuthProvider';
+import { AuthProvider, GivenUp } from '../../services/AuthProvider';
 import { RootViewManager } from '../../services/overlays/RootViewManager';
+import { tell } from '../../services/overlays/tell';
 
 /** What is left to do between the sign-in and the restart. */
 type LastStep = () => Promise<void>;
 
-/** Errors meant for the user carry their text behind a colon. */
+/** Errors meant for people carry their text behind a mark. */
 function sayWhy(error: unknown) {
-  const text = error instanceof Error ? error.message.split(':')[1] : undefined;
-  if (text !== undefined) RootViewManager.showToastAlert({ message: text });
+  if (error instanceof GivenUp) return;
+  const [, text] = error instanceof Error ? error.message.split('handle:') : [];
+  if (text) return RootViewManager.showToastAlert({ message: text });
+  tell('total_alert_serverError', 'warning');
+  reportMistake(error);
 }
 
-export async function signInWithApple(lastStep?: LastStep) {
+async function signInBy(getInfo: () => Promise<{ credential: AuthCredential }>, lastStep?: LastStep) {
   try {
-    const { credential } = await AuthProvider.getAppleAuthInfo();
+    const { credential } = await getInfo();
     await auth.signIn(credential);
     await lastStep?.();
     await script.restart();
@@ -23,14 +28,10 @@ export async function signInWithApple(lastStep?: LastStep) {
   }
 }
 
+export const signInWithApple = (lastStep?: LastStep) => signInBy(() => AuthProvider.getAppleAuthInfo(), lastStep);
+
 export async function signInWithGoogle(lastStep?: LastStep) {
-  try {
-    const { credential } = await AuthProvider.getGoogleAuthInfo();
-    await auth.signIn(credential);
-    await lastStep?.();
-    await script.restart();
-  } catch {
-    // The next try asks again which account to take.
-    AuthProvider.signOutGoogle().catch(() => {});
-  }
+  await signInBy(() => AuthProvider.getGoogleAuthInfo(), lastStep);
+  // The next try asks again which account to take.
+  await AuthProvider.signOutGoogle();
 }

@@ -1,5 +1,5 @@
 import { ApiModule } from '../../api';
-import { refusalOf } from '../../api/failures';
+import { inBackground, isRefusal, reportMistake } from '../../api/failures';
 import { currentLanguage } from '../../i18n';
 import { auth } from '../../platform/auth';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
@@ -9,8 +9,11 @@ import { greetInactiveUser } from './greetInactiveUser';
 async function register(email: string, password: string) {
   await greetInactiveUser(email.trim());
   const { data } = await ApiModule.Auth.POST_register({ email, password });
-  return Boolean(data.userRecord);
+  return Boolean(data?.userRecord);
 }
+
+const isTaken = (error: unknown) =>
+  isRefusal(error, 'auth/email-already-in-use') || isRefusal(error, 'auth/registered-user');
 
 /**
  * Registers the address and its password with the service, signs in with them, and leads on to the verification.
@@ -18,26 +21,27 @@ async function register(email: string, password: string) {
  */
 export async function signUpByEmail(email: string, password: string): Promise<{ isTaken: boolean }> {
   if (auth.languageCode) auth.languageCode = currentLanguage();
-  let isNew: boolean;
   try {
-    isNew = await register(email, password);
+    if (await register(email, password)) await enter(email, password);
+    else navigate('AuthLoginMainScreen');
   } catch (error) {
-    const code = refusalOf(error)?.data.code;
-    if (code === 'auth/operation-not-allowed') tell('signup_error_blockEmail', 'warning');
-    return { isTaken: code === 'auth/email-already-in-use' || code === 'auth/registered-user' };
+    if (isTaken(error)) return { isTaken: true };
+    const isBlocked = isRefusal(error, 'auth/operation-not-allowed');
+    tell(isBlocked ? 'signup_error_blockEmail' : 'total_alert_serverError', 'warning');
+    reportMistake(error);
   }
-  if (isNew) await enter(email, password);
-  else navigate('AuthLoginMainScreen');
   return { isTaken: false };
 }
 
 async function enter(email: string, password: string) {
   try {
     await auth.signIn({ provider: 'password', email, password });
-  } catch {
-    return tell('total_alert_serverError', 'warning');
+  } catch (error) {
+    reportMistake(error);
+    navigate('AuthEmailSignInScreen');
+    return tell('signup_toast_sign_in_now', 'complete');
   }
   // The next screen sends the mail again for whoever doesn't get it.
-  ApiModule.User.GET_verification(currentLanguage()).catch(() => {});
+  inBackground(ApiModule.User.GET_verification(currentLanguage()));
   navigate('AuthEmailVerifyScreen');
 }

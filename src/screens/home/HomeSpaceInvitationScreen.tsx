@@ -1,33 +1,25 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ApiModule } from '../../api';
 import { Bar, ButtonA, ButtonB, Page } from '../../components/QuorvelDesign';
 import { SpaceWelcome } from '../../components/shared/spaces/SpaceWelcome';
 import { t } from '../../i18n';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
-import { popToTop } from '../../services/navigation/QuorvelNavigationModule';
-import { RouteManager } from '../../services/navigation/RouteManager';
 import type { RouteProps } from '../../services/navigation/routes';
-import { StateAtoms, store, useAtomValue } from '../../state';
-import type { SpaceInvitationItem } from '../../wire/records/spaceInvitations';
+import { StateAtoms, useAtomValue } from '../../state';
 import { Permission } from '../../wire/spaces';
-import { confirmDecline, decline } from './invitations/confirmDecline';
-
-const { InstitutesAtom } = StateAtoms;
-
-async function join({ id, institute }: SpaceInvitationItem) {
-  await ApiModule.Space.POST_invitation_accept(id);
-  if (!store.get(InstitutesAtom.state)?.length) popToTop();
-  await RouteManager.routeSpace({ spaceId: id, instituteId: institute.id, needGoBack: true, needRefresh: true });
-}
+import { askDecline, decline, join } from './invitations/answers';
 
 /** One invitation into a space, to be joined or declined. */
 export function HomeSpaceInvitationScreen({ route }: RouteProps<'HomeSpaceInvitationScreen'>) {
   const { invitationData } = route.params;
   const { invitedRole, adminCount, participantCount } = invitationData;
-  const hasInstitute = Boolean(useAtomValue(InstitutesAtom.state)?.length);
+  const hasInstitute = Boolean(useAtomValue(StateAtoms.InstitutesAtom.state)?.length);
   const joining = useOneAtATime();
+  const asking = useOneAtATime();
   const declining = useOneAtATime();
+  const confirm = async () => {
+    if (await askDecline()) await declining.run(() => decline(invitationData));
+  };
   return (
     <Page>
       {/* Who has no organisation yet has nowhere to go back to. */}
@@ -51,7 +43,7 @@ export function HomeSpaceInvitationScreen({ route }: RouteProps<'HomeSpaceInvita
           isFullWithBtn
           isProgress={joining.isBusy}
           text={t('button_text_join_space_invited')}
-          onPress={() => void joining.run(() => join(invitationData).catch(() => {}))}
+          onPress={() => void joining.run(() => join(invitationData))}
         />
         <ButtonB
           size="medium"
@@ -59,7 +51,7 @@ export function HomeSpaceInvitationScreen({ route }: RouteProps<'HomeSpaceInvita
           hasBorder
           text={t('button_text_decline')}
           isProgress={declining.isBusy}
-          onPress={() => confirmDecline(() => void declining.run(() => decline(invitationData).catch(() => {})))}
+          onPress={() => void asking.run(confirm)}
         />
       </View>
     </Page>

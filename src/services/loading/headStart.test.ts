@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
+import { NoAnswer } from '../../api/failures';
 import { withHeadStart } from './headStart';
 
 test('an early answer serves the first load of the same thing, and no other', async () => {
@@ -14,7 +15,7 @@ test('an early answer serves the first load of the same thing, and no other', as
 });
 
 test('an early failure is told to whoever loads', async () => {
-  const broken = withHeadStart(() => Promise.reject(new Error('out of reach')));
+  const broken = withHeadStart(() => Promise.reject(new NoAnswer('out of reach')));
   broken.begin();
   await assert.rejects(broken.load(), /out of reach/);
 });

@@ -1,3 +1,5 @@
+import { inBackground } from '../../api/failures';
+
 /** Lets a request be made before the screen that wants it stands. Its answer serves the first load; later ones ask anew. */
 export function withHeadStart<Given extends unknown[], Answer>(request: (...given: Given) => Promise<Answer>) {
   let early: { given: Given; answer: Promise<Answer> } | undefined;
@@ -5,7 +7,7 @@ export function withHeadStart<Given extends unknown[], Answer>(request: (...give
     begin(...given: Given) {
       early = { given, answer: request(...given) };
       // Whoever takes the answer deals with its failure.
-      early.answer.catch(() => {});
+      inBackground(early.answer);
     },
     load(...given: Given) {
       const isAsked = early?.given.every((value, index) => value === given[index]);

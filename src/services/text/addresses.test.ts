@@ -14,6 +14,9 @@ test('pages of the service come back into the app, others open in the browser', 
     [' https://quorvel.example/space/1 ', false, 'open', 'quorvelapp://https://quorvel.example/space/1'],
     ['https://quorvel.example/space/1', true, 'openInApp', 'https://quorvel.example/space/1'],
     ['https://guide.quorvel.example/start', false, 'openInApp', 'https://guide.quorvel.example/start'],
+    ['quorvel.example/space/1', false, 'open', 'quorvelapp://quorvel.example/space/1'],
+    ['https://notquorvel.example/space/1', false, 'openInApp', 'https://notquorvel.example/space/1'],
+    ['https://evil.example/quorvel.example/', false, 'openInApp', 'https://evil.example/quorvel.example/'],
     ['news.example?from=https://a.example', false, 'openInApp', 'http://news.example?from=https://a.example'],
   ] as const;
   for (const [address, forceBrowser, way, url] of cases)

@@ -1,4 +1,5 @@
 import { LanguageCode } from '../../i18n';
+import { hostOf } from '../../platform/links/hostOf';
 import { settings } from '../../platform/settings';
 
 /** The parameter as it stands in the address, not decoded. */
@@ -10,11 +11,23 @@ export function getUrlParameter(name: string, address: string) {
 export const helpPage = (address: string, language: string) =>
   address.replace('{language}', language === LanguageCode.ko ? LanguageCode.ko : LanguageCode.en);
 
+/** In texts people leave it out. */
+const withScheme = (address: string) => (/^https?:/i.test(address) ? address : `http://${address}`);
+
+const OWN_SCHEME = /^quorvelapp:\/\//i;
+
+/** What stands behind the host in the address of one of the service's own pages; nothing for other pages. */
+export function ownPathOf(address: string): string | undefined {
+  const link = address.trim();
+  const url = withScheme(link.replace(OWN_SCHEME, ''));
+  if (hostOf(url) === settings.WEB_DOMAIN) return url.replace(/^https?:\/\/[^/?#\\]*/i, '');
+  // The app's own scheme leads to no host, unless a whole web address follows it.
+  return OWN_SCHEME.test(link) && !/^\w+:\/\/\w+:/.test(link) ? link.replace(OWN_SCHEME, '/') : undefined;
+}
+
 /** Pages of the service open in the app itself, all others in a browser on top of it. */
 export function getOpening(address: string, forceBrowser: boolean) {
   const link = address.trim();
-  const guide = settings.GUIDE_URL.replace(/^https?:\/\//, '');
-  const isOwnPage = link.includes(`${settings.WEB_DOMAIN}/`) && !link.includes(guide);
-  if (isOwnPage && !forceBrowser) return { way: 'open', url: `quorvelapp://${link}` } as const;
-  return { way: 'openInApp', url: /^https?:/i.test(link) ? link : `http://${link}` } as const;
+  if (ownPathOf(link)?.startsWith('/') && !forceBrowser) return { way: 'open', url: `quorvelapp://${link}` } as const;
+  return { way: 'openInApp', url: withScheme(link) } as const;
 }

@@ -7,17 +7,13 @@ export function useHint(storageKey: string) {
   const [isVisible, setVisible] = useState(false);
   useEffect(() => {
     let isWanted = true;
-    storage.get(storageKey).then(
-      (mark) => isWanted && !mark && setVisible(true),
-      // Better no hint than one that comes back every time.
-      () => {},
-    );
+    void storage.get(storageKey).then((mark) => isWanted && !mark && setVisible(true));
     return () => void (isWanted = false);
   }, [storageKey]);
 
   const dismiss = () => {
     setVisible(false);
-    storage.set(storageKey, storageKey).catch(() => {});
+    void storage.set(storageKey, storageKey);
   };
   return { isVisible, dismiss };
 }

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { KeyboardSpacer } from '../../../platform/keyboard';
+import { sessions } from '../../../platform/sessions';
 import { deviceInfo } from '../../../services/deviceInfo';
 import { Page } from '../../QuorvelDesign';
 
@@ -13,11 +14,15 @@ interface Props {
   composer?: ReactNode;
 }
 
+const { hide } = sessions;
+
 /** A conversation: the list, the composer and the keyboard move as one. */
 export const ThreadPage = ({ bar, children, composer }: Props) => (
   <Page>
     {bar}
-    <View style={styles.list}>{children}</View>
+    <View ref={hide} style={styles.list}>
+      {children}
+    </View>
     {composer}
     <KeyboardSpacer offset={-deviceInfo.safeAreaBottomSpace} />
   </Page>

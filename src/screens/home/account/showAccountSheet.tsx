@@ -2,6 +2,7 @@ import { ActionSheet, icon, type IconName } from '../../../components/QuorvelDes
 import { t } from '../../../i18n';
 import { AuthProvider } from '../../../services/AuthProvider';
 import { RootViewManager } from '../../../services/overlays/RootViewManager';
+import { orTell } from '../../../services/overlays/tell';
 
 /** The sheet has gone by then. */
 const SIGN_OUT_MS = 500;
@@ -14,7 +15,7 @@ const row = (name: IconName, text: string, onPress: () => void) => ({
 
 /** Settings and sign-out, for the screens outside an organisation. */
 export function showAccountSheet(openSettings: () => void) {
-  const signOut = () => void setTimeout(() => void AuthProvider.signOut().catch(() => {}), SIGN_OUT_MS);
+  const signOut = () => void setTimeout(() => void orTell(AuthProvider.signOut()), SIGN_OUT_MS);
   RootViewManager.showRootView(
     <ActionSheet
       actionList={[

@@ -1,28 +1,15 @@
 import { ApiModule } from '../../../api';
-import { NoAnswer, refusalOf } from '../../../api/failures';
-import { ask } from '../../../services/overlays/ask';
+import { NoAnswer } from '../../../api/failures';
 import { orTell } from '../../../services/overlays/tell';
 import { StateAtoms, store } from '../../../state';
 import type { SpaceInvitationItem } from '../../../wire/records/spaceInvitations';
+import { answered, askDecline } from '../invitations/answers';
 import { openInstitute } from './openInstitute';
 
 const { InstitutesAtom } = StateAtoms;
 
-/** One of which the service no longer knows has been answered before. */
-async function sendDecline(id: number) {
-  await ApiModule.Space.POST_invitation_decline(id).catch((error: unknown) => {
-    if (refusalOf(error)?.status !== 404) throw error;
-  });
-}
-
 export async function decline(invitation: SpaceInvitationItem) {
-  const isWanted = await ask({
-    title: 'dialog_title_decline_invitation',
-    text: 'dialog_content_decline_invitation',
-    action: 'dialog_button_1_decline_invitation',
-    isDanger: true,
-  });
-  if (!isWanted) return;
+  if (!(await askDecline())) return;
   const keepOthers = (and: SpaceInvitationItem[] = []) =>
     store.set(
       InstitutesAtom.invitedSpacesAtom,
@@ -33,7 +20,7 @@ export async function decline(invitation: SpaceInvitationItem) {
         },
     );
   keepOthers();
-  if (!(await orTell(sendDecline(invitation.id)))) keepOthers([invitation]);
+  if (!(await orTell(answered(ApiModule.Space.POST_invitation_decline(invitation.id))))) keepOthers([invitation]);
 }
 
 /** Makes the user a member of the organisation that invites, and shows it; the invitation itself waits there. */

@@ -1,6 +1,7 @@
 import { useCallback, useMemo } from 'react';
 
 import { Blank, Spinner } from '../../../components/QuorvelDesign';
+import { Missing } from '../../../components/shared/loading/LoadedList';
 import { t } from '../../../i18n';
 import { List, Refresh } from '../../../platform/list';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
@@ -32,8 +33,8 @@ export function SpaceList({ isActive, isLoading, pull }: Props) {
 
   let empty = <NoSpaces isActive={isActive} />;
   if (isLoading) empty = <Spinner />;
-  // He may well have some: a pull asks again.
-  else if (!all) empty = <Blank subTitle_1={t('total_alert_serverError')} />;
+  // They may well have some.
+  else if (!all) empty = <Missing of={{ is: 'failed', reload: async () => pull.onRefresh() }} />;
   // The invitations at the head say enough.
   else if (isInvited && !hasActive) empty = <></>;
   return (

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { isOutage } from '../../../api/failures';
 import { useBackgroundSource } from '../../../services/loading/useSource';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
 import { StorageManager } from '../../../services/StorageManager';
@@ -40,12 +39,6 @@ export function useInstitute(onChosen: () => void) {
       void StorageManager.set('WORKSPACE_ID', String(chosen.id));
       store.set(InstitutesAtom.selectedInstituteAtom, { plan: chosen.plan, selectedInstitute: chosen });
       onChosen();
-    },
-    onFailure: (error) => {
-      // Without an answer nobody knows whether he has organisations; a pull asks again.
-      if (isOutage(error)) return;
-      setHasNone(true);
-      welcomeNewcomer();
     },
   });
 

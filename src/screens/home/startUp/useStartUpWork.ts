@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 
 import { files } from '../../../platform/files';
+import { useArrivals } from '../../../services/arrivals/useArrivals';
 import { sendScreenEvent } from '../../../services/navigation/QuorvelNavigationModule';
-import { useArrivals } from './useArrivals';
 import { useMeetings } from './useMeetings';
 
 /** What a signed-in start still has to do once its first screen stands there. */

@@ -1,4 +1,4 @@
-import { reportMistake } from '../../../api/failures';
+import { codeOf, reportMistake } from '../../../api/failures';
 import type { TextKey } from '../../../i18n';
 import { auth } from '../../../platform/auth';
 import { tell } from '../../../services/overlays/tell';
@@ -28,9 +28,6 @@ export async function reauthenticate(email: string, typed: string): Promise<stri
   return password;
 }
 
-/** The sign-in server names its failures. */
-const codeOf = (error: unknown) => (error instanceof Error && 'code' in error ? String(error.code) : '');
-
 export const isWrongPassword = (error: unknown) =>
   ['auth/wrong-password', 'auth/invalid-credential'].includes(codeOf(error));
 
@@ -38,5 +35,5 @@ export const isWrongPassword = (error: unknown) =>
 export function tellWhyNot(error: unknown) {
   const text: TextKey = isWrongPassword(error) ? 'changePassword_error_dismatch' : 'total_alert_serverError';
   tell(text, 'warning', { hasBottomBtn: true });
-  if (!codeOf(error)) reportMistake(error);
+  reportMistake(error);
 }

@@ -1,28 +1,40 @@
 import { ApiModule } from '../../../api';
-import { t, type TextKey } from '../../../i18n';
+import { inBackground } from '../../../api/failures';
 import { StateAtoms, store } from '../../../state';
 import type { SpaceSummaryDto } from '../../../wire/records/spaces';
 import { chooseInstitute } from '../../chooseInstitute';
-import { RootViewManager } from '../../overlays/RootViewManager';
+import { tell } from '../../overlays/tell';
+import { QuorvelNavigationRef } from '../QuorvelNavigationModule';
 
 const { InstitutesAtom, SpacesAtom } = StateAtoms;
 
 let latest = 0;
 
-/** Begins a way to somewhere. Once a newer one has begun, the older one neither writes nor navigates any more. */
-export function setOut() {
+function beTheLatest() {
   const mine = ++latest;
   return () => mine === latest;
+}
+
+const shownScreen = () => (QuorvelNavigationRef.isReady() ? QuorvelNavigationRef.getCurrentRoute()?.key : undefined);
+
+/**
+ * Begins a way to somewhere. Once a newer one has begun, or people have gone their own way, it neither writes nor navigates
+ * any more.
+ */
+export function setOut() {
+  const isLatest = beTheLatest();
+  const start = shownScreen();
+  return () => isLatest() && shownScreen() === start;
 }
 
 /**
  * Loads the organisations anew and makes one of them the chosen one, and a space of it the open one. What is not there
  * changes no choice.
  */
-export async function refreshInstitutesAndSpaces(instituteId: number, spaceId?: number, isLatest = setOut()) {
+export async function refreshInstitutesAndSpaces(instituteId: number, spaceId?: number, isLatest = beTheLatest()) {
   const itsSpaces = ApiModule.Institute.GET_institutes_spaces(instituteId);
   // Refused where the organisation is not the user's; then nobody asks for them.
-  itsSpaces.catch(() => {});
+  inBackground(itsSpaces);
   const { data: institutes } = await ApiModule.Institute.GET_institutes_summary();
   const institute = institutes.find(({ id }) => id === instituteId);
   const spaces = institute && (await itsSpaces).data;
@@ -38,13 +50,13 @@ export async function refreshInstitutesAndSpaces(instituteId: number, spaceId?: 
   return space;
 }
 
-export function refuse(message: TextKey = 'F010_060_toast_no_space') {
-  RootViewManager.showToastAlert({ type: 'error', message: t(message), target: 'bottomTab' });
-}
+export const refuse = () => tell('F010_060_toast_no_space', 'error', { target: 'bottomTab' });
 
 export interface Place {
   spaceId: number;
   instituteId: number;
+  /** Runs as soon as it is known that the place can be shown. */
+  leave?: () => void;
 }
 
 /** A space that needs no request: the open one or another one of the chosen organisation. */
@@ -56,15 +68,19 @@ function knownSpace({ spaceId, instituteId }: Place) {
 
 /**
  * Opens a space and shows something of it, in one step: what is chosen and what is seen never disagree. Without an answer
- * of the service everything stays as it is.
+ * of the service everything stays as it is, and this fails.
  */
-export async function enterSpace(place: Place, show: (space: SpaceSummaryDto) => void, needRefresh = false) {
+export async function enterSpace(
+  place: Place,
+  show: (space: SpaceSummaryDto) => void | Promise<void>,
+  needRefresh = false,
+) {
   const isLatest = setOut();
   const known = needRefresh ? undefined : knownSpace(place);
-  const refresh = () => refreshInstitutesAndSpaces(place.instituteId, place.spaceId, isLatest).catch(() => null);
-  const space = known ?? (await refresh());
-  if (space === null || !isLatest()) return;
+  const space = known ?? (await refreshInstitutesAndSpaces(place.instituteId, place.spaceId, isLatest));
+  if (!isLatest()) return;
   if (!space) return refuse();
+  place.leave?.();
   store.set(SpacesAtom.selectedSpace, space);
-  show(space);
+  await show(space);
 }

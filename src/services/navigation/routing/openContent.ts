@@ -1,5 +1,5 @@
 import { ApiModule } from '../../../api';
-import { isOutage } from '../../../api/failures';
+import { inBackground, isOutage } from '../../../api/failures';
 import type { TextKey } from '../../../i18n';
 import { StateAtoms, store } from '../../../state';
 import { LectureStatus, LectureType } from '../../../wire/contents';
@@ -7,10 +7,10 @@ import type { ContentDetailZoomExternalDto } from '../../../wire/records/content
 import type { SpaceSummaryDto } from '../../../wire/records/spaces';
 import { openAddress } from '../../openAddress';
 import { RootViewManager } from '../../overlays/RootViewManager';
-import { tell } from '../../overlays/tell';
+import { orTell, tell } from '../../overlays/tell';
 import { navigate, navigateToTab, replace, sendScreenEvent } from '../QuorvelNavigationModule';
 import type { ContentTarget } from '../routes';
-import { refuse, setOut } from './enterSpace';
+import { setOut } from './enterSpace';
 
 export interface ContentToOpen extends ContentTarget {
   lectureType: LectureType;
@@ -26,35 +26,38 @@ function startMeeting(content: ContentDetailZoomExternalDto) {
   if (isCreatedByInstituteAdmin) return warn('toast_message_warning_not_started_content');
   if (status === LectureStatus.Ended) return warn('toast_message_warning_ended_content');
   if (status !== LectureStatus.Reserved || !isNotificationEnabled) return openAddress(startUrl);
-  const notifyNow = () => void ApiModule.Lecture.POST_START_LECTURE(id).catch(() => {});
+  const notifyNow = () => void orTell(ApiModule.Lecture.POST_START_LECTURE(id));
   return RootViewManager.showPreZoomStartDialog(startUrl, notifyNow);
 }
 
 function joinMeeting({ id, status, zoomMeeting }: ContentDetailZoomExternalDto) {
   if (status === LectureStatus.Ended) return warn('toast_message_warning_ended_content');
   if (status === LectureStatus.Reserved) return warn('toast_message_warning_not_started_content');
-  ApiModule.Lecture.POST_lecture_hit(id).catch(() => {});
+  inBackground(ApiModule.Lecture.POST_lecture_hit(id));
   return openAddress(zoomMeeting.joinUrl);
 }
 
-function tellWhyNot(error: unknown) {
-  const isGone = !isOutage(error);
-  if (isGone) warn('toast_message_warning_deleted_content');
-  else refuse('total_alert_serverError');
+/** Nothing for a content that the service refuses: it has been deleted. */
+async function detailOf(spaceId: number, contentId: number) {
+  try {
+    return (await ApiModule.Content.GET_content_detail(spaceId, contentId)).data.data;
+  } catch (error) {
+    if (isOutage(error)) throw error;
+    return undefined;
+  }
 }
 
 /** Meetings are held outside the app. What turns out to be another content is shown like one. */
 async function openMeeting(space: SpaceSummaryDto, target: ContentToOpen) {
   const isLatest = setOut();
-  const contentId = target.contentId ?? target.currentCursor ?? 0;
-  const { success, data: content } = (await ApiModule.Content.GET_content_detail(space.id, contentId)).data;
-  if (!isLatest() || !success) return;
-  if (content.deletedAt) return warn('toast_message_warning_deleted_content');
+  const content = await detailOf(space.id, target.contentId ?? target.currentCursor ?? 0);
+  if (!isLatest()) return;
+  if (!content || content.deletedAt) return warn('toast_message_warning_deleted_content');
 
   if (content.contentType !== LectureType.ZoomExternal || !content.zoomMeeting)
     return openScreen(space, { ...target, lectureType: content.contentType });
   const isHost = content.lecturer.id === store.get(StateAtoms.UserAtom.state)?.id;
-  return isHost ? startMeeting(content) : joinMeeting(content);
+  await (isHost ? startMeeting(content) : joinMeeting(content));
 }
 
 function openScreen({ isAdmin }: SpaceSummaryDto, target: ContentToOpen) {
@@ -71,8 +74,8 @@ function openScreen({ isAdmin }: SpaceSummaryDto, target: ContentToOpen) {
   navigate(route, params);
 }
 
-export function openContent(space: SpaceSummaryDto, target: ContentToOpen) {
+export async function openContent(space: SpaceSummaryDto, target: ContentToOpen) {
   if (!target.isContentItemFlow) navigateToTab('global_navigation_bar_my_space');
-  if (target.lectureType === LectureType.ZoomExternal) void openMeeting(space, target).catch(tellWhyNot);
+  if (target.lectureType === LectureType.ZoomExternal) await openMeeting(space, target);
   else openScreen(space, target);
 }

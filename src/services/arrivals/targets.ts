@@ -1,4 +1,4 @@
-import { LectureType } from '../../../wire/contents';
+import { LectureType } from '../../wire/contents';
 
 interface InSpace {
   spaceId: number;

@@ -1,6 +1,5 @@
-import { settings } from '../../../platform/settings';
-import { LectureType } from '../../../wire/contents';
-import { getUrlParameter } from '../../text/addresses';
+import { LectureType } from '../../wire/contents';
+import { getUrlParameter, ownPathOf } from '../text/addresses';
 import { targetIn, toId, type Target } from './targets';
 
 const contentMarkers = [
@@ -18,8 +17,10 @@ function idAfter(word: string, link: string) {
 }
 
 /** Reads the address of a page of the service, also behind the app's own scheme. */
-export function readLink(link: string): Target | undefined {
-  if (link.includes(`${settings.WEB_DOMAIN}/main/search?entryCode=`))
+export function readLink(address: string): Target | undefined {
+  const link = ownPathOf(address);
+  if (link === undefined) return undefined;
+  if (link.startsWith('/main/search?entryCode='))
     return { to: 'entryCode', code: getUrlParameter('entryCode', link) ?? '' };
 
   const [marker, lectureType] = contentMarkers.find(([word]) => idAfter(word, link)) ?? [];

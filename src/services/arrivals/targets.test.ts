@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import type { FcmData } from '../../../state/NotificationAtom';
+import type { FcmData } from '../../state/NotificationAtom';
 import { readLink } from './readLink';
 import { readPush } from './readPush';
 
@@ -32,6 +32,11 @@ test('a link leads to the most precise place that it names', () => {
   for (const [path, expected] of cases)
     for (const scheme of ['', 'quorvelapp://'])
       assert.deepEqual(readLink(`${scheme}https://quorvel.example${path}`), expected, path);
+});
+
+test('an address of somebody else leads nowhere', () => {
+  for (const host of ['notquorvel.example', 'quorvel.example.evil.example', 'quorvel.example@evil.example'])
+    assert.equal(readLink(`https://${host}/course/12`), undefined, host);
 });
 
 test('a push leads where its payload or its fields say', () => {

@@ -1,6 +1,6 @@
-import type { FcmData } from '../../../state/NotificationAtom';
-import { LectureType } from '../../../wire/contents';
-import { NotificationType } from '../../../wire/notifications';
+import type { FcmData } from '../../state/NotificationAtom';
+import { LectureType } from '../../wire/contents';
+import { NotificationType } from '../../wire/notifications';
 import { targetIn, toId, type Target } from './targets';
 
 interface PushPayload {

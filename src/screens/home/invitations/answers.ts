@@ -1,0 +1,55 @@
+import { ApiModule } from '../../../api';
+import { isNotFound } from '../../../api/failures';
+import { script } from '../../../platform/script';
+import { goBack, popToTop, QuorvelNavigationRef } from '../../../services/navigation/QuorvelNavigationModule';
+import { RouteManager } from '../../../services/navigation/RouteManager';
+import { ask } from '../../../services/overlays/ask';
+import { orTell } from '../../../services/overlays/tell';
+import { StateAtoms, store } from '../../../state';
+import type { SpaceInvitationItem } from '../../../wire/records/spaceInvitations';
+
+const { InstitutesAtom, SpacesAtom } = StateAtoms;
+
+/** An invitation that the service no longer knows was answered before, though nobody may have heard of it. */
+export const answered = (answer: Promise<unknown>) =>
+  answer.catch((error: unknown) => {
+    if (!isNotFound(error)) throw error;
+  });
+
+export const askDecline = () =>
+  ask({
+    title: 'dialog_title_decline_invitation',
+    text: 'dialog_content_decline_invitation',
+    action: 'dialog_button_1_decline_invitation',
+    isDanger: true,
+  });
+
+/** Joins the space that invites, and opens it in place of the invitation. */
+export async function join({ id, institute }: SpaceInvitationItem) {
+  if (!(await orTell(answered(ApiModule.Space.POST_invitation_accept(id))))) return;
+  const leave = () => {
+    if (!store.get(InstitutesAtom.state)?.length) popToTop();
+  };
+  await RouteManager.routeSpace({
+    spaceId: id,
+    instituteId: institute.id,
+    needGoBack: true,
+    needRefresh: true,
+    leave,
+  });
+}
+
+/** Declines the invitation that is shown. */
+export async function decline({ id }: SpaceInvitationItem) {
+  if (!(await orTell(answered(ApiModule.Space.POST_invitation_decline(id))))) return;
+  // Who has no space has no screen to return to; the start finds them one.
+  if (!store.get(SpacesAtom.state)?.length) return script.restart();
+  store.set(
+    InstitutesAtom.invitedSpacesAtom,
+    (invited) => invited && { ...invited, selectedInstitute: invited.selectedInstitute.filter((one) => one.id !== id) },
+  );
+  // By then they may have gone on by themselves.
+  setTimeout(() => {
+    if (QuorvelNavigationRef.getCurrentRoute()?.name === 'HomeSpaceInvitationScreen') goBack();
+  }, 100);
+}

@@ -1,0 +1,73 @@
+import { links } from '../../platform/links';
+import { push } from '../../platform/push';
+import { script } from '../../platform/script';
+import { StateAtoms, store } from '../../state';
+import type { FcmData } from '../../state/NotificationAtom';
+import { RouteManager } from '../navigation/RouteManager';
+import { StorageManager } from '../StorageManager';
+import { isPartnerLink } from './partnerLink';
+import { signInPartner } from './signInPartner';
+
+const { NotificationAtom } = StateAtoms;
+
+/** What somebody came for: they have followed a link, or opened a notification. */
+interface Arrival {
+  link?: string | null;
+  notification?: FcmData | null;
+}
+
+const NEXT_NOTIFICATION = 'NEXT_NOTIFICATION';
+
+/** The latest is kept until it was followed: through an outage, and until somebody has signed in. */
+async function keep({ link, notification }: Arrival) {
+  await (link ? StorageManager.set('NEXT_LINK', link) : StorageManager.remove('NEXT_LINK'));
+  await (notification
+    ? StorageManager.set(NEXT_NOTIFICATION, JSON.stringify(notification))
+    : StorageManager.remove(NEXT_NOTIFICATION));
+}
+
+const kept = async (): Promise<Arrival> => ({
+  link: await StorageManager.get('NEXT_LINK'),
+  notification: (await StorageManager.get(NEXT_NOTIFICATION)) as FcmData | undefined,
+});
+
+function announce({ link = null, notification = null }: Arrival) {
+  store.set(NotificationAtom.deepLinkPath, link);
+  store.set(NotificationAtom.state, notification);
+}
+
+async function take(arrival: Arrival) {
+  // It holds a token, so it is kept nowhere.
+  if (arrival.link && isPartnerLink(arrival.link)) return signInPartner(arrival.link);
+  await keep(arrival);
+  announce(arrival);
+}
+
+async function takeLaunch() {
+  // After a restart nobody has come anew, though the phone still tells of the link that once opened the app.
+  if (!(await script.hasRestarted())) {
+    const notification = await push.launchNotification();
+    const link = notification ? null : await links.launchLink();
+    if (notification || link) return take({ notification, link });
+  }
+  announce(await kept());
+}
+
+let launch = Promise.resolve();
+
+/** Takes whatever people come for, from the start on. */
+export function listenForArrivals() {
+  links.onLink((link) => void take({ link }));
+  push.onOpened((notification) => Object.keys(notification).length > 0 && void take({ notification }));
+  launch = takeLaunch();
+}
+
+/** Leads to what somebody came for last. */
+export async function followLatest() {
+  await launch;
+  const [link, notification] = [store.get(NotificationAtom.deepLinkPath), store.get(NotificationAtom.state)];
+  if (notification) await RouteManager.routeFromFcm(notification);
+  else if (link) await RouteManager.routeFromQuorvelUrl(link);
+  else return;
+  await keep({});
+}

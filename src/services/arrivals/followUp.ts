@@ -1,0 +1,82 @@
+import { ApiModule } from '../../api';
+import { isBadDay, reportMistake } from '../../api/failures';
+import { StateAtoms, store } from '../../state';
+import { navigate, popToTop } from '../navigation/QuorvelNavigationModule';
+import { refreshInstitutesAndSpaces, refuse, setOut } from '../navigation/routing/enterSpace';
+import { routeContent, routePost, routeSpace, routeSurvey } from '../navigation/routing/inSpace';
+import { openAddress } from '../openAddress';
+import { ask } from '../overlays/ask';
+import { rootViews } from '../overlays/RootViewManager';
+import { UniversalManager } from '../UniversalManager';
+import { mayLeave } from '../unsent';
+import type { SpaceTarget, Target } from './targets';
+
+/** Whoever is inside a space returns to the home tabs, but only once there is something to show. */
+function leaveSpace() {
+  if (store.get(StateAtoms.SpacesAtom.selectedSpace)) popToTop();
+}
+
+async function showInvitation(spaceId: number) {
+  const isLatest = setOut();
+  const { data: invitations } = await ApiModule.Space.GET_space_invitation();
+  const invitationData = invitations.find(({ id }) => id === spaceId);
+  if (!invitationData || !isLatest()) return;
+  await refreshInstitutesAndSpaces(invitationData.institute.id, undefined, isLatest);
+  if (!isLatest()) return;
+  leaveSpace();
+  navigate('HomeSpaceInvitationScreen', { invitationData });
+}
+
+async function showInSpace(target: SpaceTarget) {
+  const isLatest = setOut();
+  const findInstitute = async () => {
+    const space = await ApiModule.Space.GET_space_detail_info(target.spaceId);
+    return 'institute' in space ? space.institute.id : undefined;
+  };
+  const instituteId = target.instituteId ?? (await findInstitute());
+  if (!isLatest()) return;
+  if (!instituteId) return refuse();
+  const there = { ...target, instituteId, leave: leaveSpace };
+  switch (there.to) {
+    case 'space':
+      return routeSpace({ ...there, needRefresh: true });
+    case 'survey':
+      return routeSurvey(there);
+    case 'content':
+      return routeContent(there);
+    case 'post':
+      return routePost(there);
+  }
+}
+
+async function show(target: Target) {
+  switch (target.to) {
+    case 'entryCode':
+      return navigate('CreateSpaceTypeCodeScreen', { defaultEntryCode: target.code });
+    case 'invitation':
+      return showInvitation(target.spaceId);
+    case 'page':
+      return UniversalManager.showInnAppBrowser(target.url);
+    case 'meeting':
+      // An app that is only just coming to the front may not open another one yet.
+      return void setTimeout(() => void openAddress(target.joinUrl), 1000);
+    default:
+      return showInSpace(target);
+  }
+}
+
+/** Dialogs and pictures would lie above the screen that opens; a notice that must stay stays. */
+const makeWay = () => store.set(rootViews, (views) => views.filter(({ isPersistent }) => isPersistent));
+
+/** Leads to where a link or a notification points. Where the service can't be reached, people may try again. */
+export async function followUp(target: Target | undefined): Promise<void> {
+  if (!target || !(await mayLeave())) return;
+  makeWay();
+  try {
+    await show(target);
+  } catch (error) {
+    reportMistake(error);
+    if (isBadDay(error) && (await ask({ title: 'total_alert_serverError', action: 'Word_Retry' })))
+      await followUp(target);
+  }
+}

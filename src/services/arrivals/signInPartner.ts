@@ -1,0 +1,45 @@
+import { inBackground } from '../../api/failures';
+import { auth } from '../../platform/auth';
+import { deriveKey } from '../../platform/crypto';
+import { script } from '../../platform/script';
+import { FcmManager } from '../FcmManager';
+import { ask } from '../overlays/ask';
+import { orTell, tell } from '../overlays/tell';
+import { StorageManager } from '../StorageManager';
+import { readPartnerLink, type PartnerLink } from './partnerLink';
+
+const USED_LINK = 'USED_PARTNER_LINK';
+
+/** Tells a link without giving away the token in it. */
+const markOf = async (link: string) => (await deriveKey(link, USED_LINK)).slice(0, 8).join('.');
+
+/** Whoever is signed in takes their push messages and their language with them. */
+async function changeAccount({ token, nextLink }: PartnerLink) {
+  const isSignedIn = auth.currentUser !== null;
+  if (isSignedIn) await FcmManager.deleteToken();
+  try {
+    await auth.signInWithToken(token);
+  } catch (error) {
+    if (isSignedIn) inBackground(FcmManager.registerToken());
+    throw error;
+  }
+  await StorageManager.remove('LANGUAGE_CODE');
+  if (nextLink) await StorageManager.set('NEXT_LINK', nextLink);
+}
+
+const mayChangeAccount = async () =>
+  auth.currentUser === null ||
+  ask({ title: 'partner_question_title', text: 'partner_question_text', action: 'Word_SignIn' });
+
+/** Signs in whoever comes back from the sign-in page of their organisation. */
+export async function signInPartner(link: string) {
+  const partner = readPartnerLink(link);
+  if (!partner) return tell('total_alert_serverError', 'error');
+  const mark = await markOf(link);
+  // Phones give the link that opened the app again and again.
+  if ((await StorageManager.get(USED_LINK)) === mark) return;
+  const isWanted = await mayChangeAccount();
+  if (isWanted && !(await orTell(changeAccount(partner)))) return;
+  await StorageManager.set(USED_LINK, JSON.stringify(mark));
+  if (isWanted) await script.restart();
+}
