@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './fixtures';
+import { expect, test, type World } from './fixtures';
 import { photo } from './photo';
 
 const document = { name: '1주차 과제.pdf', mimeType: 'application/pdf', buffer: Buffer.from('homework') };
@@ -11,9 +11,15 @@ async function pick(page: Page, button: string, files: (typeof document)[]) {
   await (await chooser).setFiles(files);
 }
 
+const stored = async (world: World, url?: string) =>
+  Buffer.from(await (await fetch(`${world.url}/cdn/${url}`)).arrayBuffer());
+
 test.beforeEach(({ page }) => page.goto('/?gallery=parts'));
 
-test('photos arrive as JPEG, those beyond 10000 pixels stay behind', async ({ page, world }) => {
+test('photos arrive as JPEG, without the place where they were taken; those beyond 10000 pixels stay behind', async ({
+  page,
+  world,
+}) => {
   await pick(page, 'Photos', [photo('a.bmp', 10_000), photo('b.bmp', 10_001), photo('c.bmp', 4)]);
   await expect(page.getByRole('status')).toContainText('a.jpg');
   const kept = JSON.parse(await page.getByRole('status').innerText()) as { url: string; size: number }[];
@@ -21,9 +27,17 @@ test('photos arrive as JPEG, those beyond 10000 pixels stay behind', async ({ pa
     'course/7-chat/TIME/a.jpg',
     'course/7-chat/TIME/c.jpg',
   ]);
-  const arrived = Buffer.from(await (await fetch(`${world.url}/cdn/${kept[1]?.url}`)).arrayBuffer());
+  const arrived = await stored(world, kept[1]?.url);
   expect(arrived).toHaveLength(kept[1]?.size ?? 0);
   expect(arrived.subarray(0, 3).toString('hex')).toBe('ffd8ff');
+
+  // A camera notes the place at the head of the picture.
+  const note = Buffer.from('\xff\xe1\x00\x10Exif\0\0N 37.566', 'latin1');
+  const noted = Buffer.concat([arrived.subarray(0, 2), note, arrived.subarray(2)]);
+  await pick(page, 'Photos', [{ name: 'd.jpg', mimeType: 'image/jpeg', buffer: noted }]);
+  await expect(page.getByRole('status')).toContainText('d.jpg');
+  const [{ url }] = JSON.parse(await page.getByRole('status').innerText()) as [{ url: string }];
+  expect((await stored(world, url)).includes('37.566')).toBe(false);
 });
 
 test('photos of one name lie apart, and a lost connection gets a second try', async ({ page }) => {

@@ -103,6 +103,7 @@ export function createTextInput<Size extends string>(look: FieldLook<Size>) {
               {...field.input}
               onChangeText={field.change}
               secureTextEntry={isMasked}
+              isSecret={secureTextEntry !== undefined}
               placeholderTextColor={look.placeholderColor}
               style={[
                 styles.text,

@@ -7,7 +7,7 @@ export type { Analytics, AnalyticsProperties } from './types';
 export function createAnalytics(instanceName: string): Analytics {
   const amplitude = createInstance();
   return {
-    start: (apiKey) => void amplitude.init(apiKey, undefined, { instanceName }),
+    start: (apiKey) => void amplitude.init(apiKey, undefined, { instanceName, trackingOptions: { adid: false } }),
     get deviceId() {
       return amplitude.getDeviceId();
     },

@@ -40,12 +40,16 @@ export const KeyboardProvider = ({ children }: KeyboardProviderProps) => <Provid
 /** Scrolls the focused field into view when the keyboard rises. */
 export const KeyboardScrollView = (props: KeyboardScrollViewProps) => <KeyboardAwareScrollView {...props} />;
 
+/** The app ends above Android's bar, which the keyboard covers and counts in. */
+function useBar() {
+  const { bottom } = useSafeAreaInsets();
+  return isIos ? 0 : bottom;
+}
+
 /** As high as the keyboard, and moves with it: what stands above stays visible. */
 export function KeyboardSpacer({ offset = 0 }: KeyboardSpacerProps) {
   const { height } = useReanimatedKeyboardAnimation();
-  const { bottom } = useSafeAreaInsets();
-  // The app ends above Android's bar, which the keyboard covers.
-  const covered = isIos ? 0 : bottom;
+  const covered = useBar();
   // The height counts downwards from 0.
   const style = useAnimatedStyle(() => ({
     height: height.get() === 0 ? 0 : Math.max(0, offset - height.get() - covered),
@@ -54,6 +58,6 @@ export function KeyboardSpacer({ offset = 0 }: KeyboardSpacerProps) {
 }
 
 /** Stands at the bottom of a page, and on the keyboard while that is open. What scrolls above it needs a `bottomOffset`. */
-export const KeyboardFooter = ({ roomBelow, ...props }: KeyboardFooterProps) => (
-  <KeyboardStickyView {...props} offset={{ opened: roomBelow }} />
+export const KeyboardFooter = ({ roomBelow = 0, ...props }: KeyboardFooterProps) => (
+  <KeyboardStickyView {...props} offset={{ opened: roomBelow + useBar() }} />
 );

@@ -7,6 +7,7 @@ import { Platform } from 'react-native';
 import type { LocalFile } from '../files/types';
 import type { PickedPhoto } from './types';
 
+/** Without what the camera has noted in it, such as the place. */
 async function convert(uri: string) {
   const source = ImageManipulator.manipulate(uri);
   const picture = await source.renderAsync();
@@ -19,11 +20,11 @@ async function convert(uri: string) {
   }
 }
 
-export const pickedPhoto = ({ uri, mimeType, fileName, width, height }: ImagePickerAsset): PickedPhoto => ({
+export const pickedPhoto = ({ uri, fileName, width, height }: ImagePickerAsset): PickedPhoto => ({
   width,
   height,
   async asJpeg() {
-    const file = new File(mimeType === 'image/jpeg' ? uri : await convert(uri));
+    const file = new File(await convert(uri));
     // Android's picker names photos by numbers of its own.
     const name = Platform.OS === 'ios' && fileName ? fileName.replace(/\.\w+$/, '.jpg') : file.name;
     return { uri: file.uri, name, size: file.size };

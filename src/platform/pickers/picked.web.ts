@@ -5,6 +5,7 @@ import { localFile } from '../files/localFile';
 import type { LocalFile } from '../files/types';
 import type { PickedPhoto } from './types';
 
+/** Without what the camera has noted in it, such as the place. */
 async function convert(file: Blob): Promise<Blob> {
   const picture = await createImageBitmap(file);
   const canvas = new OffscreenCanvas(picture.width, picture.height);
@@ -22,8 +23,7 @@ export function pickedPhoto({ file, width, height }: ImagePickerAsset): PickedPh
   return {
     width,
     height,
-    asJpeg: async () =>
-      localFile(file.type === 'image/jpeg' ? file : await convert(file), file.name.replace(/\.\w+$/, '.jpg')),
+    asJpeg: async () => localFile(await convert(file), file.name.replace(/\.\w+$/, '.jpg')),
   };
 }
 

@@ -3,7 +3,7 @@ import type { LocalFile } from '../files/types';
 export interface PickedPhoto {
   width: number;
   height: number;
-  /** The photo as a JPEG file, whatever it was. A cheap phone has the memory to convert one at a time. */
+  /** The photo as a new JPEG file, whatever it was. A cheap phone has the memory to convert one at a time. */
   asJpeg(): Promise<LocalFile>;
 }
 

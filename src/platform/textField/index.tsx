@@ -1,5 +1,5 @@
 import { useImperativeHandle, useLayoutEffect, useState } from 'react';
-import { TextInput } from 'react-native';
+import { Platform, TextInput } from 'react-native';
 
 import type { TextFieldProps } from './types';
 
@@ -8,7 +8,11 @@ export type { TextFieldHandle } from './types';
 /** For a button inside the field: on phones a tap leaves the focus where it is. */
 export const keepFocus = {};
 
-export function TextField({ initialText, ref, inputRef, ...props }: TextFieldProps) {
+/** Masked fields are left alone by keyboards; Android needs to be told of one that can be read. */
+const secret = { autoCorrect: false, spellCheck: false, autoCapitalize: 'none' } as const;
+const readableSecret = { ...secret, keyboardType: Platform.OS === 'android' ? 'visible-password' : 'default' } as const;
+
+export function TextField({ initialText, isSecret = false, ref, inputRef, ...props }: TextFieldProps) {
   // A text is handed over by `value` for one drawing. It stays as the default: a default that changed would be written
   // into the field as well.
   const [given, setGiven] = useState({ text: initialText, isNew: false });
@@ -16,5 +20,13 @@ export function TextField({ initialText, ref, inputRef, ...props }: TextFieldPro
   useLayoutEffect(() => {
     if (given.isNew) setGiven({ text: given.text, isNew: false });
   }, [given]);
-  return <TextInput {...props} ref={inputRef} defaultValue={given.text} value={given.isNew ? given.text : undefined} />;
+  return (
+    <TextInput
+      {...props}
+      {...(isSecret && (props.secureTextEntry ? secret : readableSecret))}
+      ref={inputRef}
+      defaultValue={given.text}
+      value={given.isNew ? given.text : undefined}
+    />
+  );
 }

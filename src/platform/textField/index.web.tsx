@@ -23,7 +23,7 @@ function write(node: unknown, text: string) {
 /** As on phones, a field of several lines is as high as its text. */
 const growing: TextStyle & { fieldSizing: string } = { fieldSizing: 'content' };
 
-export function TextField({ initialText, ref, inputRef, onChangeText, ...props }: TextFieldProps) {
+export function TextField({ initialText, isSecret, ref, inputRef, onChangeText, ...props }: TextFieldProps) {
   const [initial] = useState(initialText);
   const field = useRef<TextInput>(null);
   const isComposing = useRef(false);
@@ -68,6 +68,7 @@ export function TextField({ initialText, ref, inputRef, onChangeText, ...props }
   return (
     <TextInput
       {...props}
+      {...(isSecret && { autoCorrect: false, spellCheck: false })}
       ref={field}
       defaultValue={initial}
       onChangeText={change}

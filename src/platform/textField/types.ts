@@ -10,6 +10,8 @@ export interface TextFieldHandle {
 export interface TextFieldProps extends Omit<TextInputProps, 'value' | 'defaultValue'> {
   /** The text at the start; later changes have no effect. */
   initialText: string;
+  /** A password: keyboards must not learn it, not even while it is shown. */
+  isSecret?: boolean;
   ref?: Ref<TextFieldHandle>;
   inputRef?: Ref<TextInput>;
 }
