@@ -63,8 +63,7 @@ export function AuthEmailSignInScreen() {
         />
       </View>
       <OrDivider />
-      {/* On the narrowest phones one line, so that the way out of a lost password stays in sight. */}
-      <HeadingText6 bold="bold" color="primary" margin={{ right: -12 }}>
+      <HeadingText6 bold="bold" color="primary">
         {t('B010_010_text_auth_signin_header2')}
       </HeadingText6>
       <EmailField ref={emailField} onChangeText={setEmail} />

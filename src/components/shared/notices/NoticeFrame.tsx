@@ -29,8 +29,8 @@ export function NoticeFrame({ title, children, corner }: Props) {
           )}
           {children}
         </ScrollView>
-        <View>
-          <FetchImage source={picture('IMG_BOTTOM_SPACE')} style={styles.bottom} />
+        <View style={styles.bottom}>
+          <FetchImage source={picture('IMG_BOTTOM_SPACE')} style={StyleSheet.absoluteFill} />
           {corner && <View style={styles.corner}>{corner}</View>}
         </View>
       </View>
@@ -40,8 +40,9 @@ export function NoticeFrame({ title, children, corner }: Props) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ContainerColors.white },
-  top: { width: '100%', height: 138 },
+  // On small phones the pictures give way to the texts.
+  top: { width: '100%', height: 138, flexShrink: 100 },
   texts: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 32 },
-  bottom: { width: '100%', height: 201 },
-  corner: { position: 'absolute', right: 12, top: 90 },
+  bottom: { width: '100%', height: 201, flexShrink: 100 },
+  corner: { position: 'absolute', right: 12, bottom: 9 },
 });
