@@ -1,6 +1,6 @@
 import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
 
-import { NewBadge, type IconName } from '../../components/QuorvelDesign';
+import type { IconName } from '../../components/QuorvelDesign';
 import { HomeSpaceListScreen } from '../../screens/home/HomeSpaceListScreen';
 import { NewsfeedListScreen } from '../../screens/home/NewsfeedListScreen';
 import { NotificationScreen } from '../../screens/home/NotificationScreen';
@@ -26,7 +26,7 @@ function GlobalTabBar(props: BottomTabBarProps) {
   const tabs = globalTabs.map((tab) => {
     const name = tabRoute(tab);
     return name === notifications && isOn
-      ? { name, icon: 'bellAngled' as const, badge: <NewBadge /> }
+      ? { name, icon: 'bellAngled' as const, hasNews: true }
       : { name, icon: icons[tab] };
   });
   const clearBadge = (name: string) => name === notifications && isOn && setBadge({ notification: false });

@@ -1,9 +1,9 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { CommonActions } from '@react-navigation/native';
-import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { Icon, LabelM, NeutralColor, type IconName } from '../../components/QuorvelDesign';
+import { Icon, LabelM, NeutralColor, NewBadge, type IconName } from '../../components/QuorvelDesign';
+import { t } from '../../i18n';
 import { deviceInfo } from '../../services/deviceInfo';
 import { sendScreenEvent } from '../../services/navigation/QuorvelNavigationModule';
 
@@ -11,7 +11,7 @@ export interface TabLook {
   /** The tab's route. */
   name: string;
   icon: IconName;
-  badge?: ReactNode;
+  hasNews?: boolean;
   /** Takes the press in place of the tab. */
   onPress?: () => void;
 }
@@ -49,6 +49,7 @@ export function TabBar({ tabs, state, navigation, onPressed }: Props) {
           <Pressable
             key={tab.name}
             accessibilityRole="tab"
+            accessibilityLabel={tab.hasNews ? `${tab.name}, ${t('name_new')}` : tab.name}
             aria-selected={isFocused}
             onPress={() => press(tab)}
             style={[styles.tab, isTight && styles.tightTab]}
@@ -57,7 +58,11 @@ export function TabBar({ tabs, state, navigation, onPressed }: Props) {
             <LabelM bold="bold" color="neutral-10" margin={{ top: 2 }}>
               {tab.name}
             </LabelM>
-            {tab.badge && <View style={styles.badge}>{tab.badge}</View>}
+            {tab.hasNews && (
+              <View style={styles.badge}>
+                <NewBadge />
+              </View>
+            )}
           </Pressable>
         );
       })}
