@@ -5,6 +5,7 @@ import { StateAtoms, store, useAtomValue } from '../../state';
 import type { ContentNavigationDto } from '../../wire/records/contentDetails';
 import { useBackgroundSource } from '../loading/useSource';
 import { openContent } from '../navigation/routing/openContent';
+import { orTell } from '../overlays/tell';
 
 const { ScreenAtom, SpacesAtom } = StateAtoms;
 
@@ -41,13 +42,14 @@ export function useNeighbours(contentId: number | undefined) {
     const cursor = neighbours?.[`${direction}Cursor`];
     if (!space || !cursor) return;
     store.set(ScreenAtom.navigationGestureDirectionAtom, direction);
-    openContent(space, {
+    const neighbour = {
       lectureType: cursor.contentType,
       currentCursor: cursor.id,
       chatCount: neighbours?.totalCount,
       isContentItemFlow: true,
       onPressContentButtonDirection: direction,
-    });
+    };
+    void orTell(openContent(space, neighbour));
   };
   return { neighbours, go };
 }
