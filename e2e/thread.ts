@@ -24,8 +24,8 @@ export async function say(page: Page, text: string) {
 }
 
 /** Chooses from the menu of a comment. */
-export async function choose(page: Page, comment: string, action: string) {
-  await hold(page, page.getByText(comment, { exact: true }).first());
+export async function choose(page: Page, comment: string, action: string, place = 0) {
+  await hold(page, page.getByText(comment, { exact: true }).nth(place));
   const menu = page.getByRole('dialog').filter({ hasText: 'Reply' });
   await menu.getByText(action, { exact: true }).tap();
   await expect(menu).toBeHidden();

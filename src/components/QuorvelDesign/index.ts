@@ -47,6 +47,7 @@ export { NewTouchableScale } from '../core/touchables';
 export { ActionSheet, type ActionSheetProps, type ActionSheetSection } from './ActionSheet';
 export { Badge, NewBadge } from './Badge';
 export { Banner } from './Banner';
+export { BarAction } from './BarAction';
 export { Bar } from './Bar';
 export { Blank } from './Blank';
 export { ButtonA, ButtonB, ButtonC, SquircleIconButton } from './buttons';

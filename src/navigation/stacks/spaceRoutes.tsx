@@ -13,6 +13,7 @@ import { SpaceSettingsNameAndLogoScreen } from '../../screens/space/settings/Spa
 import { SpaceSettingsParticipantsPermissionScreen } from '../../screens/space/settings/SpaceSettingsParticipantsPermissionScreen';
 import { SpaceSettingsShareEntryCodeScreen } from '../../screens/space/settings/SpaceSettingsShareEntryCodeScreen';
 import { SpaceSettingsZoomExternalScreen } from '../../screens/space/settings/SpaceSettingsZoomExternalScreen';
+import { SpaceCourseworkContentViewerScreen } from '../../screens/space/viewer/SpaceCourseworkContentViewerScreen';
 import { PlaceholderScreen } from '../PlaceholderScreen';
 import { Stack } from './Stack';
 
@@ -20,7 +21,7 @@ import { Stack } from './Stack';
 export const spaceRoutes = (
   <>
     <Stack.Screen name="SpaceCourseworkContentEditorScreen" getComponent={() => SpaceCourseworkContentEditorScreen} />
-    <Stack.Screen name="SpaceCourseworkContentViewerScreen" component={PlaceholderScreen} />
+    <Stack.Screen name="SpaceCourseworkContentViewerScreen" getComponent={() => SpaceCourseworkContentViewerScreen} />
     <Stack.Screen name="SpaceCourseworkQuizTakingScreen" getComponent={() => SpaceCourseworkQuizTakingScreen} />
     <Stack.Screen name="SpaceCourseworkQuizResultScreen" getComponent={() => SpaceCourseworkQuizResultScreen} />
     <Stack.Screen

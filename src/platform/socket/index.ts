@@ -2,10 +2,47 @@ import { io, type Socket } from 'socket.io-client';
 
 type Events = Record<string, (data: never) => void>;
 
+const PAUSE_MS = 2000;
+
 /**
  * A line on which the service speaks up by itself, typed by what is heard and what is said on it. After a drop it comes
- * back on its own, until it is closed.
+ * back on its own, until it is closed; each time it asks anew how it is to present itself, as what it says then may live
+ * shorter than the line.
  */
-export const openSocket = <Heard extends Events, Said extends Events>(address: string): Socket<Heard, Said> =>
-  // Screens that follow one another each have a line of their own, with a token of their own.
-  io(address, { transports: ['websocket'], forceNew: true });
+export function openSocket<Heard extends Events, Said extends Events>(
+  address: string,
+  present: () => Promise<Record<string, string>>,
+) {
+  const socket: Socket<Heard, Said> = io(address, {
+    transports: ['websocket'],
+    // Screens that follow one another each have a line of their own.
+    forceNew: true,
+    autoConnect: false,
+    reconnection: false,
+  });
+  let isClosed = false;
+  let timer: ReturnType<typeof setTimeout>;
+
+  const connect = () => {
+    present().then((query) => {
+      if (isClosed) return;
+      socket.io.opts.query = query;
+      socket.connect();
+    }, later);
+  };
+  const later = () => {
+    if (!isClosed) timer = setTimeout(connect, PAUSE_MS);
+  };
+  // Both are events of the library's own.
+  socket.io.on('close', later);
+  socket.io.on('error', later);
+  connect();
+  return {
+    socket,
+    close: () => {
+      isClosed = true;
+      clearTimeout(timer);
+      socket.disconnect();
+    },
+  };
+}

@@ -1,7 +1,8 @@
 import { useEventListener } from 'expo';
 import { useVideoPlayer, type VideoPlayer, VideoView } from 'expo-video';
-import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 
+import { mayFail } from '../mayFail';
 import type { VideoProps } from './types';
 
 export type { VideoHandle } from './types';
@@ -16,6 +17,8 @@ function jumpTo(player: VideoPlayer, seconds: number) {
   player.currentTime = seconds;
 }
 
+const RETRY_MS = 2000;
+
 export function Video({ uri, isPaused, rate = 1, style, ref, onLoad, onSeek, onProgress, onError }: VideoProps) {
   const [firstUri] = useState(uri);
   const player = useVideoPlayer(firstUri, (created) => {
@@ -26,14 +29,25 @@ export function Video({ uri, isPaused, rate = 1, style, ref, onLoad, onSeek, onP
 
   useEffect(() => applyTo(player, isPaused, rate), [player, isPaused, rate]);
 
+  const position = useRef(0);
+  const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** What fails is told by the player's status as well. */
+  const fetch = (address: string) => {
+    source.current = { uri: address, resumeAt: position.current };
+    void mayFail(player.replaceAsync(address));
+  };
+  const change = useEffectEvent(fetch);
   useEffect(() => {
-    if (source.current.uri === uri) return;
-    source.current = { uri, resumeAt: player.currentTime };
-    player.replaceAsync(uri).catch(() => onError?.());
-  }, [player, uri, onError]);
+    if (source.current.uri !== uri) change(uri);
+  }, [uri]);
+  useEffect(() => () => clearTimeout(retry.current), []);
 
   useEventListener(player, 'statusChange', ({ status }) => {
-    if (status === 'error') onError?.();
+    if (status === 'error') {
+      onError?.();
+      clearTimeout(retry.current);
+      retry.current = setTimeout(() => fetch(source.current.uri), RETRY_MS);
+    }
     const { resumeAt } = source.current;
     if (status !== 'readyToPlay' || resumeAt === undefined) return;
     source.current.resumeAt = undefined;
@@ -42,7 +56,9 @@ export function Video({ uri, isPaused, rate = 1, style, ref, onLoad, onSeek, onP
     onLoad?.(player.duration);
   });
   useEventListener(player, 'timeUpdate', ({ currentTime, bufferedPosition }) => {
-    if (source.current.resumeAt === undefined) onProgress?.(currentTime, bufferedPosition);
+    if (source.current.resumeAt !== undefined) return;
+    position.current = currentTime;
+    onProgress?.(currentTime, bufferedPosition);
   });
   useEventListener(player, 'playToEnd', () => onProgress?.(player.duration, player.duration));
 

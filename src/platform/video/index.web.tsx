@@ -1,27 +1,28 @@
-import { useEffect, useImperativeHandle, useRef } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 
-import { mayFail } from '../mayFail';
 import type { VideoProps } from './types';
 
 export type { VideoHandle } from './types';
 
 const bufferedUntil = ({ buffered }: HTMLVideoElement) => (buffered.length > 0 ? buffered.end(buffered.length - 1) : 0);
 
-function applyPause(video: HTMLVideoElement, isPaused: boolean) {
-  if (isPaused) video.pause();
-  // Refused with sound before the first tap, and given up when a new source comes in between.
-  else void mayFail(video.play());
-}
+const RETRY_MS = 2000;
 
-export function Video({ uri, isPaused, rate = 1, style, ref, onLoad, onSeek, onProgress, onError }: VideoProps) {
+export function Video({ uri, isPaused, rate = 1, style, ref, onLoad, onSeek, onProgress, ...events }: VideoProps) {
   const element = useRef<HTMLVideoElement>(null);
   /** A new source starts at 0 and says so at once, so the last real position is kept aside. */
   const position = useRef(0);
 
-  useEffect(() => {
-    if (element.current) applyPause(element.current, isPaused);
-  }, [isPaused]);
+  const applyPause = (video: HTMLVideoElement) => {
+    if (isPaused) return video.pause();
+    video.play().catch((error: unknown) => {
+      // Otherwise it was given up for a new source or a pause.
+      if (error instanceof DOMException && error.name === 'NotAllowedError') events.onRefused?.();
+    });
+  };
+  const follow = useEffectEvent(() => element.current && applyPause(element.current));
+  useEffect(() => void follow(), [isPaused]);
   useEffect(() => {
     // The default is what a new source starts with.
     if (element.current) element.current.playbackRate = element.current.defaultPlaybackRate = rate;
@@ -41,7 +42,7 @@ export function Video({ uri, isPaused, rate = 1, style, ref, onLoad, onSeek, onP
         style={{ width: '100%', height: '100%', objectFit: 'contain' }}
         onLoadedMetadata={({ currentTarget: video }) => {
           if (position.current > 0) video.currentTime = position.current;
-          applyPause(video, isPaused);
+          applyPause(video);
           onLoad?.(video.duration);
         }}
         onTimeUpdate={({ currentTarget: video }) => {
@@ -51,7 +52,10 @@ export function Video({ uri, isPaused, rate = 1, style, ref, onLoad, onSeek, onP
         }}
         onSeeked={({ currentTarget: video }) => onSeek?.(video.currentTime)}
         onEnded={({ currentTarget: video }) => onProgress?.(video.duration, video.duration)}
-        onError={onError}
+        onError={({ currentTarget: video }) => {
+          events.onError?.();
+          setTimeout(() => video.isConnected && video.load(), RETRY_MS);
+        }}
       />
     </View>
   );

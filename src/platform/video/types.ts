@@ -16,5 +16,8 @@ export interface VideoProps {
   onSeek?: (position: number) => void;
   /** The last report of a video that has ended says its duration. */
   onProgress?: (position: number, buffered: number) => void;
+  /** The video has broken off; it is tried again until it goes on. */
   onError?: () => void;
+  /** A browser starts nothing with sound by itself, before the person has tapped. */
+  onRefused?: () => void;
 }

@@ -43,7 +43,8 @@ export interface LectureChatReplyDto {
   author: LectureChatAuthorProfileDto;
   nickname?: AnonymousNickname | null;
   content: QuillDeltaText;
-  attachments: LectureChatAttachmentDto[];
+  /** Missing for a comment of text alone. */
+  attachments?: LectureChatAttachmentDto[];
   deletedAt?: string | null;
   totallyDeletedAt?: string | null;
 }

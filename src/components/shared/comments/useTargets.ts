@@ -2,7 +2,7 @@ import { useMemo, useState, type Dispatch, type SetStateAction } from 'react';
 
 interface Comment {
   id: number;
-  deletedAt: string | null;
+  deletedAt?: string | null;
 }
 
 /** What somebody's writing is for. */

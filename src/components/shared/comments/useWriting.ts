@@ -15,6 +15,10 @@ export function useWriting(initialText = '') {
     text,
     /** For the text field. */
     input: { ref: field, initialText, onChangeText: change },
+    replace: (next: string) => {
+      field.current?.setText(next);
+      change(next);
+    },
     /** Takes what has been sent out of the field. */
     clear: (sent: string) => {
       const rest = typed.current.startsWith(sent) ? typed.current.slice(sent.length) : typed.current;

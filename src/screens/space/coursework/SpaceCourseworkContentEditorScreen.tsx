@@ -11,11 +11,12 @@ import {
   SpinnerScreen,
   TitleM,
 } from '../../../components/QuorvelDesign';
+import { ModeRow } from '../../../components/shared/contents/ModeRow';
 import { t, type TextKey } from '../../../i18n';
 import { picture } from '../../../pictures';
 import { deviceInfo } from '../../../services/deviceInfo';
 import { useBackgroundSource } from '../../../services/loading/useSource';
-import { goBack } from '../../../services/navigation/QuorvelNavigationModule';
+import { goBack, replace, sendScreenEvent } from '../../../services/navigation/QuorvelNavigationModule';
 import type { RouteProps } from '../../../services/navigation/routes';
 import { tell } from '../../../services/overlays/tell';
 import { StateAtoms, store, useAtomValue } from '../../../state';
@@ -23,7 +24,6 @@ import { LectureType } from '../../../wire/contents';
 import type { ContentDetailDto } from '../../../wire/records/contentDetails';
 import { Link, Settings, Topic } from './editor/blocks';
 import { draftOf, newDraft } from './editor/draft';
-import { ModeRow } from './editor/ModeRow';
 import { useSaving } from './editor/useSaving';
 
 const { SpacesAtom, UserAtom } = StateAtoms;
@@ -58,6 +58,15 @@ const titles: Partial<Record<LectureType, TextKey>> = {
   [LectureType.Note]: 'Word_Note',
 };
 
+const VIEWER = 'SpaceCourseworkContentViewerScreen';
+
+/** Before it is created there is nothing to look at. */
+function openViewer(contentId: number | undefined) {
+  if (!contentId) return tell('F070_010_toast_after_creation', 'warning');
+  sendScreenEvent(VIEWER);
+  return replace(VIEWER, { contentId });
+}
+
 interface EditorProps {
   contentType: LectureType;
   isLicensed?: boolean;
@@ -87,7 +96,9 @@ function ContentEditor({ contentType: kind, isLicensed = false, content }: Edito
   return (
     <CreateForm
       navigationBar={<NavigationBar hasDivider title={t(titles[kind] ?? 'Word_URL')} />}
-      additionalStickyElement={<ModeRow contentId={contentId} disable={kind === LectureType.ZoomExternal} />}
+      additionalStickyElement={
+        <ModeRow mode="editor" onSwitch={() => openViewer(contentId)} disable={kind === LectureType.ZoomExternal} />
+      }
       contents={[
         block(
           'Word_Topic',

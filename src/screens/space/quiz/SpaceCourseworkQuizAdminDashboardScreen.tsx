@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Page } from '../../../components/LightDesign';
 import { ContentBar } from '../../../components/shared/contents/ContentBar';
 import { ContentSkeleton } from '../../../components/shared/contents/ContentSkeleton';
+import { useReminder } from '../../../components/shared/contents/useReminder';
 import { PageChoice } from '../../../components/shared/lists/PageChoice';
 import { Missing } from '../../../components/shared/loading/LoadedList';
 import { t } from '../../../i18n';
@@ -12,7 +13,7 @@ import { useNeighbours } from '../../../services/spaces/useNeighbours';
 import { StateAtoms, useAtomValue } from '../../../state';
 import type { ContentDetailQuizDto } from '../../../wire/records/contentDetails';
 import { MemberList } from './dashboard/MemberList';
-import { RenotifyButton, useReminder } from './dashboard/RenotifyButton';
+import { RenotifyButton } from './dashboard/RenotifyButton';
 import { Summary } from './dashboard/Summary';
 import { TableHead } from './dashboard/TableHead';
 import { useMemberTable } from './dashboard/useMemberTable';
@@ -37,7 +38,7 @@ export function SpaceCourseworkQuizAdminDashboardScreen({
   const { is, data: content, reload } = useContent(params);
   const steps = useNeighbours(content?.id);
   const table = useMemberTable(content?.quiz.id);
-  const remind = useReminder(content?.id);
+  const { remind } = useReminder(content?.id);
 
   const { view, change, rows, answer, pages } = table;
   const isOnItsWay = !answer && rows.is === 'loading';

@@ -4,9 +4,9 @@ import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '../../../../components/core/Icon';
 import { ProfileImage } from '../../../../components/core/ProfileImage';
 import { LabelL, NeutralColor } from '../../../../components/QuorvelDesign';
+import { IconButton } from '../../../../components/shared/comments/IconButton';
 import { t } from '../../../../i18n';
 import type { Bitmap } from '../../../../pictures';
-import { IconButton } from './IconButton';
 
 export interface Identity {
   name?: string;

@@ -1,6 +1,7 @@
 import { Keyboard } from 'react-native';
 
 import { Icon } from '../../../../components/QuorvelDesign';
+import { IconButton } from '../../../../components/shared/comments/IconButton';
 import { useWriting } from '../../../../components/shared/comments/useWriting';
 import { t } from '../../../../i18n';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
@@ -11,7 +12,6 @@ import type { ChatResponseDto } from '../../../../wire/records/chats';
 import type { ThreadRequests } from '../threadRequests';
 import { CommentField } from './CommentField';
 import { ComposerFrame, type Identity } from './ComposerFrame';
-import { IconButton } from './IconButton';
 
 interface Props {
   comment: ChatResponseDto;

@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
 
 import { Icon } from '../../../../components/QuorvelDesign';
+import { IconButton } from '../../../../components/shared/comments/IconButton';
 import type { Targets } from '../../../../components/shared/comments/useTargets';
 import { useWriting } from '../../../../components/shared/comments/useWriting';
 import { t } from '../../../../i18n';
@@ -16,7 +17,6 @@ import { AttachmentStrip } from './AttachmentStrip';
 import { AttachMenu } from './AttachMenu';
 import { CommentField } from './CommentField';
 import { ComposerFrame, type Identity } from './ComposerFrame';
-import { IconButton } from './IconButton';
 
 interface Props {
   identity: Identity;

@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { useOrganisation } from '../../../../components/shared/authors/AuthorPicture';
 import { nameOfAuthor } from '../../../../components/shared/authors/face';
+import { AnswerBanner } from '../../../../components/shared/comments/AnswerBanner';
 import type { Targets } from '../../../../components/shared/comments/useTargets';
 import type { ChatResponseDto } from '../../../../wire/records/chats';
 import type { ThreadRequests } from '../threadRequests';
 import { AnonymousChoice } from './AnonymousChoice';
-import { AnswerBanner } from './AnswerBanner';
 import { EditedComment } from './EditedComment';
 import { NewComment } from './NewComment';
 import { useIdentity, type Anonymity } from './useIdentity';

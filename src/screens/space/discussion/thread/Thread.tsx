@@ -6,6 +6,7 @@ import { BodyM, NeutralColor } from '../../../../components/QuorvelDesign';
 import { askToDelete } from '../../../../components/shared/comments/askToDelete';
 import { ToEndButton } from '../../../../components/shared/comments/ToEndButton';
 import { useTargets } from '../../../../components/shared/comments/useTargets';
+import { useThreadView } from '../../../../components/shared/comments/useThreadView';
 import { withDays } from '../../../../components/shared/comments/withDays';
 import { LoadedList } from '../../../../components/shared/loading/LoadedList';
 import { ThreadPage } from '../../../../components/shared/pages/ThreadPage';
@@ -21,7 +22,6 @@ import { Comment } from './Comment';
 import { isLikedBy, withLike } from './likes';
 import { NewsBanner } from './NewsBanner';
 import { ReadHere } from './ReadHere';
-import { useThreadView } from './useThreadView';
 
 interface Props {
   bar: ReactNode;

@@ -1,19 +1,24 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import type { ListHandle } from '../../../../platform/list';
-import type { ChatResponseDto } from '../../../../wire/records/chats';
+import type { ListHandle } from '../../../platform/list';
+
+interface Comment {
+  id: number;
+  /** The service may keep back who has written an anonymous one. */
+  author: { id: number } | null;
+}
 
 /** How far a jump still moves; beyond that it would only be a blur. */
 const NEAR = 20;
 
 /** Where somebody stands in a thread, and what brings them elsewhere. */
-export function useThreadView(comments: readonly ChatResponseDto[] | undefined, userId?: number) {
+export function useThreadView<One extends Comment>(comments: readonly One[] | undefined, userId?: number) {
   const list = useRef<ListHandle>(null);
   const [isAtEnd, setAtEnd] = useState(true);
   /** News move the view of those who stand at the end. The first comments are none, though an empty list ends where it begins. */
   const [isFollowing, setFollowing] = useState(false);
   /** The newest comment of somebody else, since the thread was opened, until it is gone to. */
-  const [news, setNews] = useState<ChatResponseDto>();
+  const [news, setNews] = useState<One>();
   const newest = useRef<number>(undefined);
   /** The service doesn't tell whose an anonymous comment is, so the composer does. */
   const isExpected = useRef(false);

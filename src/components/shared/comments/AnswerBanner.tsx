@@ -1,15 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BodyM, Icon, LabelL, NeutralColor } from '../../../../components/QuorvelDesign';
-import { quotedLine } from '../../../../components/shared/comments/quotedLine';
-import { t } from '../../../../i18n';
-import { shortenText } from '../../../../services/text/names';
-import type { ChatResponseDto } from '../../../../wire/records/chats';
+import { t } from '../../../i18n';
+import { shortenText } from '../../../services/text/names';
+import { BodyM, Icon, LabelL, NeutralColor } from '../../QuorvelDesign';
 import { IconButton } from './IconButton';
+import { quotedLine } from './quotedLine';
 
 interface Props {
   name?: string;
-  answered: ChatResponseDto;
+  answered: { content: string; attachments?: readonly { url: string }[] | null };
   onEnd: () => void;
 }
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { TouchableScale } from '../../../../components/core/touchables';
-import { keepFocus } from '../../../../platform/textField';
+import { keepFocus } from '../../../platform/textField';
+import { TouchableScale } from '../../core/touchables';
 
 interface Props {
   name: string;

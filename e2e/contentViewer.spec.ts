@@ -1,0 +1,130 @@
+import type { Page } from '@playwright/test';
+
+import { button, expect, test } from './fixtures';
+import { choose } from './thread';
+
+/** Contents of the physics space, whose administrator gives them. */
+const [NOTE, VIDEO, ENDED] = [10_000, 10_017, 10_001];
+
+const open = (page: Page, contentId: number) =>
+  page.goto(`/?screen=SpaceCourseworkContentViewerScreen&contentId=${contentId}&link=https://quorvel.example/course/1`);
+
+const prompt = (page: Page) => page.getByRole('button', { name: 'Share your thoughts' });
+const field = (page: Page) => page.getByRole('textbox', { name: 'Share your thoughts' });
+
+async function say(page: Page, text: string) {
+  await prompt(page).or(field(page)).waitFor();
+  if (await prompt(page).isVisible()) await prompt(page).tap();
+  await field(page).fill(text);
+  await button(page, 'Send').tap();
+  await expect(prompt(page)).toBeVisible();
+}
+
+test('a member watches a video: no skipping the first time, and whoever sees the end has completed it', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  await signIn('member');
+  const endOutage = await world.fault({ method: 'POST', path: '/v1/lectures/*/progress', status: 503 });
+  await open(page, VIDEO);
+  await expect(button(page, 'Pause')).toBeVisible();
+  await button(page, '10 seconds on').tap();
+  await expect(page.getByText('Video Skipping is restricted on your first play.')).toBeVisible();
+  await page.getByText('Video Skipping is restricted on your first play.').tap({ force: true });
+
+  // The video lasts ten seconds.
+  await expect(button(page, 'Play again')).toBeVisible({ timeout: 20_000 });
+  await endOutage();
+  const heard = async () =>
+    (await world.requests('POST', /progress$/)).filter(({ status }) => status === 200).map(({ body }) => body);
+  await expect.poll(heard, { timeout: 20_000 }).toContainEqual(expect.objectContaining({ time: 10 }));
+  await button(page, 'Dashboard').tap();
+  await expect(page.getByText('100% read')).toBeVisible();
+});
+
+test('two people talk beside a content, and hear of each other at once', async ({ page, signIn, friend, world }) => {
+  await signIn('member');
+  await open(page, NOTE);
+  await expect(prompt(page)).toBeVisible();
+  const teacher = await friend('admin');
+  await open(teacher, NOTE);
+
+  await say(page, 'Is the graph a line?');
+  await expect(teacher.getByText('Is the graph a line?')).toBeVisible();
+  await choose(teacher, 'Is the graph a line?', 'Reply');
+  await say(teacher, 'Look at the slope');
+  await expect(page.getByText('Look at the slope')).toBeVisible();
+  await button(teacher, 'Clap').first().tap();
+  await expect(page.getByText('1', { exact: true })).toBeVisible();
+
+  await choose(teacher, 'Is the graph a line?', 'Pin');
+  await expect(page.getByText('Pinned comment')).toBeVisible();
+  // The pinned line above says it as well.
+  await choose(page, 'Is the graph a line?', 'Edit', 1);
+  await say(page, 'Is it straight?');
+  await expect(teacher.getByText('Is it straight?').first()).toBeVisible();
+  expect(await world.request('PATCH', /chats/)).toMatchObject({ status: 200 });
+  await choose(page, 'Is it straight?', 'Delete', 1);
+  await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).tap();
+  await expect(teacher.getByText('Is it straight?')).toHaveCount(0);
+});
+
+test('a refused comment stays in the field, and goes out once', async ({ page, signIn, world }) => {
+  await signIn('member');
+  await open(page, NOTE);
+  const refuse = await world.fault({ method: 'POST', path: '/v1/lectures/*/chats', status: 500 });
+  await prompt(page).tap();
+  await field(page).fill('It matters');
+  await button(page, 'Send').tap();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(field(page)).toHaveValue('It matters');
+  await refuse();
+  await page.getByRole('alert').waitFor({ state: 'hidden' });
+  await button(page, 'Send').tap();
+  await expect(prompt(page)).toBeVisible();
+  await expect(page.getByText('It matters')).toHaveCount(1);
+});
+
+test('after a lost connection the thread brings what was said meanwhile', async ({ page, signIn, friend }) => {
+  const lines: { close: () => Promise<void> }[] = [];
+  let isCut = false;
+  await page.routeWebSocket(/socket\.io/, (line) => {
+    if (isCut) return void line.close();
+    line.connectToServer();
+    lines.push(line);
+  });
+  await signIn('member');
+  await open(page, NOTE);
+  await expect(prompt(page)).toBeVisible();
+  await expect.poll(() => lines.length).toBe(1);
+  isCut = true;
+  await lines[0]!.close();
+  const teacher = await friend('admin');
+  await open(teacher, NOTE);
+  await say(teacher, 'Said while you were away');
+  await expect(page.getByText('Said while you were away')).toHaveCount(0);
+  isCut = false;
+  await expect(page.getByText('Said while you were away')).toBeVisible();
+});
+
+test('the teacher sees who has completed a content, reminds the others, and steps on', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  await signIn('admin');
+  await open(page, VIDEO);
+  await button(page, 'Dashboard').tap();
+  await page.getByRole('tab', { name: /^Incomplete/ }).tap();
+  await expect(page.getByText('Not yet started').first()).toBeVisible();
+  await button(page, 'Renotify Incomplete Participants').tap();
+  expect(await world.request('POST', /renotice$/)).toMatchObject({ body: { type: 'UNREAD' } });
+  await page.keyboard.press('Escape');
+
+  await open(page, NOTE);
+  await expect(button(page, 'Previous')).toBeDisabled();
+  await button(page, 'Next').tap();
+  await expect(page.getByText('Session has ended!')).toBeVisible();
+  expect((await world.requests('GET', new RegExp(`contents/${ENDED}$`))).length).toBeGreaterThan(0);
+});

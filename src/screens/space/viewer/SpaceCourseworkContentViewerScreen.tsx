@@ -1,0 +1,89 @@
+import { useEffect, useRef } from 'react';
+
+import { ApiModule } from '../../../api';
+import { inBackground } from '../../../api/failures';
+import type { BottomSheetHandle } from '../../../components/LightDesign';
+import { NavigationBar, Page } from '../../../components/QuorvelDesign';
+import { ContentSkeleton } from '../../../components/shared/contents/ContentSkeleton';
+import { ModeRow } from '../../../components/shared/contents/ModeRow';
+import { Missing } from '../../../components/shared/loading/LoadedList';
+import { replace, sendScreenEvent } from '../../../services/navigation/QuorvelNavigationModule';
+import type { RouteProps } from '../../../services/navigation/routes';
+import { tell } from '../../../services/overlays/tell';
+import { getDataFromQuill } from '../../../services/text/richText';
+import { StateAtoms, store, useAtomValue } from '../../../state';
+import { LectureType } from '../../../wire/contents';
+import type { ContentDetailDto } from '../../../wire/records/contentDetails';
+import type { SpaceSummaryDto } from '../../../wire/records/spaces';
+import { ProgressDashboardBottomSheet } from './progress/ProgressDashboardBottomSheet';
+import { LectureThread } from './thread/LectureThread';
+import { useContent } from './useContent';
+import { useNeighbours } from './useNeighbours';
+import { NewVideoView } from './video/NewVideoView';
+import { ViewerBar } from './ViewerBar';
+
+const { ScreenAtom, SpacesAtom, UserAtom } = StateAtoms;
+const EDITOR = 'SpaceCourseworkContentEditorScreen';
+
+/** One content of a space's coursework: to be read, watched and talked about. */
+export function SpaceCourseworkContentViewerScreen({
+  route: { params },
+}: RouteProps<'SpaceCourseworkContentViewerScreen'>) {
+  const space = useAtomValue(SpacesAtom.selectedSpace);
+  const contentId = Number(params.contentId ?? params.currentCursor);
+  return space && contentId ? <Viewer space={space} contentId={contentId} /> : <Page>{null}</Page>;
+}
+
+function Viewer({ space, contentId }: { space: SpaceSummaryDto; contentId: number }) {
+  const source = useContent(space, contentId);
+  useEffect(() => {
+    store.set(ScreenAtom.state, { targetScreen: '', currentScreen: 'contentDetail' });
+    inBackground(ApiModule.Lecture.POST_lecture_hit(contentId));
+  }, [contentId]);
+
+  if (source.is === 'loading') return <ContentSkeleton.Note isAdmin={space.isAdmin} />;
+  if (source.is === 'failed')
+    return (
+      <Page>
+        <NavigationBar />
+        <Missing of={source} />
+      </Page>
+    );
+  return <Content space={space} {...source.data} />;
+}
+
+function openEditor({ id: contentId, contentType, description }: ContentDetailDto) {
+  if (getDataFromQuill(description).codeTexts) return tell('post_cannot_edit_with_formula_or_codeblock', 'warning');
+  if (contentType === LectureType.VOD) return tell('F010_text_only_desktop', 'warning');
+  sendScreenEvent(EDITOR);
+  return replace(EDITOR, { isEditingFlow: true, contentId, contentType });
+}
+
+interface ContentProps {
+  space: SpaceSummaryDto;
+  content: ContentDetailDto;
+  videoSource: Readonly<Record<string, string>>;
+}
+
+function Content({ space, content, videoSource }: ContentProps) {
+  const progress = useRef<BottomSheetHandle>(null);
+  const { previous, next, count } = useNeighbours(space, content.id);
+  const isLecturer = useAtomValue(UserAtom.state)?.id === content.lecturer.id;
+  return (
+    <Page>
+      <ViewerBar previous={previous} next={next} onPressProgress={() => progress.current?.show()} />
+      {(space.isAdmin || isLecturer) && <ModeRow mode="viewer" onSwitch={() => openEditor(content)} />}
+      {content.contentType === LectureType.VOD && (
+        <NewVideoView content={content} space={space} videoSource={videoSource} />
+      )}
+      <LectureThread space={space} content={content} count={count} />
+      <ProgressDashboardBottomSheet
+        ref={progress}
+        content={content}
+        space={space}
+        isLecturer={isLecturer}
+        close={() => progress.current?.hide()}
+      />
+    </Page>
+  );
+}

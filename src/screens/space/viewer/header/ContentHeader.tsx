@@ -1,0 +1,79 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BodyText2, CaptionText1, ContainerColors, HeadingText5 } from '../../../../components/LightDesign';
+import { CodeBlock } from '../../../../components/QuorvelDesign';
+import { AttachmentsRow } from '../../../../components/shared/attachments/AttachmentsRow';
+import { ThumbnailFromUrl } from '../../../../components/shared/attachments/ThumbnailFromUrl';
+import { PictureTiles } from '../../../../components/shared/posts/PictureTiles';
+import { currentLanguage, t } from '../../../../i18n';
+import { deviceInfo } from '../../../../services/deviceInfo';
+import { imageAttachmentValidator } from '../../../../services/files/fileFacts';
+import { getNameFromTranslation } from '../../../../services/text/names';
+import { getDataFromQuill } from '../../../../services/text/richText';
+import { TimeManager } from '../../../../services/TimeManager';
+import { StateAtoms, useAtomValue } from '../../../../state';
+import { LectureStatus } from '../../../../wire/contents';
+import type { ContentDetailDto } from '../../../../wire/records/contentDetails';
+import { EndedContent } from './EndedContent';
+
+/** What a content is, above what is said about it. */
+export function ContentHeader({ content }: { content: ContentDetailDto }) {
+  if (content.status === LectureStatus.Ended)
+    return (
+      <View style={styles.band}>
+        <EndedContent />
+        <Lecturer content={content} />
+      </View>
+    );
+  const { title, urls, description, attachments } = content;
+  const { plainTexts, codeTexts } = getDataFromQuill(description);
+  const documents = attachments.filter(({ url }) => !imageAttachmentValidator(url));
+  return (
+    <View style={styles.band}>
+      <View style={styles.body}>
+        <HeadingText5 bold="semi-bold" accessibilityRole="header">
+          {title}
+        </HeadingText5>
+        {urls.map((url) => (
+          <ThumbnailFromUrl key={url} dataSource={{ url }} />
+        ))}
+        {plainTexts ? <BodyText2 turnOnHyperLink>{plainTexts}</BodyText2> : null}
+        {codeTexts ? <CodeBlock codeString={codeTexts} /> : null}
+        <PictureTiles attachments={attachments} width={deviceInfo.size.width - 32} />
+        {documents.length > 0 && <AttachmentsRow dataSource={{ documents }} />}
+      </View>
+      <Lecturer content={content} />
+    </View>
+  );
+}
+
+function Lecturer({ content: { lecturer, createdAt, updatedAt } }: { content: ContentDetailDto }) {
+  const language = useAtomValue(StateAtoms.UserAtom.state)?.language ?? currentLanguage();
+  const isInactive = lecturer.isInactiveUser || lecturer.displayName.includes('INACTIVE_USER');
+  const isEdited = Boolean(updatedAt) && updatedAt !== createdAt;
+  const date = TimeManager.convertFormatYYYY_H_MM_A(updatedAt || createdAt);
+  return (
+    <View style={styles.lecturer}>
+      <View style={styles.names}>
+        <CaptionText1 color="secondary">{isInactive ? t('Word_Inactive_Account') : lecturer.displayName}</CaptionText1>
+        <View style={styles.dot} />
+        <CaptionText1 color="secondary">{getNameFromTranslation(lecturer.role?.translations, language)}</CaptionText1>
+      </View>
+      <CaptionText1 color="secondary">{isEdited ? `${date} (${t('word_edited')})` : date}</CaptionText1>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { borderBottomWidth: 8, borderColor: ContainerColors.f2f3f7 },
+  body: { gap: 12, padding: 16 },
+  lecturer: {
+    gap: 4,
+    marginHorizontal: 16,
+    paddingVertical: 12,
+    borderTopWidth: 1,
+    borderColor: ContainerColors.f2f3f7,
+  },
+  names: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4 },
+  dot: { width: 4, height: 4, borderRadius: 2, backgroundColor: ContainerColors.f2f3f7 },
+});

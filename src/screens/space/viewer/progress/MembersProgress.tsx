@@ -1,0 +1,179 @@
+import { useState } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { ApiModule } from '../../../../api';
+import { ButtonB, IconButton, Light, ListItemG, SearchBar, SubtitleText2 } from '../../../../components/LightDesign';
+import { useReminder } from '../../../../components/shared/contents/useReminder';
+import { PageChoice } from '../../../../components/shared/lists/PageChoice';
+import { LoadedList } from '../../../../components/shared/loading/LoadedList';
+import { currentLanguage, t, type TextKey } from '../../../../i18n';
+import { picture } from '../../../../pictures';
+import { useBackgroundSource } from '../../../../services/loading/useSource';
+import { tell } from '../../../../services/overlays/tell';
+import { getNameFromTranslation, shortenText } from '../../../../services/text/names';
+import { LectureStatus, ViewProgressStatus } from '../../../../wire/contents';
+import type { ContentDetailDto } from '../../../../wire/records/contentDetails';
+import type { MemberProgressDto, MembersProgressDto } from '../../../../wire/records/lectureProgress';
+import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
+import { NobodyHere } from './NobodyHere';
+
+const tabs = [
+  [ViewProgressStatus.All, 'Word_All'],
+  [ViewProgressStatus.NotFinished, 'Word_Incomplete'],
+  [ViewProgressStatus.Finished, 'Word_Completed'],
+] as const satisfies [ViewProgressStatus, TextKey][];
+
+function countOf({ count }: MembersProgressDto, tab: ViewProgressStatus) {
+  const { finished = 0, not_yet_started = 0, in_progress = 0 } = count;
+  const incomplete = not_yet_started + in_progress;
+  if (tab === ViewProgressStatus.All) return finished + incomplete;
+  return tab === ViewProgressStatus.Finished ? finished : incomplete;
+}
+
+interface Props {
+  content: ContentDetailDto;
+  space: SpaceSummaryDto;
+  close: () => void;
+}
+
+/** Who has completed a content and who has not; those can be reminded. */
+export function MembersProgress({ content, space, close }: Props) {
+  const [view, setView] = useState({
+    tab: ViewProgressStatus.All as ViewProgressStatus,
+    page: 1,
+    limit: 10,
+    search: '',
+  });
+  const [isSearching, setSearching] = useState(false);
+  const { tab, page, limit, search } = view;
+  const change = (part: Partial<typeof view>) => setView((old) => ({ ...old, page: 1, ...part }));
+  /** Counts stand while the next rows load. */
+  const [answer, setAnswer] = useState<MembersProgressDto>();
+  const { isBusy, remind } = useReminder(content.id);
+
+  const members = useBackgroundSource<MembersProgressDto>({
+    of: [content.id, tab, page, limit, search],
+    load: async (signal) => {
+      const query = { status: tab, skip: limit * (page - 1), take: limit, search: search || undefined };
+      return (await ApiModule.Lecture.GET_lecture_progress(content.id, query, { signal })).data;
+    },
+    onAnswer: setAnswer,
+  });
+  const count = answer ? countOf(answer, tab) : 0;
+  const pages = Math.max(1, Math.ceil(count / limit));
+  const isEmpty = members.data?.data.length === 0;
+
+  const press = () => {
+    if (space.isActive) return void remind();
+    close();
+    tell('inactiveClass_toast_inactive', 'warning');
+  };
+  return (
+    <View style={styles.fill}>
+      {isSearching ? (
+        <SearchBar
+          attribute={{ containerStyle: styles.bar }}
+          delegate={{
+            onPressReturn: (text) => change({ search: text }),
+            onPressCancel: () => {
+              setSearching(false);
+              change({ search: '' });
+            },
+          }}
+        />
+      ) : (
+        <View style={styles.bar}>
+          <IconButton
+            src={picture('IC_CONTENTS_UPDATE')}
+            hitSlop={area}
+            accessibilityLabel={t('name_reload')}
+            onPress={() => void members.reload()}
+          />
+          <View role="tablist" style={styles.tabs}>
+            {tabs.map(([key, title]) => (
+              <TouchableOpacity
+                key={key}
+                accessibilityRole="tab"
+                aria-selected={key === tab}
+                onPress={() => change({ tab: key })}
+                style={[styles.tab, key === tab && styles.shown]}
+              >
+                <SubtitleText2 bold="bold" textAlign="center" color={key === tab ? 'primary' : 'secondary'}>
+                  {`${t(title)}\n(${answer ? countOf(answer, key) : 0})`}
+                </SubtitleText2>
+              </TouchableOpacity>
+            ))}
+          </View>
+          <IconButton
+            src={picture('IC_CONTENTS_SEARCH')}
+            hitSlop={area}
+            accessibilityLabel={t('name_search')}
+            onPress={() => setSearching(true)}
+          />
+        </View>
+      )}
+      <LoadedList
+        of={members}
+        rows={({ data }) => data}
+        blank={
+          <NobodyHere
+            reason={
+              isSearching
+                ? 'search'
+                : answer && countOf(answer, ViewProgressStatus.All) > 0
+                  ? tab
+                  : ViewProgressStatus.All
+            }
+            invite={space.isAdmin ? close : undefined}
+          />
+        }
+        keyExtractor={({ user }, index) => String(user?.id ?? `gone ${index}`)}
+        renderItem={({ item }) => <Member of={item} />}
+        estimatedItemSize={72}
+        style={styles.fill}
+      />
+      <PageChoice
+        page={page}
+        pages={pages}
+        total={t('E030_031_text_total_page_count', { totalPageCount: pages })}
+        limit={limit}
+        onChange={change}
+      />
+      {tab === ViewProgressStatus.NotFinished && (
+        <View style={styles.reminder}>
+          <ButtonB
+            size="medium"
+            text={t('F050_040_button_renotify_incomplete')}
+            state={isBusy ? 'progress' : content.status === LectureStatus.Ended || isEmpty ? 'disabled' : 'normal'}
+            onPress={press}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+function Member({ of: { user, role, completedAt, progress, isDeletedUser } }: { of: MemberProgressDto }) {
+  const roleName = role ? getNameFromTranslation(role.translations, currentLanguage()) : t('Word_Deleted_Account');
+  return (
+    <ListItemG
+      size="large"
+      profilePath={!role?.permission || isDeletedUser ? 'deleted' : user?.pictureUrl}
+      label1={{ value: user ? shortenText(user.displayName) : `(${t('Word_Unknown')})` }}
+      label2={{ value: shortenText(roleName) }}
+      completedAt={completedAt || 'NOT_COMPLETED'}
+      progress={progress}
+    />
+  );
+}
+
+const area = { left: 8, right: 8, top: 8, bottom: 8 };
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 72, paddingHorizontal: 16 },
+  tabs: { flex: 1, flexDirection: 'row', padding: 4, borderRadius: 12, backgroundColor: Light[100] },
+  tab: { flex: 1, alignItems: 'center', paddingVertical: 2, borderRadius: 10 },
+  shown: { backgroundColor: 'white' },
+  reminder: { paddingHorizontal: 24, paddingTop: 8, paddingBottom: 12 },
+});

@@ -1,0 +1,43 @@
+import type { Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { BottomSheetWrapperA, SubtitleText1, type BottomSheetHandle } from '../../../../components/LightDesign';
+import { Divider } from '../../../../components/QuorvelDesign';
+import { t } from '../../../../i18n';
+import { deviceInfo } from '../../../../services/deviceInfo';
+import type { ContentDetailDto } from '../../../../wire/records/contentDetails';
+import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
+import { MembersProgress } from './MembersProgress';
+import { OwnProgress } from './OwnProgress';
+
+interface Props {
+  content: ContentDetailDto;
+  space: SpaceSummaryDto;
+  isLecturer: boolean;
+  close: () => void;
+  ref: Ref<BottomSheetHandle>;
+}
+
+/** How far people have got with a content: all members for those who lead, their own way for everybody else. */
+export const ProgressDashboardBottomSheet = ({ content, space, isLecturer, close, ref }: Props) => (
+  <BottomSheetWrapperA ref={ref}>
+    <View style={styles.title}>
+      <SubtitleText1 bold="semi-bold" accessibilityRole="header">
+        {t('Word_Dashboard')}
+      </SubtitleText1>
+    </View>
+    <Divider margin={0} />
+    {space.isAdmin || isLecturer ? (
+      <View style={styles.members}>
+        <MembersProgress content={content} space={space} close={close} />
+      </View>
+    ) : (
+      <OwnProgress content={content} />
+    )}
+  </BottomSheetWrapperA>
+);
+
+const styles = StyleSheet.create({
+  title: { height: 56, alignItems: 'center', justifyContent: 'center' },
+  members: { height: deviceInfo.size.height - 104 - 56 - 32 - deviceInfo.safeAreaBottomSpace, flexShrink: 1 },
+});

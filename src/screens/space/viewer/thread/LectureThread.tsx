@@ -1,0 +1,209 @@
+import { useCallback, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { HeadingText6 } from '../../../../components/LightDesign';
+import { BodyM, CImage } from '../../../../components/QuorvelDesign';
+import { useTargets } from '../../../../components/shared/comments/useTargets';
+import { useThreadView } from '../../../../components/shared/comments/useThreadView';
+import { withDays } from '../../../../components/shared/comments/withDays';
+import { LoadedList } from '../../../../components/shared/loading/LoadedList';
+import { t } from '../../../../i18n';
+import { picture } from '../../../../pictures';
+import { KeyboardSpacer } from '../../../../platform/keyboard';
+import { deviceInfo } from '../../../../services/deviceInfo';
+import { RootViewManager } from '../../../../services/overlays/RootViewManager';
+import { tell } from '../../../../services/overlays/tell';
+import { StateAtoms, useAtomValue } from '../../../../state';
+import { LectureStatus, LectureType } from '../../../../wire/contents';
+import type { ContentDetailDto } from '../../../../wire/records/contentDetails';
+import type { LectureChatDto } from '../../../../wire/records/lectureChats';
+import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
+import { NewChatInput } from '../composer/NewChatInput';
+import { BriefHeader } from '../header/BriefHeader';
+import { ContentHeader } from '../header/ContentHeader';
+import { NewChatBubble, type BubbleActions } from './NewChatBubble';
+import { NewChatViewMoreModal } from './NewChatViewMoreModal';
+import { NewCommentButton } from './NewCommentButton';
+import { NewPinnedChat } from './NewPinnedChat';
+import { showChatOptions } from './showChatOptions';
+import { useLectureThread } from './useLectureThread';
+
+interface Props {
+  space: SpaceSummaryDto;
+  content: ContentDetailDto;
+  /** How many comments to expect; missing until that is known. */
+  count?: number;
+}
+
+const NEWS = { id: 'news' } as const;
+type Row = LectureChatDto | string | typeof NEWS;
+const none: LectureChatDto[] = [];
+
+const keyOf = (row: Row) => String(typeof row === 'string' ? row : row.id);
+const kindOf = (row: Row) => {
+  if (typeof row === 'string') return 'day';
+  return 'content' in row ? 'comment' : 'news';
+};
+
+/** What is said about a content, live, under the content itself. */
+export function LectureThread({ space, content, count }: Props) {
+  const user = useAtomValue(StateAtoms.UserAtom.state);
+  const { isAdmin } = space;
+  const lecturerId = content.lecturer.id;
+  const isLecturer = user?.id === lecturerId;
+  /** Others' first comment since the screen was opened: the news begin there. */
+  const [firstNewsId, setFirstNewsId] = useState<number>();
+  const userId = user?.id;
+  const greet = useCallback(
+    (comment: LectureChatDto) => {
+      if (comment.author.id !== userId) setFirstNewsId((known) => known ?? comment.id);
+    },
+    [userId],
+  );
+  const { source, actions } = useLectureThread({ lectureId: content.id, count, onNews: greet }, space);
+  const comments = source.data?.chats ?? none;
+  const pinned = source.data?.pinnedChat ?? null;
+  const targets = useTargets(comments);
+  const { answer, edit } = targets;
+  const { list, isAtEnd, isFollowing, follow, news, show, showEnd } = useThreadView(source.data?.chats, userId);
+  const [isFar, setFar] = useState(false);
+
+  const rows = useMemo(
+    () =>
+      withDays(comments, user?.language).flatMap((row): Row[] =>
+        typeof row !== 'string' && row.id === firstNewsId ? [NEWS, row] : [row],
+      ),
+    [comments, user?.language, firstNewsId],
+  );
+
+  const showWhole = useCallback(
+    (comment: LectureChatDto) =>
+      RootViewManager.showRootView(
+        <NewChatViewMoreModal
+          comment={comment}
+          isPinned={comment.id === pinned?.id}
+          isAdmin={isAdmin}
+          mark={(marked, mark) => actions.mark(marked, mark)}
+        />,
+      ),
+    [pinned?.id, isAdmin, actions],
+  );
+  const bubbleActions = useMemo(
+    (): BubbleActions => ({
+      showWhole,
+      mark: (comment, mark) => void actions.mark(comment, mark),
+      show: (id) => {
+        if (comments.some((comment) => comment.id === id)) show(id);
+        else tell('F040_010_toast_can_not_find', 'warning');
+      },
+      showMenu: (comment) =>
+        showChatOptions({
+          comment,
+          isMine: comment.author.id === userId,
+          isPinned: comment.id === pinned?.id,
+          isAdmin,
+          isLecturer,
+          actions,
+          answer,
+          edit,
+        }),
+    }),
+    [showWhole, actions, comments, show, userId, pinned?.id, isAdmin, isLecturer, answer, edit],
+  );
+
+  const renderItem = useMemo(
+    () =>
+      function LectureRow({ item }: { item: Row }) {
+        if (typeof item === 'string') return <DayLine date={item} />;
+        if (!('content' in item)) return <NewsLine />;
+        return (
+          <NewChatBubble
+            comment={item}
+            isMine={item.author.id === userId}
+            isPinned={item.id === pinned?.id}
+            isByLecturer={item.author.id === lecturerId}
+            isAdmin={isAdmin}
+            actions={bubbleActions}
+          />
+        );
+      },
+    [userId, pinned?.id, lecturerId, isAdmin, bubbleActions],
+  );
+
+  const pinnedLine = pinned && (
+    <NewPinnedChat
+      pinned={pinned}
+      onPress={() => showWhole(pinned)}
+      onUnpin={isAdmin || isLecturer ? () => void actions.pin(pinned, false) : undefined}
+    />
+  );
+  const isVideo = content.contentType === LectureType.VOD;
+  const hasHeader = !isVideo || content.status !== LectureStatus.Ended;
+  return (
+    <View style={styles.room}>
+      <LoadedList
+        ref={list}
+        of={source}
+        rows={() => rows}
+        blank={<NoComments />}
+        keyExtractor={keyOf}
+        getItemType={kindOf}
+        renderItem={renderItem}
+        recycleItems
+        estimatedItemSize={120}
+        maintainScrollAtEnd={isFollowing}
+        onReady={follow}
+        onScroll={({ nativeEvent }) => setFar(nativeEvent.contentOffset.y > deviceInfo.size.height / 2)}
+        scrollEventThrottle={400}
+        ListHeaderComponent={
+          hasHeader ? (
+            <>
+              <ContentHeader content={content} />
+              {pinnedLine}
+            </>
+          ) : null
+        }
+        keyboardShouldPersistTaps="handled"
+        style={styles.list}
+      />
+      {isFar && !isVideo && (
+        <BriefHeader content={content} onPress={() => void list.current?.scrollToOffset({ offset: 0 })}>
+          {pinnedLine}
+        </BriefHeader>
+      )}
+      <View>
+        {news && !isAtEnd && <NewCommentButton comment={news} onPress={showEnd} />}
+        <NewChatInput lectureId={content.id} isAdmin={isAdmin} targets={targets} actions={actions} />
+      </View>
+      <KeyboardSpacer offset={-deviceInfo.safeAreaBottomSpace} />
+    </View>
+  );
+}
+
+const NoComments = () => (
+  <View style={styles.blank}>
+    <CImage src={picture('ILLUSTRATIONS_SMILING_MEDIUM_INACTIVE')} size={{ width: 120, height: 120 }} />
+    <HeadingText6 color="secondary">{t('F040_010_blank_chat_input')}</HeadingText6>
+  </View>
+);
+
+const Divided = ({ text, ground }: { text: string; ground: string }) => (
+  <View style={styles.divided}>
+    <View style={[styles.line, { backgroundColor: ground }]} />
+    <View style={[styles.pill, { backgroundColor: ground }]}>
+      <BodyM color="neutral-100">{text}</BodyM>
+    </View>
+    <View style={[styles.line, { backgroundColor: ground }]} />
+  </View>
+);
+const DayLine = ({ date }: { date: string }) => <Divided text={date} ground="#bcc4d8" />;
+const NewsLine = () => <Divided text={t('Word_New_Message')} ground="#ff4438" />;
+
+const styles = StyleSheet.create({
+  room: { flex: 1 },
+  list: { flex: 1 },
+  blank: { alignItems: 'center', gap: 12, paddingVertical: 60 },
+  divided: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingVertical: 16 },
+  line: { flex: 1, height: 1 },
+  pill: { paddingHorizontal: 12, borderRadius: 16 },
+});

@@ -1,0 +1,164 @@
+import { memo, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { BadgeA, BodyText2, CaptionText1, CaptionText2, CImage } from '../../../../components/LightDesign';
+import { NeutralColor } from '../../../../components/QuorvelDesign';
+import { AuthorPicture, useOrganisation } from '../../../../components/shared/authors/AuthorPicture';
+import { nameOfAuthor, roleOfAuthor } from '../../../../components/shared/authors/face';
+import { Bubble } from '../../../../components/shared/comments/Bubble';
+import { DeletedNote } from '../../../../components/shared/comments/DeletedNote';
+import { Quote } from '../../../../components/shared/comments/Quote';
+import { DocumentRow } from '../../../../components/shared/posts/DocumentRow';
+import { PictureTiles } from '../../../../components/shared/posts/PictureTiles';
+import { t } from '../../../../i18n';
+import { picture } from '../../../../pictures';
+import { deviceInfo } from '../../../../services/deviceInfo';
+import { imageAttachmentValidator } from '../../../../services/files/fileFacts';
+import { getAnonymousName, shortenText } from '../../../../services/text/names';
+import { getDataFromQuill } from '../../../../services/text/richText';
+import { TimeManager } from '../../../../services/TimeManager';
+import type { LectureChatDto, LectureChatReplyDto } from '../../../../wire/records/lectureChats';
+import { Marks } from './Marks';
+import { NewVideoThumbnail } from './NewVideoThumbnail';
+import type { Mark } from './useLectureThread';
+import { writtenBy } from './writtenBy';
+
+export interface BubbleActions {
+  showMenu: (comment: LectureChatDto) => void;
+  showWhole: (comment: LectureChatDto) => void;
+  /** Brings the comment that this one answers into view. */
+  show: (id: number) => void;
+  mark: (comment: LectureChatDto, mark: Mark) => void;
+}
+
+interface Props {
+  comment: LectureChatDto;
+  isMine: boolean;
+  isPinned: boolean;
+  /** Written by the one who gives the content. */
+  isByLecturer: boolean;
+  /** An administrator reads. */
+  isAdmin: boolean;
+  actions: BubbleActions;
+}
+
+/** One comment on a content. */
+export const NewChatBubble = memo(function NewChatBubble({ comment, isMine, isAdmin, actions, ...props }: Props) {
+  const { isAnonymous, deletedAt } = comment;
+  const [longId, setLongId] = useState<number>();
+  const isLong = longId === comment.id;
+  const { firstLink } = getDataFromQuill(comment.content);
+  return (
+    <View style={[styles.row, isMine && styles.myRow]}>
+      {!isMine && <AuthorPicture of={writtenBy(comment, isAdmin)} />}
+      <View style={[styles.column, isMine && styles.myColumn]}>
+        {(!isMine || isAnonymous) && <NameLine comment={comment} isMine={isMine} {...props} />}
+        {deletedAt ? (
+          <Bubble isMine={isMine} grounds={grounds}>
+            <DeletedNote isMine={isMine} isByAdmin={comment.isDeletedByAdmin} />
+          </Bubble>
+        ) : (
+          <>
+            <Said comment={comment} isMine={isMine} actions={actions} onLong={() => setLongId(comment.id)} />
+            {firstLink !== undefined && <NewVideoThumbnail link={firstLink} />}
+            <View style={[styles.foot, isMine && styles.myFoot]}>
+              <Marks comment={comment} onPress={(mark) => actions.mark(comment, mark)} />
+              {isLong && (
+                <Pressable accessibilityRole="button" hitSlop={20} onPress={() => actions.showWhole(comment)}>
+                  <CaptionText1 bold="bold">{t('Word_More')}</CaptionText1>
+                </Pressable>
+              )}
+            </View>
+          </>
+        )}
+      </View>
+    </View>
+  );
+});
+
+function NameLine({
+  comment,
+  isMine,
+  isPinned,
+  isByLecturer,
+}: Pick<Props, 'comment' | 'isMine' | 'isPinned' | 'isByLecturer'>) {
+  const written = writtenBy(comment, true);
+  const name = nameOfAuthor(written, useOrganisation());
+  const pin = isPinned && <CImage src={picture('IC_CONTENTS_PIN')} size="small" />;
+  return (
+    <View style={styles.names}>
+      {isMine && pin}
+      <CaptionText1 bold="bold">{shortenText(name)}</CaptionText1>
+      <View style={styles.dot} />
+      <CaptionText1 color="secondary">{shortenText(roleOfAuthor(written))}</CaptionText1>
+      {isByLecturer && !isMine && !comment.isAnonymous && (
+        <BadgeA text={{ value: t('Word_Creator').toUpperCase(), color: '#eb5271' }} backgroundColor="#fdebeb" />
+      )}
+      {!isMine && pin}
+    </View>
+  );
+}
+
+const LINES = 9;
+const LINE = 26;
+
+interface SaidProps extends Pick<Props, 'comment' | 'isMine' | 'actions'> {
+  /** The text is cut, or as long as a text may be. */
+  onLong: () => void;
+}
+
+function Said({ comment, isMine, actions, onLong }: SaidProps) {
+  const { content, attachments = [], replyTo, createdAt, id } = comment;
+  const { plainTexts, firstLink } = getDataFromQuill(content);
+  const showMenu = () => actions.showMenu(comment);
+  const documents = attachments.filter(({ url }) => !imageAttachmentValidator(url));
+  return (
+    <>
+      {(plainTexts !== '' || replyTo) && (
+        <View style={[styles.said, isMine && styles.saidByMe]}>
+          <Bubble isMine={isMine} grounds={grounds} isWide={firstLink !== undefined} onLongPress={showMenu}>
+            {replyTo && (
+              <Quote of={replyTo} name={nameOf(replyTo)} isMine={isMine} onPress={() => actions.show(replyTo.id)} />
+            )}
+            {/* The row may have been another comment's. */}
+            <View key={id} onLayout={({ nativeEvent }) => nativeEvent.layout.height >= LINES * LINE - 1 && onLong()}>
+              <BodyText2 color="primary" theme={isMine ? 'dark' : 'light'} numberOfLines={LINES} turnOnHyperLink>
+                {plainTexts}
+              </BodyText2>
+            </View>
+          </Bubble>
+          <CaptionText2 color="secondary">{TimeManager.formatDate(createdAt, 'h:mm A')}</CaptionText2>
+        </View>
+      )}
+      <PictureTiles attachments={attachments} width={FILES} onLongPress={showMenu} />
+      {documents.map((document) => (
+        <View key={document.url} style={styles.document}>
+          <DocumentRow document={document} onLongPress={showMenu} />
+        </View>
+      ))}
+    </>
+  );
+}
+
+function nameOf({ author, nickname }: LectureChatReplyDto) {
+  if (author.isDeletedUser) return t('Word_Deleted_Account');
+  if (author.isInactiveUser) return t('Word_Inactive_Account');
+  return nickname ? getAnonymousName(nickname) : author.displayName;
+}
+
+const grounds = { mine: NeutralColor['neutral-0'], theirs: '#f2f3f7' };
+const FILES = Math.floor(deviceInfo.size.width * 0.74);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 8, paddingHorizontal: 16, paddingBottom: 16 },
+  myRow: { justifyContent: 'flex-end' },
+  column: { flexShrink: 1, alignItems: 'flex-start', gap: 6 },
+  myColumn: { alignItems: 'flex-end' },
+  names: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: 4 },
+  dot: { width: 4, height: 4, borderRadius: 2, backgroundColor: NeutralColor['neutral-60'] },
+  said: { flexDirection: 'row', alignItems: 'flex-end', gap: 8 },
+  saidByMe: { flexDirection: 'row-reverse' },
+  document: { width: FILES, paddingHorizontal: 12, borderRadius: 8, backgroundColor: '#f2f3f7' },
+  foot: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', justifyContent: 'space-between' },
+  myFoot: { flexDirection: 'row-reverse' },
+});

@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { ModalLayer } from '../../../../components/core/ModalLayer';
+import { UnderBar } from '../../../../components/core/UnderBar';
+import { useClosing } from '../../../../components/core/useClosing';
+import { BodyText2, CaptionText1, ContainerColors, SubtitleText1 } from '../../../../components/LightDesign';
+import { BarAction, icon } from '../../../../components/QuorvelDesign';
+import { AuthorPicture, useOrganisation } from '../../../../components/shared/authors/AuthorPicture';
+import { nameOfAuthor } from '../../../../components/shared/authors/face';
+import { DeletedNote } from '../../../../components/shared/comments/DeletedNote';
+import { DocumentRow } from '../../../../components/shared/posts/DocumentRow';
+import { PictureTiles } from '../../../../components/shared/posts/PictureTiles';
+import { t } from '../../../../i18n';
+import { deviceInfo } from '../../../../services/deviceInfo';
+import { imageAttachmentValidator } from '../../../../services/files/fileFacts';
+import { getDataFromQuill } from '../../../../services/text/richText';
+import { TimeManager } from '../../../../services/TimeManager';
+import type { LectureChatDto } from '../../../../wire/records/lectureChats';
+import { Marks } from './Marks';
+import type { Mark } from './useLectureThread';
+import { writtenBy } from './writtenBy';
+
+interface Props {
+  comment: LectureChatDto;
+  isPinned: boolean;
+  isAdmin: boolean;
+  /** True when the service has taken the mark. */
+  mark: (comment: LectureChatDto, mark: Mark) => Promise<boolean>;
+}
+
+const SLIDE = { in: 300, out: 300 };
+const backdrop = { ...SLIDE, color: 'rgba(0,0,0,0.4)' };
+const fields = { clap: ['hasMyClap', 'clapCount'], curious: ['hasMyCurious', 'curiousCount'] } as const;
+
+function flipped(comment: LectureChatDto, mark: Mark): LectureChatDto {
+  const [has, count] = fields[mark];
+  return { ...comment, [has]: !comment[has], [count]: comment[count] + (comment[has] ? -1 : 1) };
+}
+
+/** One comment whole, over the lower part of the screen: a video above it goes on. */
+export function NewChatViewMoreModal({ comment: first, isPinned, isAdmin, mark }: Props) {
+  const { isOpen, close } = useClosing();
+  const [comment, setComment] = useState(first);
+  const press = async (pressed: Mark) => {
+    setComment(flipped(comment, pressed));
+    if (!(await mark(comment, pressed))) setComment((shown) => flipped(shown, pressed));
+  };
+  const written = writtenBy(comment, isAdmin);
+  const { content, deletedAt, attachments = [], createdAt } = comment;
+  const documents = attachments.filter(({ url }) => !imageAttachmentValidator(url));
+  const width = deviceInfo.size.width - 32;
+  return (
+    <ModalLayer isOpen={isOpen} motion="slide" place="bottom" time={SLIDE} backdrop={backdrop} onDismiss={close}>
+      <View style={styles.sheet}>
+        {isPinned && (
+          <CaptionText1 color="#3545ee" bold="bold" margin={{ left: 16, top: 12 }}>
+            {t('Word_Pinned_Message')}
+          </CaptionText1>
+        )}
+        <View style={styles.head}>
+          <AuthorPicture of={written} />
+          <View style={styles.names}>
+            <SubtitleText1 bold="bold" numberOfLines={1}>
+              {nameOfAuthor(written, useOrganisation()) ?? ''}
+            </SubtitleText1>
+            <CaptionText1 color="secondary">{TimeManager.getSurveySubmitDate(createdAt)}</CaptionText1>
+          </View>
+          <BarAction src={icon('arrowDown')} accessibilityLabel={t('name_close')} onPress={close} />
+        </View>
+        <ScrollView style={styles.body} contentContainerStyle={styles.content}>
+          {deletedAt ? (
+            <DeletedNote isMine={false} isByAdmin={comment.isDeletedByAdmin} />
+          ) : (
+            <>
+              <BodyText2 turnOnHyperLink>{getDataFromQuill(content).plainTexts}</BodyText2>
+              <PictureTiles attachments={attachments} width={width} />
+              {documents.map((document) => (
+                <DocumentRow key={document.url} document={document} />
+              ))}
+            </>
+          )}
+        </ScrollView>
+        {!deletedAt && (
+          <View style={styles.marks}>
+            <Marks comment={comment} onPress={(pressed) => void press(pressed)} />
+          </View>
+        )}
+        <UnderBar color={ContainerColors.white} />
+      </View>
+    </ModalLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    maxHeight: '100%',
+    marginTop: (deviceInfo.size.width * 9) / 16 + 56 + deviceInfo.safeAreaTopSpace,
+    paddingBottom: deviceInfo.safeAreaBottomSpace,
+    borderTopLeftRadius: 18,
+    borderTopRightRadius: 18,
+    backgroundColor: ContainerColors.white,
+  },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12, height: 72, paddingHorizontal: 16 },
+  names: { flex: 1 },
+  body: { flexShrink: 1 },
+  content: { gap: 8, paddingHorizontal: 16, paddingBottom: 16 },
+  marks: { height: 56, justifyContent: 'center', paddingHorizontal: 16 },
+});

@@ -1,0 +1,68 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { auth } from '../../../../platform/auth';
+import { settings } from '../../../../platform/settings';
+import { openSocket } from '../../../../platform/socket';
+import { StateAtoms, store } from '../../../../state';
+import type { LectureChatDto } from '../../../../wire/records/lectureChats';
+
+interface ByUser {
+  userId?: number;
+}
+
+interface Heard extends Record<string, (data: never) => void> {
+  authentication_success: () => void;
+  lecture_chat_created: (comment: LectureChatDto) => void;
+  lecture_chat_updated: (by: ByUser) => void;
+  lecture_chat_clap_created: (by: ByUser) => void;
+  lecture_chat_clap_deleted: (by: ByUser) => void;
+  lecture_chat_curious_created: (by: ByUser) => void;
+  lecture_chat_curious_deleted: (by: ByUser) => void;
+  lecture_chat_deleted: () => void;
+  lecture_chat_pinned: () => void;
+  lecture_chat_unpinned: () => void;
+}
+
+interface Said extends Record<string, (data: never) => void> {
+  join_lecture: (place: { lectureId: number }) => void;
+}
+
+/** What one has done oneself has reached the thread with its answer. */
+const changesByOthers = [
+  'lecture_chat_updated',
+  'lecture_chat_clap_created',
+  'lecture_chat_clap_deleted',
+  'lecture_chat_curious_created',
+  'lecture_chat_curious_deleted',
+] as const;
+const changesByAnyone = ['lecture_chat_deleted', 'lecture_chat_pinned', 'lecture_chat_unpinned'] as const;
+
+interface Listener {
+  /** Somebody else has written this. */
+  onComment: (comment: LectureChatDto) => void;
+  /** Something of the thread is no longer as it was, or may have changed while nobody listened. */
+  onChange: () => void;
+}
+
+/** Hears what others do in the thread of a content, for as long as that is open. */
+export function useLectureSocket(lectureId: number, { onComment, onChange }: Listener) {
+  const hearComment = useEffectEvent(onComment);
+  const hearChange = useEffectEvent(onChange);
+  useEffect(() => {
+    const isMe = (id?: number) => id === store.get(StateAtoms.UserAtom.state)?.id;
+    // The token belongs into the address, and nowhere else: no log, no event and no report may hold it.
+    const { socket, close } = openSocket<Heard, Said>(settings.SOCKET_URL, async () => ({
+      token: (await auth.idToken()) ?? '',
+    }));
+    let joined = 0;
+    socket.on('authentication_success', () => {
+      socket.emit('join_lecture', { lectureId });
+      joined += 1;
+      if (joined > 1) hearChange();
+    });
+    socket.on('lecture_chat_created', (comment) => !isMe(comment.author?.id) && hearComment(comment));
+    for (const event of changesByOthers) socket.on(event, (by: ByUser) => !isMe(by.userId) && hearChange());
+    for (const event of changesByAnyone) socket.on(event, () => hearChange());
+    return close;
+  }, [lectureId]);
+}

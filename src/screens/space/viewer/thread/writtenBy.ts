@@ -1,0 +1,15 @@
+import type { Written } from '../../../../components/shared/authors/face';
+import type { LectureChatDto } from '../../../../wire/records/lectureChats';
+
+/**
+ * Who wrote a comment, as far as this reader may know. The service tells the author of anonymous comments too; that is for
+ * the administrators of the space only.
+ */
+export const writtenBy = (comment: LectureChatDto, isAdmin: boolean): Written => ({
+  author: comment.isAnonymous && !isAdmin ? null : comment.author,
+  nickname: comment.nickname ?? null,
+  isAnonymous: comment.isAnonymous,
+  isWrittenByInstituteAdmin: comment.isCreatedByInstituteAdmin,
+  isDeletedUser: comment.author.isDeletedUser,
+  isInactiveUser: comment.author.isInactiveUser,
+});

@@ -1,0 +1,43 @@
+import { ApiModule } from '../../../api';
+import { isOutage, isRefusal } from '../../../api/failures';
+import { useBackgroundSource } from '../../../services/loading/useSource';
+import { goBack } from '../../../services/navigation/QuorvelNavigationModule';
+import { tell } from '../../../services/overlays/tell';
+import { LectureType } from '../../../wire/contents';
+import { ContentExceptionCode } from '../../../wire/exceptionCodes';
+import type { ContentDetailDto } from '../../../wire/records/contentDetails';
+import type { SpaceSummaryDto } from '../../../wire/records/spaces';
+
+/** The addresses of a video by the height of its picture; none for what is no video, or one that lies elsewhere. */
+async function loadVideoSources(content: ContentDetailDto): Promise<Record<string, string>> {
+  if (content.contentType !== LectureType.VOD || !content.provider.vimeoId) return {};
+  const { files } = (await ApiModule.Lecture.GET_vimeo(content.provider.vimeoId)).data;
+  return Object.fromEntries(
+    files.flatMap(({ height, rendition, link }) => (height ? [[rendition.replace('p', ''), link]] : [])),
+  );
+}
+
+/** Loads a content. What can't be shown closes the screen and says why; an outage leaves it there for another try. */
+export function useContent({ id: spaceId, isActive }: SpaceSummaryDto, contentId: number) {
+  return useBackgroundSource({
+    of: [spaceId, contentId],
+    load: async () => {
+      const content = (await ApiModule.Content.GET_content_detail(spaceId, contentId)).data.data;
+      return { content, videoSource: await loadVideoSources(content) };
+    },
+    onAnswer: ({ content, videoSource }) => {
+      const isUploading =
+        content.contentType === LectureType.VOD && content.provider.vimeoId && Object.keys(videoSource).length === 0;
+      if (isUploading) {
+        goBack();
+        tell('F010_010_toast_vod_uploading', 'warning');
+      } else if (!isActive) tell('F010_060_toast_inactive_read_only', 'warning');
+    },
+    onFailure: (error) => {
+      if (isOutage(error)) return;
+      goBack();
+      const isEarly = isRefusal(error, ContentExceptionCode.NotReserved);
+      tell(isEarly ? 'toast_message_warning_not_started_content' : 'toast_message_warning_deleted_content', 'warning');
+    },
+  });
+}

@@ -1,0 +1,141 @@
+import { useState } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { Appear } from '../../../../components/core/Appear';
+import { colorStyles, textStyles } from '../../../../components/FlatStyles';
+import { CImage } from '../../../../components/QuorvelDesign';
+import { t } from '../../../../i18n';
+import { picture, type PictureName } from '../../../../pictures';
+import { deviceInfo } from '../../../../services/deviceInfo';
+import { TimeManager } from '../../../../services/TimeManager';
+import { NewVideoSlider } from './NewVideoSlider';
+import type { Watching } from './useWatching';
+
+interface Props {
+  watching: Watching;
+  isTurned: boolean;
+  /** Asked before every move forward; says why not. */
+  mayMoveOn: () => boolean;
+  onPressTurn: () => void;
+  onPressSettings: () => void;
+}
+
+const STEP = 10;
+const FADE = { in: 300, out: 300 };
+
+/** Lies over the video; a touch shows or hides it. */
+export function NewVideoController({ watching, isTurned, mayMoveOn, onPressTurn, onPressSettings }: Props) {
+  const { duration, position, buffered, isPaused, isSeeking, seek, togglePause } = watching;
+  const [isWanted, setWanted] = useState(true);
+  const isLoaded = duration !== undefined;
+  const hasEnded = position === duration;
+
+  const replay = () => {
+    seek(0);
+    togglePause();
+  };
+  const goTo = (target: number) => {
+    if (target < position || mayMoveOn()) seek(target);
+  };
+  return (
+    <Appear isOpen={isLoaded && isWanted} motion="fade" time={FADE} style={styles.veil}>
+      <Pressable
+        accessible={false}
+        focusable={false}
+        style={[styles.room, isTurned && styles.turnedRoom]}
+        onPressIn={() => setWanted(!isWanted)}
+      >
+        {/* A touch on a hidden button shows the controls. */}
+        <View style={styles.top} pointerEvents={isWanted ? 'box-none' : 'none'}>
+          <Control name={t('name_video_settings')} look="IC_CLASS_SETTINGS_WHITE" size={24} onPress={onPressSettings} />
+        </View>
+        <View style={styles.middle} pointerEvents={isWanted ? 'box-none' : 'none'}>
+          {!hasEnded && (
+            <Control
+              name={t('name_seconds_back', { seconds: STEP })}
+              look="IC_PLAYER_FIVE_SECOND_BEFORE"
+              onPress={() => position > 0 && seek(Math.max(0, position - STEP))}
+            />
+          )}
+          {isSeeking ? (
+            <View style={styles.control}>
+              <ActivityIndicator accessibilityLabel={t('name_loading')} size="large" color={colorStyles.white} />
+            </View>
+          ) : (
+            <PlayButton {...{ hasEnded, isPaused }} onPress={hasEnded ? replay : togglePause} />
+          )}
+          {!hasEnded && (
+            <Control
+              name={t('name_seconds_on', { seconds: STEP })}
+              look="IC_PLAYER_FIVE_SECOND_AFTER"
+              onPress={() => goTo(position + STEP)}
+            />
+          )}
+        </View>
+        <View style={styles.bottom} pointerEvents="box-none">
+          <Time seconds={position} />
+          <NewVideoSlider
+            end={duration ?? 0}
+            position={position}
+            buffered={buffered}
+            onStart={() => setWanted(true)}
+            onRelease={(target) => {
+              // Where they may not go on, the thumb returns to where the video is.
+              if (target < position || mayMoveOn()) seek(target);
+            }}
+          />
+          <Time seconds={duration ?? 0} />
+          <Control
+            name={t(isTurned ? 'name_small_screen' : 'name_full_screen')}
+            look={isTurned ? 'IC_PLAYER_HALF_SCREEN' : 'IC_PLAYER_FULL_SCREEN'}
+            size={18}
+            onPress={onPressTurn}
+          />
+        </View>
+      </Pressable>
+    </Appear>
+  );
+}
+
+interface ControlProps {
+  name: string;
+  look: PictureName;
+  size?: number;
+  hitSlop?: number;
+  onPress: () => void;
+}
+
+const Control = ({ name, look, size = 48, hitSlop, onPress }: ControlProps) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel={name}
+    hitSlop={hitSlop}
+    onPress={onPress}
+    style={size < 48 ? styles.smallControl : styles.control}
+  >
+    <CImage src={picture(look)} size={{ width: size, height: size }} />
+  </Pressable>
+);
+
+function PlayButton({ hasEnded, isPaused, onPress }: { hasEnded: boolean; isPaused: boolean; onPress: () => void }) {
+  const look = { hitSlop: 20, onPress };
+  if (hasEnded) return <Control {...look} name={t('name_replay')} look="IC_PLAYER_REPLAY" />;
+  if (isPaused) return <Control {...look} name={t('name_play')} look="IC_PLAYER_PLAY" />;
+  return <Control {...look} name={t('name_pause')} look="IC_PLAYER_PAUSE" />;
+}
+
+const Time = ({ seconds }: { seconds: number }) => (
+  <Text style={[textStyles.r_12, styles.time]}>{TimeManager.convertToHHMMSS(seconds)}</Text>
+);
+
+const styles = StyleSheet.create({
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.4)' },
+  room: { flex: 1, justifyContent: 'space-between', paddingBottom: 8 },
+  turnedRoom: { paddingHorizontal: deviceInfo.safeAreaTopSpace + 16, paddingBottom: 26 },
+  top: { flexDirection: 'row', justifyContent: 'flex-end' },
+  middle: { flexDirection: 'row', justifyContent: 'center', gap: 32 },
+  bottom: { flexDirection: 'row', alignItems: 'center', height: 40, gap: 8, paddingLeft: 12 },
+  control: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  smallControl: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
+  time: { color: colorStyles.white },
+});

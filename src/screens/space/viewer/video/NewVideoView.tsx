@@ -1,0 +1,140 @@
+import { useAtom } from 'jotai';
+import { useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
+
+import { VideoFromUrl } from '../../../../components/shared/videos/VideoFromUrl';
+import { t } from '../../../../i18n';
+import { onBackButton } from '../../../../platform/backButton';
+import { orientation } from '../../../../platform/orientation';
+import { systemBars } from '../../../../platform/systemBars';
+import { Video, type VideoHandle } from '../../../../platform/video';
+import { deviceInfo } from '../../../../services/deviceInfo';
+import { tell } from '../../../../services/overlays/tell';
+import { StateAtoms } from '../../../../state';
+import { LectureStatus } from '../../../../wire/contents';
+import type { ContentDetailVodDto } from '../../../../wire/records/contentDetails';
+import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
+import { EndedPanel } from './EndedPanel';
+import { NewVideoController } from './NewVideoController';
+import { useWatching } from './useWatching';
+import { VideoSettingsModal, type VideoSettingsHandle } from './VideoSettingsModal';
+
+interface Props {
+  content: ContentDetailVodDto;
+  space: SpaceSummaryDto;
+  /** The addresses of the same video by the height of its picture. */
+  videoSource: Readonly<Record<string, string>>;
+}
+
+/** The video of a content. It stands right in the screen's page, as it covers all of that while the phone is turned. */
+export function NewVideoView(props: Props) {
+  const { status, lecturer, provider } = props.content;
+  if (status === LectureStatus.Ended)
+    return (
+      <View style={styles.portrait}>
+        <EndedPanel lecturerName={lecturer.displayName} />
+      </View>
+    );
+  if (provider.link)
+    return (
+      <View style={styles.portrait}>
+        <VideoFromUrl videoLink={provider.link} />
+      </View>
+    );
+  return <OwnVideo {...props} />;
+}
+
+/** The whole screen, turned, for as long as somebody wants it. */
+function useTurning() {
+  const [turned, setTurned] = useAtom(StateAtoms.ScreenAtom.orientation);
+  const isTurned = turned !== 'portrait';
+  const turn = (toLandscape: boolean) => setTurned(toLandscape ? 'landscape-right' : 'portrait');
+
+  useEffect(() => {
+    Keyboard.dismiss();
+    if (!isTurned) return;
+    orientation.lock('landscape');
+    systemBars.setStatusBarHidden(true);
+    systemBars.setNavigationBarHidden(true);
+    const stopListening = onBackButton(() => {
+      setTurned('portrait');
+      return true;
+    });
+    return () => {
+      stopListening();
+      orientation.lock('portrait');
+      systemBars.setStatusBarHidden(false);
+      systemBars.setNavigationBarHidden(false);
+    };
+  }, [isTurned, setTurned]);
+  useEffect(() => () => setTurned('portrait'), [setTurned]);
+  return { isTurned, turn };
+}
+
+function OwnVideo({ content, space, videoSource }: Props) {
+  const player = useRef<VideoHandle>(null);
+  const settings = useRef<VideoSettingsHandle>(null);
+  const watching = useWatching(content, space, player);
+  const { isTurned, turn } = useTurning();
+  const qualities = Object.keys(videoSource)
+    .map(Number)
+    .sort((a, b) => b - a);
+  const [chosen, setQuality] = useState<number>();
+  const quality = chosen ?? qualities[0];
+  const [speed, setSpeed] = useState(1);
+  const address = videoSource[String(quality)];
+
+  const mayMoveOn = () => {
+    if (watching.maySkip) return true;
+    turn(false);
+    tell('F040_010_video_toast_restrict_skipping', 'warning');
+    return false;
+  };
+  return (
+    <View style={isTurned ? styles.landscape : styles.portrait}>
+      {address && (
+        <Video
+          ref={player}
+          uri={address}
+          isPaused={watching.isPaused}
+          rate={speed}
+          style={styles.picture}
+          {...watching.events}
+        />
+      )}
+      <NewVideoController
+        watching={watching}
+        isTurned={isTurned}
+        mayMoveOn={mayMoveOn}
+        onPressTurn={() => turn(!isTurned)}
+        onPressSettings={() => settings.current?.show()}
+      />
+      {watching.duration === undefined && (
+        <View style={styles.loading} pointerEvents="none">
+          <ActivityIndicator accessibilityLabel={t('name_loading')} size="large" color="grey" />
+        </View>
+      )}
+      <VideoSettingsModal
+        ref={settings}
+        quality={quality}
+        qualities={qualities}
+        onQuality={setQuality}
+        speed={speed}
+        onSpeed={setSpeed}
+        maySpeed={space.isAdmin || watching.isCompleted || !content.provider.isSpeedRestricted}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  portrait: {
+    height: (deviceInfo.size.width * 9) / 16,
+    flexShrink: 1,
+    justifyContent: 'center',
+    backgroundColor: 'black',
+  },
+  landscape: { ...StyleSheet.absoluteFill, zIndex: 1, backgroundColor: 'black' },
+  picture: { width: '100%', height: '100%' },
+  loading: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+});

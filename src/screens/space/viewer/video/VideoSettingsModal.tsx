@@ -1,0 +1,119 @@
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { colorStyles, textStyles } from '../../../../components/FlatStyles';
+import {
+  BottomSheetWrapperA,
+  CImage,
+  TouchableScale,
+  type BottomSheetHandle,
+} from '../../../../components/LightDesign';
+import { t } from '../../../../i18n';
+import { picture } from '../../../../pictures';
+import { tell } from '../../../../services/overlays/tell';
+
+export interface VideoSettingsHandle {
+  show: () => void;
+  hide: () => void;
+}
+
+interface Props {
+  quality: number | undefined;
+  /** Heights of the picture, best first. */
+  qualities: readonly number[];
+  onQuality: (quality: number) => void;
+  speed: number;
+  onSpeed: (speed: number) => void;
+  maySpeed: boolean;
+  ref: Ref<VideoSettingsHandle>;
+}
+
+const speeds = [0.25, 0.5, 0.75, 1, 1.25, 1.75, 2];
+const speedName = (speed: number) => (speed === 1 ? t('Word_Normal') : `${speed}x`);
+const qualityName = (quality: number) => `${quality >= 720 ? 'HD' : 'SD'} ${quality}p`;
+
+/** The way out of a sheet. The next list comes on a sheet of its own. */
+const SHEET_GONE_MS = 400;
+
+/** Quality and speed of a video: first both, then the choices of one. */
+export function VideoSettingsModal({ quality, qualities, onQuality, speed, onSpeed, maySpeed, ref }: Props) {
+  const sheet = useRef<BottomSheetHandle>(null);
+  const [list, setList] = useState<'quality' | 'speed'>();
+  const hide = () => sheet.current?.hide();
+  useImperativeHandle(ref, () => ({ show: () => sheet.current?.show(), hide }));
+
+  const open = (wanted: 'quality' | 'speed') => {
+    if (wanted === 'speed' && !maySpeed) {
+      hide();
+      tell('F040_010_video_toast_restrict_playback', 'warning');
+    } else setList(wanted);
+  };
+  const choose = (apply: () => void) => {
+    hide();
+    apply();
+  };
+  return (
+    <BottomSheetWrapperA ref={sheet} snapPoint={50} onModalHide={() => setList(undefined)}>
+      {list === undefined && (
+        <>
+          <Way
+            title={t('Word_Quality')}
+            value={quality === undefined ? '' : qualityName(quality)}
+            onPress={() => open('quality')}
+          />
+          <Way title={t('Word_Playback')} value={speedName(speed)} onPress={() => open('speed')} />
+        </>
+      )}
+      {list === 'quality' &&
+        qualities.map((one) => (
+          <Choice
+            key={one}
+            title={qualityName(one)}
+            isChosen={one === quality}
+            onPress={() => choose(() => onQuality(one))}
+          />
+        ))}
+      {list === 'speed' &&
+        speeds.map((one) => (
+          <Choice
+            key={one}
+            title={speedName(one)}
+            isChosen={one === speed}
+            onPress={() => choose(() => setTimeout(() => onSpeed(one), SHEET_GONE_MS))}
+          />
+        ))}
+    </BottomSheetWrapperA>
+  );
+}
+
+const Way = ({ title, value, onPress }: { title: string; value: string; onPress: () => void }) => (
+  <TouchableScale onPress={onPress} containerStyle={styles.row}>
+    <Text style={textStyles.b_14}>{title}</Text>
+    <View style={styles.value}>
+      <Text style={[textStyles.r_16, styles.quiet]}>{value}</Text>
+      <CImage src={picture('IC_ARROWS_RIGHT_INACTIVE')} size="medium" />
+    </View>
+  </TouchableScale>
+);
+
+const Choice = ({ title, isChosen, onPress }: { title: string; isChosen: boolean; onPress: () => void }) => (
+  <TouchableScale accessibilityRole="radio" aria-checked={isChosen} onPress={onPress} containerStyle={styles.row}>
+    <Text style={[textStyles.b_14, !isChosen && styles.quiet]}>{title}</Text>
+    <CImage
+      src={picture(isChosen ? 'IC_SELECTORS_RADIOBUTTON_ACTIVE' : 'IC_SELECTORS_RADIOBUTTON_INACTIVE')}
+      size="medium"
+    />
+  </TouchableScale>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 24,
+    paddingVertical: 12,
+  },
+  value: { flexDirection: 'row', alignItems: 'center' },
+  quiet: { color: colorStyles.gray_9B9B9B },
+});

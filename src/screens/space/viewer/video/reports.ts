@@ -1,0 +1,33 @@
+import { ApiModule } from '../../../../api';
+import { inBackground, isBadDay, isOutage, reportMistake } from '../../../../api/failures';
+import { Crypto } from '../../../../services/Crypto';
+import type { LectureProgressCreateDto } from '../../../../wire/records/lectureProgress';
+
+/** How often a video that plays is reported. */
+export const REPORT_MS = 10_000;
+
+/** How far somebody has watched by now. The next report says it again, so one that is lost does no harm. */
+export const reportProgress = (lectureId: number, body: LectureProgressCreateDto) =>
+  inBackground(ApiModule.Lecture.POST_progress(lectureId, body));
+
+/** Who has watched to the end has completed it: this is said until the service has heard it. */
+export function reportEnd(lectureId: number, body: LectureProgressCreateDto) {
+  ApiModule.Lecture.POST_progress(lectureId, body).catch((error: unknown) => {
+    if (isBadDay(error) && isOutage(error)) setTimeout(() => reportEnd(lectureId, body), REPORT_MS);
+    else reportMistake(error);
+  });
+}
+
+interface Watched {
+  userId: number;
+  /** The id that the video's host gave it. */
+  videoId: number | null | undefined;
+  courseId: number;
+  lectureId: number;
+}
+
+/** One stretch of watching, for the watch log. Its server reads the fields in this order. */
+export function logWatching({ userId, videoId, courseId, lectureId }: Watched) {
+  const record = JSON.stringify({ userId, videoId, courseId, lectureId, interval: REPORT_MS / 1000 });
+  inBackground(ApiModule.Log.POST_video_log({ record: Crypto.aes256cbc(record) }));
+}

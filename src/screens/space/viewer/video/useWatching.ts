@@ -1,0 +1,112 @@
+import { useEffect, useEffectEvent, useRef, useState, type RefObject } from 'react';
+import { AppState } from 'react-native';
+
+import { ApiModule } from '../../../../api';
+import { reportMistake } from '../../../../api/failures';
+import type { VideoHandle } from '../../../../platform/video';
+import { StateAtoms, store } from '../../../../state';
+import type { ContentDetailVodDto } from '../../../../wire/records/contentDetails';
+import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
+import { logWatching, REPORT_MS, reportEnd, reportProgress } from './reports';
+
+const COMPLETED = 100;
+
+/**
+ * Watching a video: members go on where they stopped, and how far they are is reported. All times are whole seconds, so
+ * that the controls are drawn again once a second at most.
+ */
+export function useWatching(
+  { id: lectureId, provider }: ContentDetailVodDto,
+  space: SpaceSummaryDto,
+  player: RefObject<VideoHandle | null>,
+) {
+  const [duration, setDuration] = useState<number>();
+  const [position, setPosition] = useState(0);
+  const [buffered, setBuffered] = useState(0);
+  const [isPaused, setPaused] = useState(false);
+  const [isSeeking, setSeeking] = useState(false);
+  const [isCompleted, setCompleted] = useState(false);
+  /** What the player has said last; a drawing may lag behind it. */
+  const reached = useRef(0);
+
+  const isTracked = provider.hasUserProgress && !space.isAdmin;
+  const isPlaying = duration !== undefined && !isPaused && space.isActive;
+  const report = (tell: typeof reportProgress) => {
+    if (isPlaying && isTracked && !isCompleted) tell(lectureId, { videoId: provider.id, time: reached.current });
+  };
+  const pause = () => {
+    if (isPaused) return;
+    report(reportProgress);
+    setPaused(true);
+  };
+
+  const tellOfWatching = useEffectEvent(() => {
+    report(reportProgress);
+    const userId = store.get(StateAtoms.UserAtom.state)?.id;
+    if (isPlaying && userId) logWatching({ userId, videoId: provider.vimeoId, courseId: space.id, lectureId });
+  });
+  const leave = useEffectEvent(() => report(reportProgress));
+  const goToBackground = useEffectEvent(pause);
+  useEffect(() => {
+    const timer = setInterval(() => tellOfWatching(), REPORT_MS);
+    const listening = AppState.addEventListener('change', (state) => state === 'background' && goToBackground());
+    return () => {
+      clearInterval(timer);
+      listening.remove();
+      leave();
+    };
+  }, []);
+
+  function seek(seconds: number) {
+    setSeeking(true);
+    setPosition(Math.min(seconds, duration ?? seconds));
+    player.current?.seek(seconds);
+  }
+
+  async function goOnWhereStopped() {
+    const mine = (await ApiModule.Lecture.GET_lecture_progress_me(lectureId)).data;
+    if (mine?.progress === COMPLETED) return setCompleted(true);
+    if (!mine?.maxPlayTime) return;
+    seek(mine.maxPlayTime);
+  }
+
+  return {
+    duration,
+    position,
+    buffered,
+    isPaused,
+    isSeeking,
+    isCompleted,
+    /** Nobody skips what they are to see, the first time. */
+    maySkip: !isTracked || isCompleted,
+    seek,
+    pause,
+    togglePause: () => (isPaused ? setPaused(false) : pause()),
+    /** What the player tells. */
+    events: {
+      onLoad(seconds: number) {
+        setSeeking(false);
+        // Another quality loads too, but goes on by itself.
+        if (duration !== undefined) return;
+        setDuration(Math.round(seconds));
+        if (!space.isAdmin) goOnWhereStopped().catch(reportMistake);
+      },
+      onSeek: () => setSeeking(false),
+      onProgress(seconds: number, bufferedUntil: number) {
+        const now = Math.round(seconds);
+        if (now === reached.current) return;
+        reached.current = now;
+        setPosition(now);
+        setBuffered(Math.round(bufferedUntil));
+        if (now !== duration) return;
+        report(reportEnd);
+        setPaused(true);
+        setCompleted(true);
+      },
+      onRefused: () => setPaused(true),
+      onError: () => setSeeking(true),
+    },
+  };
+}
+
+export type Watching = ReturnType<typeof useWatching>;
