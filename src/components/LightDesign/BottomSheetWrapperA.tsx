@@ -22,13 +22,15 @@ interface Props {
   snapPoint?: number;
   /** Runs once the sheet has gone. */
   onModalHide?: () => void;
+  /** What screen readers call the sheet. */
+  label: string;
   ref?: Ref<BottomSheetHandle>;
 }
 
 const SPRING = { damping: 80, stiffness: 500, overshootClamping: true };
 
 /** A screen's own sheet with a handle; it follows the finger down and closes. */
-export function BottomSheetWrapperA({ children, snapPoint, onModalHide, ref }: Props) {
+export function BottomSheetWrapperA({ children, snapPoint, onModalHide, label, ref }: Props) {
   const [isOpen, setOpen] = useState(false);
   const offset = useSharedValue(0);
   const hide = () => setOpen(false);
@@ -39,7 +41,7 @@ export function BottomSheetWrapperA({ children, snapPoint, onModalHide, ref }: P
   useImperativeHandle(ref, () => ({ show, hide, isVisible: () => isOpen }));
 
   return (
-    <SheetLayer isOpen={isOpen} onDismiss={hide} onGone={onModalHide}>
+    <SheetLayer isOpen={isOpen} label={label} onDismiss={hide} onGone={onModalHide}>
       <Sheet offset={offset} snapPoint={snapPoint || 200} hide={hide}>
         {children}
       </Sheet>

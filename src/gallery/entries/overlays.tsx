@@ -66,7 +66,7 @@ function Sheet({ snapPoint }: { snapPoint?: number }) {
   return (
     <>
       <ButtonA text={say('Show', '보기')} onPress={() => sheet.current?.show()} />
-      <BottomSheetWrapperA ref={sheet} snapPoint={snapPoint}>
+      <BottomSheetWrapperA ref={sheet} label={say('Speed', '속도')} snapPoint={snapPoint}>
         {[0.5, 0.75, 1, 1.25, 1.5, 1.75, 2].map((speed) => (
           <Menu key={speed} title={{ value: `${speed}x` }} onPress={() => sheet.current?.hide()} />
         ))}

@@ -10,7 +10,7 @@ import { LectureStatus } from '../../../../wire/contents';
 import type { ContentDetailDto } from '../../../../wire/records/contentDetails';
 
 /** A content in a few words: how it begins, or its files. */
-export function getBriefHeaderText({
+function getBriefHeaderText({
   status,
   description,
   attachments: [first, ...others],

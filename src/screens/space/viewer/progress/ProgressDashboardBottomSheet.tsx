@@ -20,7 +20,7 @@ interface Props {
 
 /** How far people have got with a content: all members for those who lead, their own way for everybody else. */
 export const ProgressDashboardBottomSheet = ({ content, space, isLecturer, close, ref }: Props) => (
-  <BottomSheetWrapperA ref={ref}>
+  <BottomSheetWrapperA ref={ref} label={t('Word_Dashboard')}>
     <View style={styles.title}>
       <SubtitleText1 bold="semi-bold" accessibilityRole="header">
         {t('Word_Dashboard')}

@@ -53,7 +53,12 @@ export function VideoSettingsModal({ quality, qualities, onQuality, speed, onSpe
     apply();
   };
   return (
-    <BottomSheetWrapperA ref={sheet} snapPoint={50} onModalHide={() => setList(undefined)}>
+    <BottomSheetWrapperA
+      label={t('name_video_settings')}
+      ref={sheet}
+      snapPoint={50}
+      onModalHide={() => setList(undefined)}
+    >
       {list === undefined && (
         <>
           <Way
