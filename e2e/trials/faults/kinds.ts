@@ -97,13 +97,15 @@ export const nameOf = (request: Request) => {
 export function faultsOf(asked: Asked): Fault[] {
   const { json, request } = asked;
   const isWhole = request === 'documents' || request === 'pictures';
+  // What the sign-in server says is read by its own library, which is another one on phones.
+  const isRead = !request.includes('(sign-in)');
   const fits: Record<string, boolean> = {
     lost: !isWhole && !request.startsWith('GET'),
     late: !isWhole,
     noJson: !isWhole,
-    null: json !== undefined && json !== null,
-    emptyLists: JSON.stringify(withoutLists(json ?? null)) !== JSON.stringify(json ?? null),
-    emptyRecords: recordsOf(json ?? null).length > 0,
+    null: isRead && json !== undefined && json !== null,
+    emptyLists: isRead && JSON.stringify(withoutLists(json ?? null)) !== JSON.stringify(json ?? null),
+    emptyRecords: isRead && recordsOf(json ?? null).length > 0,
     field: false,
   };
   const plain = Object.keys(kinds).filter((kind) => fits[kind] ?? true);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useBackgroundSource } from '../../../services/loading/useSource';
-import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
+import { navigate, popToTop, QuorvelNavigationRef } from '../../../services/navigation/QuorvelNavigationModule';
 import { StorageManager } from '../../../services/StorageManager';
 import { StateAtoms, store } from '../../../state';
 import type { InstituteSummaryItemDto } from '../../../wire/records/institutes';
@@ -22,12 +22,18 @@ function welcomeNewcomer() {
   navigate('EmptyInstituteFullScreenModal');
 }
 
-/** Loads the user's organisations and chooses one. Whoever has none is led to his first space. */
+const NEWCOMER_MS = 30_000;
+
+/**
+ * Loads the user's organisations and chooses one. Whoever has none is led to their first space, and back as soon as there
+ * is one after all.
+ */
 export function useInstitute(onChosen: () => void) {
   const [hasNone, setHasNone] = useState(false);
 
   const { is, pull } = useBackgroundSource({
     of: [],
+    every: hasNone ? NEWCOMER_MS : undefined,
     load: async () => {
       const { data } = await institutes.load();
       return { mine: data, chosen: await choose(data) };
@@ -35,7 +41,10 @@ export function useInstitute(onChosen: () => void) {
     onAnswer: ({ mine, chosen }) => {
       store.set(InstitutesAtom.state, mine);
       setHasNone(!chosen);
-      if (!chosen) return welcomeNewcomer();
+      if (!chosen) return hasNone ? undefined : welcomeNewcomer();
+      // Whoever has just joined or made one is there already.
+      if (hasNone && store.get(InstitutesAtom.selectedInstituteAtom)) return;
+      if (QuorvelNavigationRef.getCurrentRoute()?.name === 'EmptyInstituteFullScreenModal') popToTop();
       void StorageManager.set('WORKSPACE_ID', String(chosen.id));
       store.set(InstitutesAtom.selectedInstituteAtom, { plan: chosen.plan, selectedInstitute: chosen });
       onChosen();

@@ -53,7 +53,13 @@ export function useSpaces(hasNoInstitute: boolean) {
   return {
     isLoading:
       ((of !== null || hasNoInstitute) && invitations.is === 'loading') || (of !== null && spaces.is === 'loading'),
-    pull: spaces.pull,
+    pull: {
+      ...spaces.pull,
+      onRefresh: () => {
+        spaces.pull.onRefresh();
+        void invitations.reload();
+      },
+    },
     isCardOn,
     turnOffCard: () => setCardOn(false),
   };
