@@ -18,8 +18,8 @@ import { SpaceCommunityFeedbackChatScreen } from '../../screens/space/discussion
 import { SpaceCommunityFeedbackMakeRoomScreen } from '../../screens/space/discussion/SpaceCommunityFeedbackMakeRoomScreen';
 import { SpaceCommunityFeedBackRoomScreen } from '../../screens/space/discussion/SpaceCommunityFeedBackRoomScreen';
 import { ShortcutOverallFullScreenModal } from '../../screens/space/shortcuts/ShortcutOverallFullScreenModal';
+import { SpaceSurveyStatusFullScreenModal } from '../../screens/space/survey/SpaceSurveyStatusFullScreenModal';
 import { StateAtoms, useAtomValue } from '../../state';
-import { PlaceholderScreen } from '../PlaceholderScreen';
 import { screenLayout } from '../screenLayout';
 import { GlobalNavigationBar } from '../tabs/GlobalNavigationBar';
 import { LocalNavigationBar } from '../tabs/LocalNavigationBar';
@@ -62,7 +62,7 @@ export function RootStack() {
         <Stack.Screen name="SelectContentFullScreenModal" getComponent={() => SelectContentFullScreenModal} />
         <Stack.Screen name="SectionOverallFullScreenModal" getComponent={() => SectionOverallFullScreenModal} />
         <Stack.Screen name="TypeDescriptionFullScreenModal" getComponent={() => TypeDescriptionFullScreenModal} />
-        <Stack.Screen name="SpaceSurveyStatusFullScreenModal" component={PlaceholderScreen} />
+        <Stack.Screen name="SpaceSurveyStatusFullScreenModal" getComponent={() => SpaceSurveyStatusFullScreenModal} />
         <Stack.Screen
           name="CreateSpaceTypeCodeFullScreenModal"
           getComponent={() => CreateSpaceTypeCodeFullScreenModal}

@@ -13,8 +13,9 @@ import { SpaceSettingsNameAndLogoScreen } from '../../screens/space/settings/Spa
 import { SpaceSettingsParticipantsPermissionScreen } from '../../screens/space/settings/SpaceSettingsParticipantsPermissionScreen';
 import { SpaceSettingsShareEntryCodeScreen } from '../../screens/space/settings/SpaceSettingsShareEntryCodeScreen';
 import { SpaceSettingsZoomExternalScreen } from '../../screens/space/settings/SpaceSettingsZoomExternalScreen';
+import { SurveyAdminDashBoardScreen } from '../../screens/space/survey/SurveyAdminDashBoardScreen';
+import { SurveyViewerScreen } from '../../screens/space/survey/SurveyViewerScreen';
 import { SpaceCourseworkContentViewerScreen } from '../../screens/space/viewer/SpaceCourseworkContentViewerScreen';
-import { PlaceholderScreen } from '../PlaceholderScreen';
 import { Stack } from './Stack';
 
 /** Screens inside a space. */
@@ -28,8 +29,8 @@ export const spaceRoutes = (
       name="SpaceCourseworkQuizAdminDashboardScreen"
       getComponent={() => SpaceCourseworkQuizAdminDashboardScreen}
     />
-    <Stack.Screen name="SurveyViewerScreen" component={PlaceholderScreen} />
-    <Stack.Screen name="SurveyAdminDashBoardScreen" component={PlaceholderScreen} />
+    <Stack.Screen name="SurveyViewerScreen" getComponent={() => SurveyViewerScreen} />
+    <Stack.Screen name="SurveyAdminDashBoardScreen" getComponent={() => SurveyAdminDashBoardScreen} />
     <Stack.Screen name="SpaceSettingsActiveScreen" getComponent={() => SpaceSettingsActiveScreen} />
     <Stack.Screen
       name="SpaceSettingsAdditionalFeaturesScreen"

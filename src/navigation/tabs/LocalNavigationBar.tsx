@@ -6,13 +6,13 @@ import { SpaceCommunityTabScreen } from '../../screens/space/community/SpaceComm
 import { SpaceCourseworkTabScreen } from '../../screens/space/coursework/SpaceCourseworkTabScreen';
 import { SpaceAnalyticsTabScreen } from '../../screens/space/settings/SpaceAnalyticsTabScreen';
 import { SpaceSettingTabScreen } from '../../screens/space/settings/SpaceSettingTabScreen';
+import { SpaceSurveyTabScreen } from '../../screens/space/survey/SpaceSurveyTabScreen';
 import { deviceInfo } from '../../services/deviceInfo';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
 import { tabRoute, type LocalTab } from '../../services/navigation/tabs';
 import { useSections } from '../../services/spaces/sections';
 import { StateAtoms, useAtomValue } from '../../state';
 import { CoursePlan } from '../../wire/spaces';
-import { PlaceholderScreen } from '../PlaceholderScreen';
 import { screenLayout } from '../screenLayout';
 import { TabBar } from './TabBar';
 import { visibleTabs } from './visibleTabs';
@@ -56,7 +56,7 @@ export function LocalNavigationBar() {
     >
       <Tab.Screen name={tabRoute('local_navigation_bar_community')} component={SpaceCommunityTabScreen} />
       <Tab.Screen name={tabRoute('local_navigation_bar_content')} getComponent={() => SpaceCourseworkTabScreen} />
-      <Tab.Screen name={tabRoute('local_navigation_bar_survey')} component={PlaceholderScreen} />
+      <Tab.Screen name={tabRoute('local_navigation_bar_survey')} getComponent={() => SpaceSurveyTabScreen} />
       <Tab.Screen name={tabRoute('local_navigation_bar_analytics')} getComponent={() => SpaceAnalyticsTabScreen} />
       <Tab.Screen name={tabRoute('local_navigation_bar_settings')} getComponent={() => SpaceSettingTabScreen} />
     </Tab.Navigator>

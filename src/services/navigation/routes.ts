@@ -10,8 +10,9 @@ import type { QuizSubmitterDto } from '../../wire/records/quizzes';
 import type { QuillDeltaText } from '../../wire/records/richText';
 import type { RoleDto } from '../../wire/records/roles';
 import type { SpaceInvitationItem } from '../../wire/records/spaceInvitations';
+import type { SurveyNewResponseDto, SurveySubmitterDto } from '../../wire/records/surveys';
 import type { AgreementResponseDto, UserCourseDto } from '../../wire/records/users';
-import type { Permission } from '../../wire/spaces';
+import type { Permission, SurveyStatus } from '../../wire/spaces';
 import type { PickedFile } from '../files/PickedFile';
 
 /** Every route that can be reached by name, with its parameters. */
@@ -66,8 +67,8 @@ export type RouteParams = {
   SpaceCourseworkQuizTakingScreen: ContentTarget;
   SpaceCourseworkQuizResultScreen: QuizResultTarget;
   SpaceCourseworkQuizAdminDashboardScreen: ContentTarget;
-  SurveyViewerScreen: object;
-  SurveyAdminDashBoardScreen: object;
+  SurveyViewerScreen: SurveyTarget;
+  SurveyAdminDashBoardScreen: { surveyData: SurveyNewResponseDto };
   SpaceSettingsActiveScreen: undefined;
   SpaceSettingsAdditionalFeaturesScreen: undefined;
   SpaceSettingsInviteIntroScreen: undefined;
@@ -100,7 +101,7 @@ export type RouteParams = {
     setDescription: (description: ContentDescriptionInput) => void;
     contentType: LectureType;
   };
-  SpaceSurveyStatusFullScreenModal: object | undefined;
+  SpaceSurveyStatusFullScreenModal: { setSelectedSurveyStatus?: (status: SurveyStatus) => void } | undefined;
   CreateSpaceTypeCodeFullScreenModal: undefined;
   CreateSpaceSelectTypeFullScreenModal: undefined;
   ShortcutOverallFullScreenModal: undefined;
@@ -174,6 +175,15 @@ export interface QuizResultTarget {
   authorId: number;
   quizData?: ContentDetailQuizDto;
   authorData?: QuizSubmitterDto['user'];
+}
+
+/** A survey to answer, a draft, or what somebody has answered. */
+export interface SurveyTarget {
+  surveyData: SurveyNewResponseDto;
+  /** Whose answers to read, for those who lead the space. */
+  submitter?: SurveySubmitterDto;
+  /** How many free surveys the space may still publish; missing where nobody counts. */
+  surveyCount?: number;
 }
 
 /** Which push messages come to phones. */

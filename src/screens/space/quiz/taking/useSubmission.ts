@@ -1,9 +1,7 @@
-import { useRef } from 'react';
-
 import { ApiModule } from '../../../../api';
-import { isOutage, isRefusal, NoAnswer } from '../../../../api/failures';
+import { NoAnswer } from '../../../../api/failures';
+import { useSendOnce } from '../../../../services/loading/useSendOnce';
 import { StateAtoms, useAtomValue } from '../../../../state';
-import { SubmittedQuizAnswerError } from '../../../../wire/errorCodes';
 import type { QuizAnswerSubmitReadDto, QuizDto } from '../../../../wire/records/quizzes';
 import { findResult } from '../findResult';
 import type { Answers } from './answers';
@@ -14,19 +12,13 @@ async function post({ id, version }: QuizDto, answers: Answers): Promise<QuizAns
   return data.data;
 }
 
-/** Sends the answers. When the service's word is lost, it is asked whether it has them before they go again. */
+/** Sends the answers to a quiz, and brings its result. */
 export function useSubmission(quiz: QuizDto) {
   const userId = useAtomValue(StateAtoms.UserAtom.state)?.id ?? 0;
-  const isInDoubt = useRef(false);
-
-  return async (answers: Answers): Promise<QuizAnswerSubmitReadDto> => {
-    const arrived = isInDoubt.current && (await findResult(quiz.id, userId));
-    if (arrived) return arrived;
-    return post(quiz, answers).catch(async (error: unknown) => {
-      isInDoubt.current = isOutage(error) || isRefusal(error, SubmittedQuizAnswerError.code);
-      const result = isInDoubt.current && (await findResult(quiz.id, userId));
-      if (result) return result;
-      throw error;
-    });
-  };
+  const sendOnce = useSendOnce();
+  return (answers: Answers) =>
+    sendOnce<QuizAnswerSubmitReadDto>(
+      () => post(quiz, answers),
+      () => findResult(quiz.id, userId),
+    );
 }

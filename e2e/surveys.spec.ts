@@ -1,0 +1,117 @@
+import type { Page } from '@playwright/test';
+
+import { arrive, button, expect, type Person, test } from './fixtures';
+import { answer, failure, physics, web } from './spaces';
+
+async function openSurveys(page: Page, signIn: (person: Person) => Promise<void>, person: Person, space: string) {
+  await signIn(person);
+  await page.goto('/');
+  if (person === 'admin') await button(page, 'Later').tap();
+  await page.getByText(space).tap();
+  await page.getByRole('tab', { name: 'Survey' }).tap();
+}
+
+test('a member answers a survey once, whatever the connection does, and reads it back', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  await openSurveys(page, signIn, 'member', web);
+  await page.getByText('How is our pace?').tap();
+  await page.getByRole('checkbox', { name: 'Videos' }).tap();
+  await page.getByRole('checkbox', { name: 'Projects' }).tap();
+  await page.getByRole('textbox', { name: 'Anything else?' }).fill('More lakes');
+  await button(page, 'Submit').tap();
+  await expect(page.getByText('Please fill in all required fields.')).toBeVisible();
+  await page.getByRole('radio', { name: 'just right' }).tap();
+
+  await button(page, 'Back').last().tap();
+  await answer(page, 'Cancel');
+  const submit = async () => {
+    await button(page, 'Submit').first().tap();
+    await answer(page, 'Submit');
+  };
+  const mend = await world.fault({ path: '/surveys/v3/*/answer', drop: true });
+  await submit();
+  await expect(page.getByText(failure)).toBeVisible();
+  await mend();
+  await expect(page.getByRole('textbox', { name: 'Anything else?' })).toHaveValue('More lakes');
+
+  // The answers arrive, but not the word of it.
+  await page.route(/\/answer$/, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await submit();
+  await expect(page.getByText('#1 Survey submitted.')).toBeVisible();
+  const { body } = await world.request('POST', /\/answer$/);
+  expect(body).toEqual({
+    answers: [
+      { questionId: 2, choiceItemIds: [23, 20] },
+      { questionId: 3, textAnswer: 'More lakes' },
+      { questionId: 1, choiceItemIds: [11] },
+    ],
+  });
+
+  await expect(page.getByText('Survey (Ongoing | Submitted)')).toBeVisible();
+  await page.getByText('How is our pace?').tap();
+  await expect(page.getByText(/^Submitted on/)).toBeVisible();
+  await expect(page.getByText('More lakes')).toBeVisible();
+  await expect(page.getByRole('radio', { name: 'just right' })).toBeChecked();
+});
+
+test('an administrator follows a survey, reads the answers of one and ends it', async ({ page, signIn }) => {
+  await openSurveys(page, signIn, 'admin', physics);
+  await page.getByText('체험 학습 장소 정하기').tap();
+  await expect(page.getByText('7 out of 24 submitted. (29%)')).toBeVisible();
+  await button(page, 'Next').tap();
+  await expect(page.getByText('/  3')).toBeVisible();
+  await expect(button(page, 'Page, 2')).toBeVisible();
+  await page
+    .getByRole('button', { name: /example\.com Submitted/ })
+    .first()
+    .tap();
+  await expect(page.getByRole('radio', { checked: true })).toHaveCount(1);
+  await button(page, 'Back').last().tap();
+
+  await button(page, 'End Survey').tap();
+  await answer(page, 'End');
+  await expect(page.getByText('Survey has ended.')).toBeVisible();
+  await expect(page.getByText('Survey (Ended)')).toHaveCount(2);
+});
+
+test('an author publishes a draft and deletes a survey', async ({ page, signIn }) => {
+  await openSurveys(page, signIn, 'admin', physics);
+  await page.getByRole('tab', { name: 'Drafts' }).tap();
+  await page.getByText('학기 말 설문').tap();
+  await button(page, 'Publish').tap();
+  await answer(page, 'Publish');
+  await expect(page.getByText('Survey has been published.')).toBeVisible();
+  await expect(page.getByText(/^Nothing here!/)).toBeVisible();
+
+  await page.getByRole('tab', { name: 'Published' }).tap();
+  await expect(page.getByText('학기 말 설문')).toBeVisible();
+  await button(page, 'More').first().tap();
+  await page.getByRole('dialog').getByText('Delete', { exact: true }).tap();
+  await answer(page, 'Delete');
+  await expect(page.getByText('Survey has been deleted.')).toBeVisible();
+  await expect(page.getByText('수업 속도는 어떤가요?')).toHaveCount(0);
+});
+
+test('each survey that a notification names opens, and none of them in another space', async ({ page, signIn }) => {
+  await signIn('member');
+  await page.goto('/');
+  await page.getByText(web).waitFor();
+  for (const [id, title] of [
+    [101, '수업 속도는 어떤가요?'],
+    [102, '체험 학습 장소 정하기'],
+  ] as const) {
+    await arrive(page, 'link', `https://quorvel.example/course/1/survey/published/${id}`);
+    await expect(page).toHaveURL(/SurveyViewerScreen/);
+    await expect(page.getByRole('heading', { name: title })).toBeVisible();
+  }
+  await arrive(page, 'link', 'https://quorvel.example/course/2');
+  await page.getByRole('tab', { name: 'Survey' }).tap();
+  await expect(page.getByText('How is our pace?')).toBeVisible();
+  await expect(page).toHaveURL(/\/Survey/);
+});

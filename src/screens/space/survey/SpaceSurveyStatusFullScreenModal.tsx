@@ -1,0 +1,34 @@
+import { Bar, icon, Menu, Page } from '../../../components/QuorvelDesign';
+import { t } from '../../../i18n';
+import { goBack } from '../../../services/navigation/QuorvelNavigationModule';
+import type { RouteProps } from '../../../services/navigation/routes';
+import { SurveyStatus } from '../../../wire/spaces';
+
+const rows = [
+  { status: SurveyStatus.Writing, title: '작성 중', picture: 'pencil' },
+  { status: SurveyStatus.Proceeding, title: '공개 완료', picture: 'checkCircle' },
+] as const;
+
+/** Chooses between drafts and published surveys. */
+export function SpaceSurveyStatusFullScreenModal({
+  route: { params },
+}: RouteProps<'SpaceSurveyStatusFullScreenModal'>) {
+  const choose = (status: SurveyStatus) => {
+    params?.setSelectedSurveyStatus?.(status);
+    goBack();
+  };
+  return (
+    <Page>
+      <Bar size="large" hasDivider title={{ value: t('Word_Survey'), bold: 'bold' }} />
+      {rows.map(({ status, title, picture }) => (
+        <Menu
+          key={status}
+          size="small"
+          title={{ value: title, bold: 'bold' }}
+          icon={{ src: icon(picture) }}
+          onPress={() => choose(status)}
+        />
+      ))}
+    </Page>
+  );
+}

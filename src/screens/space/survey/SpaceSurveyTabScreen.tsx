@@ -1,0 +1,105 @@
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Blank, NeutralColor, Page, Skeleton } from '../../../components/QuorvelDesign';
+import { Missing } from '../../../components/shared/loading/LoadedList';
+import { ZoomMeetingBanner } from '../../../components/shared/meetings/ZoomMeetingBanner';
+import { ShortcutBar } from '../../../components/shared/shortcuts/ShortcutBar';
+import { SpaceBar } from '../../../components/shared/spaces/SpaceTopBar';
+import { t } from '../../../i18n';
+import { List, Refresh } from '../../../platform/list';
+import { StateAtoms, useAtomValue } from '../../../state';
+import type { SpaceSummaryDto } from '../../../wire/records/spaces';
+import type { SurveyNewResponseDto } from '../../../wire/records/surveys';
+import { ListBar } from './list/ListBar';
+import { showSurveyMenu } from './list/showSurveyMenu';
+import { SurveyCard } from './list/SurveyCard';
+import { openSurvey, useNamedSurvey, useSurveys, type SurveyList } from './list/useSurveys';
+
+/** The surveys of a space. */
+export function SpaceSurveyTabScreen() {
+  const space = useAtomValue(StateAtoms.SpacesAtom.selectedSpace);
+  return (
+    <Page reachesEdge>
+      <ZoomMeetingBanner />
+      {space && <Surveys key={space.id} space={space} />}
+    </Page>
+  );
+}
+
+/** The space's head scrolls away; the bar under it stays. */
+type Row = 'head' | 'bar' | SurveyNewResponseDto;
+
+const idOf = (row: Row) => (typeof row === 'string' ? row : String(row.id));
+const kindOf = (row: Row) => (typeof row === 'string' ? row : 'survey');
+
+function Surveys({ space }: { space: SpaceSummaryDto }) {
+  const { isAdmin, isOwner, isCocreateActive } = space;
+  const [list, setList] = useState<SurveyList>('published');
+  const { shown, left, reload } = useSurveys(space, list);
+  useNamedSurvey(space);
+  const open = useCallback((survey: SurveyNewResponseDto) => openSurvey(space, survey, left), [space, left]);
+  const showMenu = (survey: SurveyNewResponseDto) => showSurveyMenu(space, survey, reload);
+
+  const renderItem = ({ item }: { item: Row }) => {
+    if (item === 'head')
+      return (
+        <>
+          <SpaceBar />
+          <ShortcutBar isAdmin={isAdmin} />
+        </>
+      );
+    if (item === 'bar')
+      return (
+        <ListBar
+          shown={list}
+          onChoose={isAdmin ? setList : undefined}
+          left={isAdmin || isCocreateActive ? left : undefined}
+        />
+      );
+    return <SurveyCard survey={item} onPress={open} onMore={isAdmin || isOwner ? showMenu : undefined} />;
+  };
+  const surveys = shown.data ?? [];
+  return (
+    <List<Row>
+      data={['head', 'bar', ...surveys]}
+      dataKey={list}
+      keyExtractor={idOf}
+      getItemType={kindOf}
+      renderItem={renderItem}
+      recycleItems
+      estimatedItemSize={160}
+      stickyHeaderIndices={sticky}
+      refreshControl={<Refresh {...shown.pull} />}
+      ListFooterComponent={surveys.length > 0 ? null : <NoSurveys of={shown} isAdmin={isAdmin} />}
+      ListFooterComponentStyle={styles.rest}
+      style={styles.list}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+/** They are on their way, can't be had, or there are none. */
+function NoSurveys({ of, isAdmin }: { of: Parameters<typeof Missing>[0]['of']; isAdmin: boolean }) {
+  if (of.is === 'there')
+    return <Blank subTitle_1={t(isAdmin ? 'blank_subTitle_1_survey_admin' : 'blank_subTitle_1_survey_participant')} />;
+  if (of.is === 'failed') return <Missing of={of} />;
+  return (
+    <View style={styles.cards}>
+      {[1, 2, 3].map((card) => (
+        <Skeleton key={card} style={styles.card} />
+      ))}
+    </View>
+  );
+}
+
+const sticky = [1];
+
+const styles = StyleSheet.create({
+  list: { backgroundColor: NeutralColor['neutral-90'] },
+  /** What stands in the place of the cards has the rest of the screen. */
+  content: { display: 'flex', flexDirection: 'column', flexGrow: 1, minHeight: '100%', paddingBottom: 36 },
+  rest: { display: 'flex', flexDirection: 'column', flexGrow: 1 },
+  cards: { gap: 16, paddingHorizontal: 16 },
+  card: { height: 160, borderRadius: 16 },
+});

@@ -1,0 +1,88 @@
+import { useCallback } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { ApiModule } from '../../../api';
+import { colorStyles } from '../../../components/FlatStyles';
+import { Page } from '../../../components/QuorvelDesign';
+import { Missing } from '../../../components/shared/loading/LoadedList';
+import { t } from '../../../i18n';
+import { useOneAtATime } from '../../../services/loading/useOneAtATime';
+import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
+import type { RouteProps } from '../../../services/navigation/routes';
+import { useLeave } from '../../../services/navigation/useLeave';
+import { RootViewManager } from '../../../services/overlays/RootViewManager';
+import { orTell, tell } from '../../../services/overlays/tell';
+import { SurveyManager } from '../../../services/SurveyManager';
+import { StateAtoms, useAtomValue } from '../../../state';
+import type { SurveyNewResponseDto, SurveySubmitterDto } from '../../../wire/records/surveys';
+import { PageBar } from './dashboard/PageBar';
+import { NoAnswers, Participation } from './dashboard/Participation';
+import { SubmitterRow } from './dashboard/SubmitterRow';
+import { useSubmitters } from './dashboard/useSubmitters';
+import { FlatBar } from './parts/FlatBar';
+import { SurveySummaryCard } from './parts/SurveySummaryCard';
+
+/** Its author ends a survey, once and for all. */
+function useEnding(survey: SurveyNewResponseDto, userId: number) {
+  const isActive = useAtomValue(StateAtoms.SpacesAtom.selectedSpace)?.isActive ?? false;
+  const { run, isBusy } = useOneAtATime();
+  const close = useLeave();
+  const end = async () => {
+    if (!(await orTell(ApiModule.Survey.PATCH_surveys_close(survey.id)))) return;
+    close();
+    tell('F010_020_toast_hasEnded', undefined, { target: 'bottomTab' });
+  };
+  const onPress = () => {
+    if (!isActive) return tell('inactiveClass_toast_inactive', 'warning');
+    if (!SurveyManager.isAuthor(survey, userId)) return tell('F010_020_toast_onlyAuthor_close');
+    return RootViewManager.showBasicAlert({
+      isConfirmAlert: true,
+      alertMessage: t('F010_020_alert_message_endSurvey'),
+      confirmText: t('F010_020_alert_button_endSurvey_confirm'),
+      pressConfirm: () => void run(end),
+    });
+  };
+  return { text: t('F010_020_header_endSurvey'), onPress, isPale: !isActive, isBusy };
+}
+
+/** How a published survey goes, and what each member has answered. */
+export function SurveyAdminDashBoardScreen({ route: { params } }: RouteProps<'SurveyAdminDashBoardScreen'>) {
+  const { surveyData: survey } = params;
+  const userId = useAtomValue(StateAtoms.UserAtom.state)?.id ?? 0;
+  const { submitters, page, pages, setPage, submitted, participants } = useSubmitters(survey);
+  const ending = useEnding(survey, userId);
+  const isClosed = SurveyManager.isClosedSurvey(survey);
+  const mayRead = SurveyManager.hasViewPermission(survey, userId);
+  const open = useCallback(
+    (submitter: SurveySubmitterDto) => navigate('SurveyViewerScreen', { surveyData: survey, submitter }),
+    [survey],
+  );
+  const rows = submitters.data?.submitter ?? [];
+  return (
+    <Page>
+      <FlatBar
+        title={t(isClosed ? 'F010_020_header_endedSurvey' : 'F010_020_header_onGoingSurvey')}
+        action={isClosed ? undefined : ending}
+      />
+      {submitters.data ? (
+        <>
+          <ScrollView style={styles.ground}>
+            {mayRead && <Participation participants={participants} submitted={submitted} />}
+            <SurveySummaryCard survey={survey} />
+            {!mayRead && <NoAnswers reason="secret" />}
+            {mayRead && rows.length === 0 && <NoAnswers reason="nobody" />}
+            {mayRead &&
+              rows.map((submitter) => (
+                <SubmitterRow key={submitter.nickname?.id ?? submitter.user?.id} submitter={submitter} onPress={open} />
+              ))}
+          </ScrollView>
+          {mayRead && pages > 0 && <PageBar page={page} pages={pages} onPage={setPage} />}
+        </>
+      ) : (
+        <Missing of={submitters} />
+      )}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ ground: { flex: 1, backgroundColor: colorStyles.gray_F0F0F0 } });

@@ -1,0 +1,111 @@
+import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { colorStyles, textStyles } from '../../../components/FlatStyles';
+import { Page } from '../../../components/QuorvelDesign';
+import { Missing } from '../../../components/shared/loading/LoadedList';
+import { t, type TextKey } from '../../../i18n';
+import { KeyboardScrollView } from '../../../platform/keyboard';
+import { deviceInfo } from '../../../services/deviceInfo';
+import type { RouteProps } from '../../../services/navigation/routes';
+import { tell } from '../../../services/overlays/tell';
+import { SurveyManager } from '../../../services/SurveyManager';
+import { StateAtoms, useAtomValue } from '../../../state';
+import type { SurveyNewQuestionResponseDto, SurveyNewResponseDto } from '../../../wire/records/surveys';
+import { DraftButtons } from './answering/DraftButtons';
+import { choose, type Entries, entryOf, readEntries, withEntry } from './answering/entries';
+import { SubmissionBanner } from './answering/SubmissionBanner';
+import { SurveyQuestion } from './answering/SurveyQuestion';
+import { useRespondent } from './answering/useRespondent';
+import { useSubmit } from './answering/useSubmit';
+import { FlatBar } from './parts/FlatBar';
+import { SurveySummaryCard } from './parts/SurveySummaryCard';
+
+function skippedText(survey: SurveyNewResponseDto, isAdmin: boolean): TextKey {
+  if (SurveyManager.isWritingSurvey(survey)) return 'F010_020_input_placeholder_enter';
+  return isAdmin ? 'F010_020_text_empty_answer_admin' : 'F010_020_text_empty_answer_participant';
+}
+
+/** A survey to answer, one's own answers or, for those who lead the space, a draft or the answers of somebody. */
+export function SurveyViewerScreen({ route: { params } }: RouteProps<'SurveyViewerScreen'>) {
+  const { surveyData: survey, submitter, surveyCount } = params;
+  const space = useAtomValue(StateAtoms.SpacesAtom.selectedSpace);
+  const isAdmin = space?.isAdmin ?? false;
+  const isActive = space?.isActive ?? false;
+  const { picture, answers } = useRespondent(survey, submitter, isAdmin);
+
+  const isClosed = SurveyManager.isClosedSurvey(survey);
+  const isUnanswered = !isAdmin && survey.hasAnswer === false;
+  const isEditable = isUnanswered && !survey.closedAt;
+  const [written, setWritten] = useState<Entries>([]);
+  const entries = isEditable ? written : readEntries(answers.data?.answers ?? []);
+  const { submit, isSending } = useSubmit(survey, written);
+
+  const write = useCallback(
+    ({ id: questionId }: SurveyNewQuestionResponseDto, textAnswer: string) =>
+      setWritten((all) => withEntry(all, { questionId, textAnswer })),
+    [],
+  );
+  const pick = useCallback(
+    (question: SurveyNewQuestionResponseDto, choice: number) => setWritten((all) => choose(all, question, choice)),
+    [],
+  );
+  useEffect(() => {
+    if (!isActive) tell('inactiveClass_toast_inactive', 'warning');
+  }, [isActive]);
+
+  const action = { text: t('F010_020_header_submit'), onPress: submit, isPale: !isActive, isBusy: isSending };
+  const isDraft = SurveyManager.isWritingSurvey(survey);
+  return (
+    <Page>
+      <FlatBar
+        title={t(isAdmin ? 'survey' : 'F010_020_header_myAnswer')}
+        action={isUnanswered && !isClosed ? action : undefined}
+      />
+      {isAdmin && surveyCount !== undefined && (
+        <View style={styles.allowance}>
+          <Text style={textStyles.r_14}>{t('F010_020_free_surveys_left', { surveyCount })}</Text>
+        </View>
+      )}
+      {answers.is === 'there' || isDraft ? (
+        <>
+          {!isAdmin && <SubmissionBanner survey={survey} answers={answers.data} />}
+          <KeyboardScrollView
+            keyboardShouldPersistTaps="handled"
+            bottomOffset={deviceInfo.isAndroid ? 180 : 120}
+            style={styles.ground}
+          >
+            <SurveySummaryCard survey={survey} respondentPicture={picture} />
+            {(isAdmin || isEditable || survey.hasAnswer) &&
+              survey.questions.map((question, index) => (
+                <SurveyQuestion
+                  key={question.id}
+                  number={index + 1}
+                  question={question}
+                  entry={entryOf(entries, question.id)}
+                  isEditable={isEditable}
+                  isAdmin={isAdmin}
+                  skipped={skippedText(survey, isAdmin)}
+                  onWrite={write}
+                  onChoose={pick}
+                />
+              ))}
+          </KeyboardScrollView>
+        </>
+      ) : (
+        <Missing of={answers} />
+      )}
+      {isAdmin && isDraft && <DraftButtons survey={survey} surveyCount={surveyCount} />}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: colorStyles.gray_F0F0F0 },
+  allowance: {
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colorStyles.gray_F0F0F0,
+  },
+});

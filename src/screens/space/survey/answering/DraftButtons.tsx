@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+
+import { colorStyles, RectangleButton } from '../../../../components/FlatStyles';
+import { t } from '../../../../i18n';
+import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
+import { useLeave } from '../../../../services/navigation/useLeave';
+import { RootViewManager } from '../../../../services/overlays/RootViewManager';
+import { tell } from '../../../../services/overlays/tell';
+import { SurveyManager } from '../../../../services/SurveyManager';
+import { StateAtoms, useAtomValue } from '../../../../state';
+import type { SurveyNewResponseDto } from '../../../../wire/records/surveys';
+import { publishSurvey, showPricing } from '../parts/publishSurvey';
+
+interface Props {
+  survey: SurveyNewResponseDto;
+  /** How many free surveys the space may still publish; missing where nobody counts. */
+  surveyCount?: number;
+}
+
+/** What can be done with a draft: on a phone it can only be published, and by its author alone. */
+export function DraftButtons({ survey, surveyCount }: Props) {
+  const space = useAtomValue(StateAtoms.SpacesAtom.selectedSpace);
+  const userId = useAtomValue(StateAtoms.UserAtom.state)?.id ?? 0;
+  const { run, isBusy } = useOneAtATime();
+  const close = useLeave();
+  const isOwn = SurveyManager.isAuthor(survey, userId);
+  const isCounted = surveyCount !== undefined;
+  const isUsedUp = surveyCount === 0;
+
+  const publish = async () => {
+    if (await publishSurvey(survey.id)) close();
+  };
+  const confirm = () => {
+    if (isUsedUp) return void showPricing();
+    if (!isOwn) return tell('F010_020_toast_onlyAuthor_open');
+    return RootViewManager.showBasicAlert({
+      isConfirmAlert: true,
+      alertMessage: t(isCounted ? 'F010_020_alert_message_freePublish' : 'F010_020_alert_message_publish'),
+      confirmText: t(isCounted ? 'F010_020_alert_button_freePublish' : 'F010_020_alert_button_publish'),
+      pressConfirm: () => void run(publish),
+    });
+  };
+  return (
+    <View style={styles.row}>
+      <RectangleButton
+        label={t('F010_020_button_edit')}
+        disabled={!space?.isActive}
+        onPress={() => tell(isOwn ? 'F010_020_toast_edit_onlyWeb' : 'F010_020_toast_onlyAuthor_open')}
+        style={[styles.button, styles.edit]}
+      />
+      <RectangleButton
+        label={t(isUsedUp ? 'F010_020_button_goPremium' : 'F010_020_button_publish')}
+        disabled={!space?.isActive}
+        loading={isBusy}
+        onPress={confirm}
+        style={styles.button}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 8, padding: 16, backgroundColor: colorStyles.white },
+  button: { flex: 1 },
+  edit: { backgroundColor: colorStyles.gray_4B4B4B },
+});

@@ -1,0 +1,99 @@
+import { memo } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { BodyL, BodyM, ButtonB, icon, NeutralColor, SubColor, TitleM } from '../../../../components/QuorvelDesign';
+import { currentLanguage, t, type TextKey } from '../../../../i18n';
+import { SurveyManager } from '../../../../services/SurveyManager';
+import { getNameFromTranslation } from '../../../../services/text/names';
+import type { SurveyNewResponseDto } from '../../../../wire/records/surveys';
+import { SurveyStatus } from '../../../../wire/spaces';
+import { nameOf } from '../parts/SurveySummaryCard';
+
+type Words = Record<SurveyStatus, TextKey>;
+
+/** Members also learn whether they have answered. */
+const words: Record<'leading' | 'answered' | 'unanswered', Words> = {
+  leading: {
+    [SurveyStatus.Writing]: 'F010_020_text_draft',
+    [SurveyStatus.Proceeding]: 'F010_020_text_proceeding',
+    [SurveyStatus.Closed]: 'F010_020_text_close',
+  },
+  answered: {
+    [SurveyStatus.Writing]: 'F010_020_text_draft',
+    [SurveyStatus.Proceeding]: 'F010_020_text_proceeding_submitted',
+    [SurveyStatus.Closed]: 'F010_020_text_close_submitted',
+  },
+  unanswered: {
+    [SurveyStatus.Writing]: 'F010_020_text_draft',
+    [SurveyStatus.Proceeding]: 'F010_020_text_proceeding_notSubmitted',
+    [SurveyStatus.Closed]: 'F010_020_text_close_notSubmitted',
+  },
+};
+
+const inks = {
+  [SurveyStatus.Writing]: 'neutral-40',
+  [SurveyStatus.Proceeding]: SubColor['sub-blue'],
+  [SurveyStatus.Closed]: 'neutral-10',
+} as const;
+
+interface Props {
+  survey: SurveyNewResponseDto;
+  onPress: (survey: SurveyNewResponseDto) => void;
+  /** For those who lead the space. */
+  onMore?: (survey: SurveyNewResponseDto) => void;
+}
+
+/** A survey in the list. */
+export const SurveyCard = memo(function SurveyCard({ survey, onPress, onMore }: Props) {
+  const { index, status, title, content, hasAnswer, author } = survey;
+  const reader = onMore ? 'leading' : hasAnswer ? 'answered' : 'unanswered';
+  return (
+    <View style={styles.card}>
+      <TouchableOpacity accessibilityRole="button" onPress={() => onPress(survey)} style={styles.texts}>
+        <View style={[styles.status, onMore && styles.besideMore]}>
+          {index ? (
+            <TitleM bold="semi-bold" color="neutral-40">
+              {`#${index}`}
+            </TitleM>
+          ) : null}
+          <TitleM bold="semi-bold" color={inks[status]} shrinkWidth>
+            {t(words[reader][status])}
+          </TitleM>
+        </View>
+        <TitleM bold="semi-bold">{title}</TitleM>
+        {content ? <BodyL>{content}</BodyL> : null}
+        <View>
+          <BodyM color="neutral-40">
+            {`${nameOf(survey)} • ${getNameFromTranslation(author?.role?.translations, currentLanguage())}`}
+          </BodyM>
+          <BodyM color="neutral-40" margin={{ top: 4 }}>
+            {SurveyManager.getSurveyStatusDate(survey)}
+          </BodyM>
+        </View>
+      </TouchableOpacity>
+      {onMore && (
+        <View style={styles.more}>
+          <ButtonB
+            size="small"
+            icon={{ src: icon('threeDot'), size: 'small' }}
+            accessibilityLabel={t('name_more')}
+            onPress={() => onMore(survey)}
+          />
+        </View>
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    marginHorizontal: 16,
+    marginBottom: 16,
+    borderRadius: 16,
+    backgroundColor: NeutralColor['neutral-100'],
+  },
+  texts: { gap: 8, padding: 16 },
+  status: { flexDirection: 'row', gap: 8 },
+  besideMore: { paddingRight: 40 },
+  more: { position: 'absolute', top: 8, right: 8 },
+});

@@ -1,0 +1,51 @@
+import { ApiModule } from '../../../../api';
+import { ActionSheet, menuRow } from '../../../../components/QuorvelDesign';
+import { t } from '../../../../i18n';
+import { ask } from '../../../../services/overlays/ask';
+import { RootViewManager } from '../../../../services/overlays/RootViewManager';
+import { orTell, tell } from '../../../../services/overlays/tell';
+import { StateAtoms, store } from '../../../../state';
+import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
+import type { SurveyNewResponseDto } from '../../../../wire/records/surveys';
+import { CoursePlan, SurveyStatus } from '../../../../wire/spaces';
+import { publishSurvey } from '../parts/publishSurvey';
+
+async function publish({ plan }: SpaceSummaryDto, surveyId: number, reload: () => Promise<unknown>) {
+  const isCounted = plan === CoursePlan.Basic;
+  const isWanted =
+    !isCounted ||
+    (await ask({
+      title: 'dialog_title_open_survey_free_space',
+      text: 'dialog_subTitle_open_survey_free_space',
+      action: 'dialog_button_1_open_survey_free_space',
+    }));
+  if (isWanted && (await publishSurvey(surveyId))) await reload();
+}
+
+async function remove(surveyId: number, reload: () => Promise<unknown>) {
+  if (!(await orTell(ApiModule.Survey.DELETE_surveys(surveyId)))) return;
+  tell('F010_020_toast_deleted', undefined, { target: 'bottomTab' });
+  await reload();
+}
+
+/** What can be done with a survey from the list: publish a draft of one's own, and delete what is one's own. */
+export function showSurveyMenu(space: SpaceSummaryDto, survey: SurveyNewResponseDto, reload: () => Promise<unknown>) {
+  const userId = store.get(StateAtoms.UserAtom.state)?.id;
+  const isOpenable = survey.status === SurveyStatus.Writing && survey.authorId === userId && space.isActive;
+  const confirmRemoval = () => {
+    if (survey.author?.id !== userId) return tell('F010_020_toast_onlyAuthor', undefined, { target: 'bottomTab' });
+    return RootViewManager.showBasicAlert({
+      isConfirmAlert: true,
+      alertMessage: t('F010_020_alert_message_delete'),
+      confirmText: t('F010_020_alert_message_deleteConfirm'),
+      pressConfirm: () => void remove(survey.id, reload),
+    });
+  };
+  const rows = [
+    ...(isOpenable ? [menuRow('menu_title_open_survey', 'unlock', () => void publish(space, survey.id, reload))] : []),
+    menuRow('menu_title_delete', 'trashBin', confirmRemoval),
+  ];
+  RootViewManager.showRootView(
+    <ActionSheet actionList={[{ title: { value: t('menu_header_title_more') }, data: rows }]} />,
+  );
+}
