@@ -32,8 +32,8 @@ const arrivals: Arrival[] = [
   },
   {
     what: 'a link to a video',
-    link: '/content/1/vod/345',
-    screen: '/SpaceCourseworkContentViewerScreen?contentId=345',
+    link: '/content/1/vod/10001',
+    screen: '/SpaceCourseworkContentViewerScreen?contentId=10001',
     place: inPhysics,
   },
   {
@@ -49,8 +49,8 @@ const arrivals: Arrival[] = [
   },
   {
     what: 'a notification of a quiz',
-    notification: { payload: '{"courseId":1,"contentId":"12","contentType":"QUIZ"}' },
-    screen: '/SpaceCourseworkQuizTakingScreen?contentId=12',
+    notification: { payload: '{"courseId":1,"contentId":"10011","contentType":"QUIZ"}' },
+    screen: '/SpaceCourseworkQuizTakingScreen?contentId=10011',
     place: inPhysics,
   },
   {

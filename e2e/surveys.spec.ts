@@ -92,7 +92,8 @@ test('an author publishes a draft and deletes a survey', async ({ page, signIn }
   await page.getByRole('tab', { name: 'Published' }).tap();
   await expect(page.getByText('학기 말 설문')).toBeVisible();
   await button(page, 'More').first().tap();
-  await page.getByRole('dialog').getByText('Delete', { exact: true }).tap();
+  await page.getByRole('dialog', { name: 'More' }).getByText('Delete', { exact: true }).tap();
+  await expect(page.getByRole('dialog', { name: 'More' })).toBeHidden();
   await answer(page, 'Delete');
   await expect(page.getByText('Survey has been deleted.')).toBeVisible();
   await expect(page.getByText('수업 속도는 어떤가요?')).toHaveCount(0);
