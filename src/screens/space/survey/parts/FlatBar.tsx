@@ -6,6 +6,9 @@ import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
 import { goBack } from '../../../../services/navigation/QuorvelNavigationModule';
 
+/** Of what an inactive space doesn't allow. */
+const PALE = '#c7c7c7';
+
 interface Props {
   title: string;
   /** At the end: what can be done with all of the screen. */
@@ -29,9 +32,6 @@ export const FlatBar = ({ title, action }: Props) => (
     )}
   </View>
 );
-
-/** Of what an inactive space doesn't allow. */
-export const PALE = '#c7c7c7';
 
 const styles = StyleSheet.create({
   bar: {
