@@ -116,6 +116,24 @@ for (const timezoneId of ['Asia/Seoul', 'America/Los_Angeles'])
     });
   });
 
+test('who has written a content edits and deletes it, without leading the space', async ({ page, signIn }) => {
+  await openCoursework(page, signIn, 'member', web);
+  await button(page, 'Content').tap();
+  await page.getByText('You can easily upload your link.').tap();
+  await field(page, 'Enter title here').fill('Today');
+  await field(page, 'Paste a link here').fill('https://example.com/today');
+  await button(page, 'Create').tap();
+  await button(page, 'Filter').tap();
+  await button(page, 'Link').tap();
+  await button(page, 'More, Today').tap();
+  const menu = page.getByRole('dialog').getByRole('button');
+  await expect(menu).toHaveText(['Edit', 'Move content up', 'Copy Content Link', 'Delete']);
+  await button(page, 'Edit').tap();
+  await expect(field(page, 'Paste a link here')).toHaveValue('https://example.com/today');
+  await expect(field(page, 'Paste a link here')).not.toBeEditable();
+  await expect(button(page, 'Delete')).toBeVisible();
+});
+
 test('a meeting needs an account, and opens for its host when it is due', async ({
   page,
   signIn,

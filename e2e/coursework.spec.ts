@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, type Person, test, type World } from './fixtures';
+import { arrive, button, expect, type Person, test, type World } from './fixtures';
 import { drag } from './touch';
 
 /** The demo's administrator owns and teaches physics; in the web studio everybody may write coursework. */
@@ -63,6 +63,14 @@ test('a section is narrowed by kind and by what is left to do; a pull shows all 
   await expect(failed(page)).toBeVisible();
   await tapAll(page, 'Retry');
   await expect(card(page, 'Flexbox')).toBeVisible();
+});
+
+test('a link into another space never asks for the section that was open', async ({ page, signIn, world }) => {
+  await openCoursework(page, signIn, 'member', physics);
+  await arrive(page, 'link', 'https://quorvel.example/course/2');
+  await page.getByRole('tab', { name: 'Content' }).tap();
+  await expect(card(page, 'Flexbox')).toBeVisible();
+  expect(await asked(world)).toEqual([101, 201].map((id) => `sectionId=${id}&order=ASC&take=100`));
 });
 
 test('who may not open a content is told why', async ({ page, signIn, world }) => {
@@ -178,6 +186,21 @@ test.describe('the sections', () => {
     await expect(page.getByText('Make your own content!')).toBeVisible();
   });
 
+  test('are dragged into another order; the moved one is then shown', async ({ page, world }) => {
+    await tapAll(page, 'Reorder');
+    await expect(button(page, 'Done')).toBeVisible();
+    const place = async (name: string) => {
+      const { x, y, height } = (await button(page, name).boundingBox())!;
+      return [x + 20, y + height / 2] as const;
+    };
+    await drag(page, await place('열'), await place('역학'), { hold: 300 });
+    expect((await world.request('POST', /^\/v1\/sections\/103\/transition$/)).body).toEqual({ index: 0 });
+    await tapAll(page, 'Done');
+    expect((await place('열'))[1]).toBeLessThan((await place('역학'))[1]);
+    await page.goBack();
+    await expect(card(page, '열과 온도')).toBeVisible();
+  });
+
   test('one that is deleted has left the tab, also when one goes back at once', async ({ page, world }) => {
     const refuse = await world.fault({ method: 'DELETE', path: '/v1/sections/*', status: 500, hold: true });
     const remove = async () => {
@@ -196,4 +219,20 @@ test.describe('the sections', () => {
     await expect(button(page, '에너지')).toBeVisible();
     await expect(card(page, '일과 일률')).toBeVisible();
   });
+});
+
+test('an administrator of a basic space reads what coursework offers', async ({ page, signIn }) => {
+  await page.route('**/v4/institutes/*/spaces?*', async (route) => {
+    const response = await route.fetch();
+    const spaces = (await response.json()) as object[];
+    await route.fulfill({ response, json: spaces.map((space) => ({ ...space, plan: 'BASIC' })) });
+  });
+  await signIn('admin');
+  await page.goto('/');
+  await button(page, 'Later').tap();
+  await page.getByText(physics).tap();
+  await page.getByRole('tab', { name: 'Content' }).tap();
+  await expect(page.getByText('How to use Content!')).toBeVisible();
+  await tapAll(page, 'Close');
+  await expect(page.getByRole('tab', { name: 'Community', selected: true })).toBeVisible();
 });

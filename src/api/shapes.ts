@@ -18,4 +18,4 @@ export const post = {
 
 export const comment = { id: 'number', attachments: [], likes: [] } satisfies Shape<ChatResponseDto>;
 export const lectureComment = { id: 'number', author: {}, attachments: [] } satisfies Shape<LectureChatDto>;
-export const content = { id: 'number', lectureType: 'string', lecturer: {} } satisfies Shape<ContentReadDto>;
+export const content = { id: 'number', lectureType: 'string', lecturer: { role: {} } } satisfies Shape<ContentReadDto>;

@@ -34,8 +34,13 @@ export class Sight {
     for (let all = 0; all < 200 && this.looks < looks; all++) await this.look();
   }
 
+  /** Without their numbers: dates and ages are others at each walk. */
   async lines() {
-    return (await this.page.locator('body').innerText()).split('\n').filter((line) => line.trim());
+    const text = await this.page.locator('body').innerText();
+    return text
+      .replace(/\d+/g, '0')
+      .split('\n')
+      .filter((line) => line.trim());
   }
 
   async isWhite() {

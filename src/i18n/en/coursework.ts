@@ -54,6 +54,7 @@ export const coursework = {
 
   // Actions on a content
   menu_title_visible_hidden: 'Set to Public ',
+  // Korean in every language.
   menu_title_hide_quiz: '비공개',
   menu_title_move_content_up: 'Move content up',
   menu_title_move_content_down: 'Move content down',

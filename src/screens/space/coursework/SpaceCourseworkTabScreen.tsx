@@ -50,7 +50,7 @@ const Head = ({ isAdmin }: { isAdmin: boolean }) => (
 function Coursework({ space: { id, isAdmin, isCocreateActive, isActive } }: { space: SpaceSummaryDto }) {
   const mayWrite = isAdmin || isCocreateActive;
   const hasSections = Boolean(useAtomValue(SpacesAtom.sections).sections?.length);
-  const { filter, choose, list, rows, loadedAt, pull, delegate } = useCoursework(id);
+  const { filter, choose, shown, list, rows, loadedAt, pull, delegate } = useCoursework(id);
   const scrolled = useSharedValue(0);
 
   const renderItem = ({ item }: { item: Row }) => {
@@ -71,6 +71,7 @@ function Coursework({ space: { id, isAdmin, isCocreateActive, isActive } }: { sp
     <View style={styles.ground}>
       <List<Row>
         data={['head', 'bars', ...rows]}
+        dataKey={shown}
         keyExtractor={idOf}
         getItemType={kindOf}
         renderItem={renderItem}

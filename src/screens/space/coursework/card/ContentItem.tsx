@@ -73,7 +73,7 @@ export const ContentItem = memo(function ContentItem({ dataSource: content, now,
 function Foot({ content, isManager }: { content: ContentReadDto; isManager: boolean }) {
   const { chatCount, lectureType } = content;
   const isDiscussed = lectureType !== LectureType.Quiz && !isMeeting(content);
-  if (chatCount === undefined || (isManager && !isDiscussed)) return null;
+  if (typeof chatCount !== 'number' || (isManager && !isDiscussed)) return null;
   return (
     <>
       <Divider margin={{ top: 16, left: -16, right: -16 }} />

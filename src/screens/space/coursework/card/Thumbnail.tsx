@@ -36,7 +36,9 @@ export function Thumbnail({ content, isManager }: Props) {
       {still ? (
         <FetchImage source={still} style={[SIZE, styles.round]} />
       ) : (
-        <CImage src={getThumbnailImgSource(lectureType, isVisible && !isWaiting)} size={SIZE} />
+        <View style={styles.drawing}>
+          <CImage src={getThumbnailImgSource(lectureType, isVisible && !isWaiting)} size={SIZE} />
+        </View>
       )}
       {lectureType === LectureType.Quiz && isManager && (
         <View style={styles.label}>
@@ -59,6 +61,7 @@ const SIZE = { width: 108, height: 72 };
 
 const styles = StyleSheet.create({
   round: { borderRadius: 8 },
+  drawing: { borderRadius: 8, overflow: 'hidden' },
   label: { position: 'absolute', right: 5, bottom: 2 },
   news: {
     position: 'absolute',

@@ -4,20 +4,26 @@ import { Formula } from '../../../../platform/formula';
 import type { ContentDescriptionInput } from '../../../../services/navigation/routes';
 import { getDataFromQuill } from '../../../../services/text/richText';
 
-/** What a phone can show of a description, and can't write. */
+/** What a phone shows of a description, and can't write. */
 export const unwritable = (description: ContentDescriptionInput | undefined) => {
   const { codeTexts, formulaTexts, videoTexts } = getDataFromQuill(description?.stored);
-  return { codeTexts, formulaTexts, isThere: Boolean(codeTexts || formulaTexts.length > 0 || videoTexts.length > 0) };
+  const isThere = Boolean(codeTexts || formulaTexts.length > 0 || videoTexts.length > 0);
+  return { codeTexts, formulaTexts, videoTexts, isThere };
 };
 
-/** The text of a description with its formulas and its code. */
+/** The text of a description with its formulas, its videos and its code. */
 export function StoredText({ description }: { description: ContentDescriptionInput }) {
-  const { codeTexts, formulaTexts } = unwritable(description);
+  const { codeTexts, formulaTexts, videoTexts } = unwritable(description);
   return (
     <>
       <BodyText2 color="primary">{description.text}</BodyText2>
       {formulaTexts.map((tex, index) => (
         <Formula key={index} tex={tex} />
+      ))}
+      {videoTexts.map((link, index) => (
+        <BodyText2 key={index} color="primary" numberOfLines={1}>
+          {link}
+        </BodyText2>
       ))}
       {codeTexts ? <CodeBlock codeString={codeTexts} margin={{ marginTop: 8 }} /> : null}
     </>

@@ -52,9 +52,17 @@ export function useSectionChanges({ id: spaceId, isAdmin }: SpaceSummaryDto) {
       const added = Section.POST_section({ title, spaceId });
       if (!(await orTell(added))) return false;
       tell('toast_message_add_new_section', 'complete');
-      const { id } = (await added).data;
-      await sections.reload();
-      choose(id);
+      const { data } = await added;
+      // The answer was garbled on its way; the section is there.
+      if (!data?.id) return sections.reload().then(() => true);
+      const section: SectionDto = { id: data.id, title, contents: [] };
+      choose(section.id);
+      await sections.change({
+        about: `section ${section.id}`,
+        to: 'there',
+        show: (all) => (all.some(({ id }) => id === section.id) ? all : [...all, section]),
+        send: sections.reload,
+      });
       return true;
     },
 

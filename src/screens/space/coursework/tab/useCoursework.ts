@@ -13,19 +13,22 @@ const { ScreenAtom, SpacesAtom } = StateAtoms;
 /** A section's further contents are not listed. */
 const MOST = 100;
 
+const MINUTE = 60_000;
+
 const chosenSection = () => store.get(SpacesAtom.sections).selectedSectionId;
+
+const allOf = (id: number | null) => ({ section: { id }, filter: noFilter });
 
 /** What the list is to show. Another object, also with the same in it, has it loaded anew. */
 function useWanted() {
-  const [wanted, setWanted] = useState(() => ({ section: { id: chosenSection() }, filter: noFilter }));
+  const [wanted, setWanted] = useState(() => allOf(chosenSection()));
   useEffect(() => {
     let last = chosenSection();
-    const show = (id: number | null) => setWanted({ section: { id }, filter: noFilter });
-    setWanted((before) => (before.section.id === last ? before : { section: { id: last }, filter: noFilter }));
+    setWanted((before) => (before.section.id === last ? before : allOf(last)));
     // Not by drawings: who wants a section loaded anew writes 0 and its id in one turn, and no drawing sees both.
     return store.sub(SpacesAtom.sections, () => {
       const id = chosenSection();
-      if (id !== last && id !== 0) show(id);
+      if (id !== last && id !== 0) setWanted(allOf(id));
       last = id;
     });
   }, []);
@@ -34,7 +37,7 @@ function useWanted() {
     wanted,
     choose: (filter: Filter) => setWanted(({ section }) => ({ section, filter })),
     /** Everything anew, without a filter. */
-    refresh: () => setWanted(({ section }) => ({ section: { ...section }, filter: noFilter })),
+    refresh: () => setWanted(({ section }) => allOf(section.id)),
   };
 }
 
@@ -43,9 +46,11 @@ export function useCoursework(spaceId: number) {
   const { section, filter, wanted, choose, refresh } = useWanted();
   const [loadedAt, setLoadedAt] = useState(Date.now);
 
+  const shown = JSON.stringify([section.id, filter]);
+
   const sections = useSource({ ...sectionsOf(spaceId), anew: section });
   const contents = useSource({
-    of: section.id ? [spaceId, section.id, JSON.stringify(filter)] : null,
+    of: section.id ? [spaceId, shown] : null,
     anew: wanted,
     load: async (signal) => {
       const query = { ...filter, sectionId: section.id ?? 0 };
@@ -54,7 +59,8 @@ export function useCoursework(spaceId: number) {
       const { data } = await ApiModule.Content.GET_content_list({ ...query, order: 'ASC', take: MOST }, { signal });
       return data.contents;
     },
-    onAnswer: () => setLoadedAt(Date.now()),
+    // The badges count no seconds, and the same minute draws no card again.
+    onAnswer: () => setLoadedAt(Math.floor(Date.now() / MINUTE) * MINUTE),
   });
   // Without a section there is nothing to list, but it may be on its way.
   const { is, reload, pull } = section.id ? contents : sections;
@@ -62,6 +68,8 @@ export function useCoursework(spaceId: number) {
   return {
     filter,
     choose,
+    /** Another section or filter begins at the top of the list. */
+    shown,
     list: { is, reload },
     rows: inSectionOrder(contents.data ?? [], sections.data),
     loadedAt,
