@@ -1,12 +1,14 @@
 const { createHash } = require('node:crypto');
+const { readFileSync } = require('node:fs');
 const { getDefaultConfig } = require('expo/metro-config');
 const config = getDefaultConfig(__dirname);
-// Builds inline EXPO_PUBLIC_* values, but Metro's cache key does not hold them.
-config.cacheVersion = JSON.stringify(
-  Object.entries(process.env)
+// What a build inlines, and how it is compiled: Metro's cache key does not hold them.
+config.cacheVersion = JSON.stringify([
+  readFileSync(`${__dirname}/babel.config.js`, 'utf8'),
+  ...Object.entries(process.env)
     .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
     .sort(([a], [b]) => a.localeCompare(b)),
-);
+]);
 config.transformer.babelTransformerPath = require.resolve('react-native-svg-transformer/expo');
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },

@@ -18,9 +18,29 @@ test('the first view takes a tap before the rest of the app is there', async ({ 
     await route.continue();
   });
   await page.goto('/');
-  await page.getByRole('button', { name: 'Sign-in' }).tap();
+  const signIn = page.getByRole('button', { name: 'Sign-in' });
+  await signIn.tap();
+  await expect(signIn).toHaveAttribute('aria-busy', 'true');
   go();
   await expect(page.getByRole('heading', { name: 'Sign-in' })).toBeVisible();
+});
+
+test('the first view makes way for the screens without a white moment', async ({ page }) => {
+  await page.addInitScript(() => {
+    const seen: string[] = [];
+    const look = () => {
+      seen.push(document.getElementById('root')?.innerText ? 'text' : 'white');
+      requestAnimationFrame(look);
+    };
+    look();
+    Object.assign(globalThis, { seen });
+  });
+  await page.goto('/');
+  // The screens have an address, the first view has none.
+  await expect(page).toHaveURL('/AuthLoginMainScreen');
+  await expect(page.getByRole('button', { name: 'Sign-in' })).toBeVisible();
+  const seen = await page.evaluate(() => (globalThis as unknown as { seen: string[] }).seen);
+  expect(seen.slice(seen.indexOf('text'))).not.toContain('white');
 });
 
 test.describe('on a Korean phone', () => {

@@ -11,7 +11,7 @@ import { Navigation } from './navigation/Navigation';
 import { OverlayHost } from './navigation/OverlayHost';
 import { auth } from './platform/auth';
 import { crashes } from './platform/crashes';
-import { Frame } from './platform/frame';
+import { firstMetrics, Frame } from './platform/frame';
 import { KeyboardProvider } from './platform/keyboard';
 import { orientation } from './platform/orientation';
 import { script } from './platform/script';
@@ -37,7 +37,7 @@ export function Main({ Stack }: { Stack?: ComponentType }) {
 
   return (
     <GestureHandlerRootView>
-      <SafeAreaProvider>
+      <SafeAreaProvider initialMetrics={firstMetrics}>
         <KeyboardProvider>
           <Provider store={store}>
             <StatusBar barStyle="dark-content" backgroundColor="white" />

@@ -1,8 +1,9 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { SpinnerScreen } from '../components/QuorvelDesign/Spinner';
 import { mayBeSignedIn } from '../platform/auth/mayBeSignedIn';
-import { Welcome } from '../screens/auth/Welcome';
+import { Welcome, type WayIn } from '../screens/auth/Welcome';
 import { navigate, QuorvelNavigationRef } from '../services/navigation/QuorvelNavigationModule';
 
 const TAP = 500;
@@ -21,19 +22,23 @@ export async function tapsEnded(): Promise<void> {
   await tapsEnded();
 }
 
-function open(screen: 'AuthEmailSignInScreen' | 'AuthEmailSignUpScreen') {
-  if (QuorvelNavigationRef.isReady()) navigate(screen);
-  else QuorvelNavigationRef.addListener('ready', () => navigate(screen));
-}
-
-/** What stands until the navigation does: whoever is signed out sees his first screen already, and may use it. */
-export const FirstView = () =>
-  mayBeSignedIn() ? (
-    <SpinnerScreen />
-  ) : (
+/** Takes the first wish, and shows that it will come true. */
+function EarlyWelcome() {
+  const [opening, setOpening] = useState<WayIn>();
+  const open = (screen: WayIn) => {
+    if (opening) return;
+    setOpening(screen);
+    if (QuorvelNavigationRef.isReady()) navigate(screen);
+    else QuorvelNavigationRef.addListener('ready', () => navigate(screen));
+  };
+  return (
     <View style={styles.view} onStartShouldSetResponderCapture={noteTap}>
-      <Welcome open={open} />
+      <Welcome open={open} opening={opening} />
     </View>
   );
+}
+
+/** What stands until the navigation does: whoever is signed out sees their first screen already, and may use it. */
+export const FirstView = () => (mayBeSignedIn() ? <SpinnerScreen /> : <EarlyWelcome />);
 
 const styles = StyleSheet.create({ view: { flex: 1 } });

@@ -1,8 +1,11 @@
 import type { ReactNode } from 'react';
 import { Platform, StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaView } from 'react-native-safe-area-context';
 
 const isAndroid = Platform.OS === 'android';
+
+/** Where the screen can be used, known before anything is drawn: without it the first drawing would be empty. */
+export const firstMetrics = initialWindowMetrics;
 
 /** Android spreads the app under its bars; this keeps it between them. On iOS each screen leaves the room itself. */
 export const Frame = ({ children }: { children: ReactNode }) =>

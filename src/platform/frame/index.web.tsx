@@ -11,4 +11,9 @@ addEventListener(
   { passive: false },
 );
 
+export const firstMetrics = {
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+  frame: { x: 0, y: 0, width: innerWidth, height: innerHeight },
+};
+
 export const Frame = ({ children }: { children: ReactNode }) => children;

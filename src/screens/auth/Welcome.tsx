@@ -9,12 +9,16 @@ import { HeadingText5, SubtitleText1 } from '../../components/LightDesign/typogr
 import { t } from '../../i18n';
 import { drawing } from '../../pictures';
 
+export type WayIn = 'AuthEmailSignInScreen' | 'AuthEmailSignUpScreen';
+
 interface Props {
-  open: (screen: 'AuthEmailSignInScreen' | 'AuthEmailSignUpScreen') => void;
+  open: (screen: WayIn) => void;
+  /** What was asked for and is still to come. */
+  opening?: WayIn;
 }
 
 /** Greets whoever is signed out with the two ways in. */
-export const Welcome = ({ open }: Props) => (
+export const Welcome = ({ open, opening }: Props) => (
   <Page>
     <View style={styles.introduction}>
       <CImage src={drawing('IC_AVATARS_PREMIUM_SPACE_LOGO_XXLARGE')} size={{ width: 60, height: 60 }} padding={6} />
@@ -28,6 +32,7 @@ export const Welcome = ({ open }: Props) => (
         size="xlarge"
         text={{ value: t('Word_SignIn'), bold: 'bold' }}
         textColor={ContainerColors.white}
+        state={opening === 'AuthEmailSignInScreen' ? 'progress' : 'normal'}
         onPress={() => open('AuthEmailSignInScreen')}
       />
       <Caption text={t('B010_010_text_auth_main_header1')} />
@@ -35,6 +40,7 @@ export const Welcome = ({ open }: Props) => (
         size="xlarge"
         text={{ value: t('Word_SignUp'), bold: 'bold' }}
         textColor="secondary"
+        state={opening === 'AuthEmailSignUpScreen' ? 'progress' : 'normal'}
         onPress={() => open('AuthEmailSignUpScreen')}
       />
     </View>
