@@ -33,7 +33,7 @@ export function PageChoice({ page, pages, total, limit, onChange }: Props) {
   };
   return (
     <View style={styles.row}>
-      <View style={styles.side}>
+      <View style={[styles.side, styles.narrow]}>
         <View style={styles.field}>
           <TextInputD
             pickerData={limits}
@@ -42,7 +42,9 @@ export function PageChoice({ page, pages, total, limit, onChange }: Props) {
             onPressDone={(item) => Number(item) !== limit && onChange({ page: 1, limit: Number(item) })}
           />
         </View>
-        <BodyM color="neutral-40">{t('E030_031_text_items_per_page')}</BodyM>
+        <BodyM color="neutral-40" numberOfLines={1} shrinkWidth>
+          {t('E030_031_text_items_per_page')}
+        </BodyM>
       </View>
       <View style={styles.side}>
         <View style={styles.field}>
@@ -71,7 +73,9 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderColor: NeutralColor['neutral-90'],
   },
-  side: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  side: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  /** On a small phone the words give way, never the arrows. */
+  narrow: { flexShrink: 1, marginRight: 8 },
   field: { width: 55 },
   arrow: { padding: 4 },
 });

@@ -54,13 +54,15 @@ const styles = StyleSheet.create({
   header: {
     flexDirection: 'row',
     alignItems: 'center',
+    flexWrap: 'wrap',
+    rowGap: 8,
     paddingTop: 25,
     paddingBottom: 26,
     marginBottom: 24,
     borderBottomWidth: 1,
     borderColor: ContainerColors.f2f3f7,
   },
-  title: { flex: 1 },
+  title: { flexGrow: 1 },
   options: { marginTop: 24, borderWidth: 1, borderColor: Light[100], borderRadius: 8, overflow: 'hidden' },
   line: { borderTopWidth: 1, borderColor: Light[100] },
 });
