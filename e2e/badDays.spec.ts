@@ -1,0 +1,108 @@
+import { customToken } from '../service/token';
+import { arrive, button, expect, test } from './fixtures';
+
+const space = 'Web Programming Studio';
+const ACCOUNT = { method: 'GET', path: '/users/current' };
+
+for (const [what, fault] of [
+  ['is refused', { ...ACCOUNT, status: 401 }],
+  ['comes without a record', { ...ACCOUNT, status: 200, body: null }],
+] as const)
+  test(`a member whose account ${what} never sees the pages for newcomers`, async ({ page, world, signIn }) => {
+    await signIn('member');
+    await page.clock.install();
+    const end = await world.fault(fault);
+    await page.goto('/');
+    await expect(page.getByText('Oops! Something went wrong')).toBeVisible();
+    await page.clock.fastForward(9000);
+    await expect(page).toHaveURL('/AuthLoginMainScreen');
+    await end();
+    await page.clock.fastForward(10_000);
+    await expect(page.getByText(space)).toBeVisible();
+  });
+
+test('a profile that the service has lost for a moment is not written anew', async ({ page, world, signIn }) => {
+  await signIn('member');
+  await page.goto('/');
+  await expect(page.getByText(space)).toBeVisible();
+  const body = { id: 2, email: 'member@example.com', language: 'en', isInactive: false, profile: null };
+  await world.fault({ ...ACCOUNT, status: 200, body });
+  await page.reload();
+  await expect(page.getByText('Oops! Something went wrong')).toBeVisible();
+  await expect(page).toHaveURL('/AuthLoginMainScreen');
+});
+
+test('a mail that fails leaves the old password as it was', async ({ page, world }) => {
+  await world.fault({ method: 'POST', path: '/users/reset-password', status: 503 });
+  await page.goto('/');
+  await button(page, 'Sign-in').click();
+  await button(page, 'Forgot your password?').click();
+  await expect(page.getByRole('heading', { name: 'Reset Password' })).toBeVisible();
+  await page.getByRole('textbox', { name: 'Email' }).fill('member@example.com');
+  await button(page, 'Next').click();
+  await expect(page.getByText('Oops! Something went wrong')).toBeVisible();
+  expect(await world.requests('DELETE', /salt/)).toEqual([]);
+});
+
+test('a notification that could not be followed is tried again', async ({ page, world, signIn }) => {
+  await signIn('member');
+  await page.goto('/');
+  await expect(page.getByText(space)).toBeVisible();
+  const end = await world.fault({ path: '/v4/institutes/summary', status: 503 });
+  await arrive(page, 'notification', { instituteId: '2', courseId: '4' });
+  const question = page.getByRole('dialog');
+  await expect(question).toBeVisible();
+  await end();
+  await question.getByRole('button', { name: 'Retry' }).click();
+  await expect(page).toHaveURL('/Community');
+});
+
+test('whoever goes their own way is not fetched back by a link', async ({ page, world, signIn }) => {
+  await signIn('member');
+  await page.goto('/');
+  await expect(page.getByText(space)).toBeVisible();
+  const end = await world.fault({ path: '/v4/institutes/summary', hold: true });
+  await arrive(page, 'link', 'https://quorvel.example/course/4');
+  await world.request('GET', /^\/spaces\/4$/);
+  await page.getByRole('tab', { name: 'More' }).click();
+  await expect(page).toHaveURL('/More');
+  await end();
+  await expect.poll(async () => (await world.requests('GET', /summary/)).at(-1)?.status).toBe(200);
+  await expect(page).toHaveURL('/More');
+});
+
+test('a link of an organisation asks before it changes the account', async ({ page, world, signIn }) => {
+  await signIn('member');
+  await page.goto('/');
+  await expect(page.getByText(space)).toBeVisible();
+  const link = `https://quorvel.example/auth/partner/connect?token=${customToken('new')}`;
+  await arrive(page, 'link', link);
+  await page.getByRole('dialog').getByRole('button', { name: 'Sign-in' }).click();
+  await expect(page).toHaveURL('/EmptyInstituteFullScreenModal');
+  expect(await world.request('DELETE', /^\/users\/fcm$/)).toMatchObject({ user: 'member' });
+  const kept = await page.evaluate(() => JSON.stringify(localStorage));
+  expect(kept).not.toContain('partner/connect');
+});
+
+test('an invitation that was accepted unheard leads into its space; declining asks once', async ({
+  page,
+  world,
+  signIn,
+}) => {
+  await page.addInitScript(() => localStorage.setItem('WORKSPACE_ID', '2'));
+  await signIn('member');
+  await page.goto('/');
+  await button(page, 'Check Invitation').click();
+  await button(page, 'Decline').dblclick();
+  await expect(page.getByRole('dialog')).toHaveCount(1);
+  await button(page, 'Cancel').click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  const end = await world.fault({ path: '/v4/institutes/summary', status: 503 });
+  await button(page, 'Join Space').click();
+  await expect(page.getByText('Oops! Something went wrong')).toBeVisible();
+  await end();
+  await expect(page.getByRole('alert')).toBeHidden();
+  await button(page, 'Join Space').click();
+  await expect(page).toHaveURL('/Community');
+});
