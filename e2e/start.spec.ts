@@ -1,5 +1,5 @@
 import type { Fault } from '../service/faults';
-import { arrive, expect, test } from './fixtures';
+import { arrive, expect, sessionKey, test } from './fixtures';
 
 const space = 'Web Programming Studio';
 const ACCOUNT = { method: 'GET', path: '/users/current' };
@@ -87,6 +87,35 @@ test('the spaces are asked for while the account is still on its way', async ({ 
   await endDelay();
   await expect(page.getByText(space)).toBeVisible();
   expect((await world.requests('GET', /\/spaces\?/)).length).toBe(before + 1);
+});
+
+test('the spaces seen last stand at once, for nobody else, and go with the session', async ({
+  page,
+  world,
+  signIn,
+}) => {
+  const kept = () => page.evaluate(() => localStorage.getItem('LAST_HOME'));
+  await signIn('member');
+  await page.goto('/');
+  await expect(page.getByText(space)).toBeVisible();
+  await expect.poll(kept).toContain(space);
+
+  const answer = await world.fault({ method: 'GET', path: '/v4/institutes/**', hold: true });
+  await page.reload();
+  await expect(page.getByText(space)).toBeVisible();
+  await page.evaluate(
+    () => (localStorage.LAST_HOME = localStorage.LAST_HOME.replace('"owner":"member', '"owner":"admin')),
+  );
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'My Space' })).toBeVisible();
+  await expect(page.getByText(space)).toBeHidden();
+  await answer();
+  await expect(page.getByText(space)).toBeVisible();
+
+  await page.evaluate((key) => localStorage.removeItem(key), sessionKey);
+  await page.reload();
+  await expect(page.getByRole('button', { name: 'Sign-in' })).toBeVisible();
+  await expect.poll(kept).toBeNull();
 });
 
 const outages: [what: string, Fault, isAnnounced: boolean][] = [

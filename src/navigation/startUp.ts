@@ -8,6 +8,7 @@ import { systemBars } from '../platform/systemBars';
 import { askAhead } from '../screens/home/startUp/firstAnswers';
 import { analytics } from '../services/analytics';
 import { FcmManager } from '../services/FcmManager';
+import { forgetHome, recallHome } from '../services/lastHome';
 import { greetReturned } from '../services/overlays/greetReturned';
 import { RootViewManager } from '../services/overlays/RootViewManager';
 import { tell } from '../services/overlays/tell';
@@ -63,7 +64,10 @@ export async function startUp(session: AuthUser | null): Promise<boolean> {
   if (language && session) setI18nLocale(language);
   else setDeviceLocaleCodeToLangModule();
   // A session may have ended by itself, and the next person may speak another language.
-  if (!session) void StorageManager.remove('LANGUAGE_CODE');
+  if (!session) {
+    void StorageManager.remove('LANGUAGE_CODE');
+    void forgetHome();
+  }
 
   if (session) {
     void askAhead();
@@ -71,6 +75,7 @@ export async function startUp(session: AuthUser | null): Promise<boolean> {
       const user = await loadAccount(session, Boolean(language));
       if (user.isInactive) wakeAccount();
       if (isComplete(user)) {
+        await recallHome(session.uid);
         inBackground(FcmManager.checkPermission());
         inBackground(FcmManager.registerToken());
       }

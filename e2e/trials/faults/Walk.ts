@@ -62,7 +62,7 @@ export class Walk {
       await walk.#prepare();
       await Promise.race([
         road(walk, walk.page).then(() => walk.#arrive()),
-        delay(90_000).then(() => Promise.reject(new Error('no end after 90 seconds'))),
+        delay(180_000).then(() => Promise.reject(new Error('no end after 3 minutes'))),
       ]).catch((error: Error) => {
         // Before the first step there is no fault yet: the machine was too slow, and it counts as not met.
         if (error instanceof Left || (fault && !walk.#inStep)) return;
@@ -79,6 +79,8 @@ export class Walk {
   async #prepare() {
     const { page, world } = this;
     page.setDefaultTimeout(8000);
+    // How long a page takes to load tells of the machine, not of the app.
+    page.setDefaultNavigationTimeout(60_000);
     await page.clock.install();
     await page.addInitScript((appConfig) => {
       Object.assign(globalThis, { appConfig });

@@ -4,7 +4,7 @@ import { type Road, Walk } from './Walk';
 
 // Among all other tests only the road that everybody takes.
 const { TRIALS, ROADS = TRIALS ? '' : '^start signed in$' } = process.env;
-const { REQUESTS = '', SIDE_BY_SIDE = '4', SHOW = '' } = process.env;
+const { REQUESTS = '', SIDE_BY_SIDE = TRIALS ? '4' : '2', SHOW = '' } = process.env;
 
 async function sideBySide<T>(items: T[], work: (item: T) => Promise<void>) {
   const rest = [...items];

@@ -4,6 +4,7 @@ import { useBackgroundSource } from '../../../services/loading/useSource';
 import { navigate, popToTop, QuorvelNavigationRef } from '../../../services/navigation/QuorvelNavigationModule';
 import { StorageManager } from '../../../services/StorageManager';
 import { StateAtoms, store } from '../../../state';
+import { reuse } from '../../../state/reuse';
 import type { InstituteSummaryItemDto } from '../../../wire/records/institutes';
 import { institutes } from '../startUp/firstAnswers';
 
@@ -46,7 +47,11 @@ export function useInstitute(onChosen: () => void) {
       if (hasNone && store.get(InstitutesAtom.selectedInstituteAtom)) return;
       if (QuorvelNavigationRef.getCurrentRoute()?.name === 'EmptyInstituteFullScreenModal') popToTop();
       void StorageManager.set('WORKSPACE_ID', String(chosen.id));
-      store.set(InstitutesAtom.selectedInstituteAtom, { plan: chosen.plan, selectedInstitute: chosen });
+      if (store.get(InstitutesAtom.selectedInstituteAtom)?.selectedInstitute.id !== chosen.id)
+        store.set(SpacesAtom.state, null);
+      // The same choice as at the end of the last run loads nothing once more.
+      const choice = { plan: chosen.plan, selectedInstitute: chosen };
+      store.set(InstitutesAtom.selectedInstituteAtom, (remembered) => reuse(remembered, choice));
       onChosen();
     },
   });

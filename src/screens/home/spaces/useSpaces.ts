@@ -1,7 +1,9 @@
 import { useState } from 'react';
 
 import { ApiModule } from '../../../api';
+import { auth } from '../../../platform/auth';
 import { instituteProfiles } from '../../../services/instituteProfiles';
+import { rememberHome } from '../../../services/lastHome';
 import { useBackgroundSource } from '../../../services/loading/useSource';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
 import { StateAtoms, store, useAtomValue } from '../../../state';
@@ -24,6 +26,7 @@ export function useSpaces(hasNoInstitute: boolean) {
     load: async () => (chosen ? (await spacesOf.load(chosen.id)).data : []),
     into: SpacesAtom.state,
     onAnswer: (loaded) => {
+      if (auth.currentUser) rememberHome(auth.currentUser.uid, loaded);
       if (loaded.some(({ hasNotiBadge }) => hasNotiBadge)) store.set(NotificationAtom.badge, { notification: true });
     },
   });

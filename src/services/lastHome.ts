@@ -1,0 +1,38 @@
+import { device } from '../platform/device';
+import { StateAtoms, store } from '../state';
+import type { SelectedInstitute } from '../state/InstitutesAtom';
+import type { InstituteSummaryItemDto } from '../wire/records/institutes';
+import type { SpaceSummaryDto } from '../wire/records/spaces';
+import { StorageManager } from './StorageManager';
+
+const { InstitutesAtom, SpacesAtom } = StateAtoms;
+const KEY = 'LAST_HOME';
+
+interface LastHome {
+  owner: string;
+  institutes: InstituteSummaryItemDto[] | null;
+  choice: SelectedInstitute;
+  spaces: SpaceSummaryDto[];
+}
+
+/** Another version of the app may read the records differently. */
+const ownerOf = (uid: string) => `${uid} ${device.appVersion}`;
+
+/** Keeps the spaces of the chosen organisation for this person's next start. */
+export function rememberHome(uid: string, spaces: SpaceSummaryDto[]) {
+  const choice = store.get(InstitutesAtom.selectedInstituteAtom);
+  if (!choice) return;
+  const last: LastHome = { owner: ownerOf(uid), institutes: store.get(InstitutesAtom.state), choice, spaces };
+  void StorageManager.set(KEY, JSON.stringify(last));
+}
+
+/** Shows them again until the service has answered. */
+export async function recallHome(uid: string) {
+  const last = (await StorageManager.get(KEY)) as LastHome | undefined;
+  if (last?.owner !== ownerOf(uid)) return;
+  store.set(InstitutesAtom.state, last.institutes);
+  store.set(InstitutesAtom.selectedInstituteAtom, last.choice);
+  store.set(SpacesAtom.state, last.spaces);
+}
+
+export const forgetHome = () => StorageManager.remove(KEY);
