@@ -7,7 +7,10 @@ interface Translation {
 }
 
 /** A blank for a thing without a name, so that its line keeps its height. */
-export function getNameFromTranslation(translations: readonly Translation[] | null | undefined, language: string) {
+export function getNameFromTranslation(
+  translations: readonly Translation[] | null | undefined,
+  language: string = currentLanguage(),
+) {
   const first = translations?.[0]?.name;
   if (!first) return ' ';
   return translations.find((entry) => entry.name && entry.language === language)?.name ?? first;

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ButtonA, Page } from '../../../components/QuorvelDesign';
 import { SpaceWelcome } from '../../../components/shared/spaces/SpaceWelcome';
-import { currentLanguage, t } from '../../../i18n';
+import { t } from '../../../i18n';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
 import type { RouteProps } from '../../../services/navigation/routes';
 import { getNameFromTranslation } from '../../../services/text/names';
@@ -12,7 +12,7 @@ import { FlowBar } from './FlowBar';
 /** The space that a code opens. The code alone decides what people may do there. */
 export function CreateSpaceGateScreen({ route: { params } }: RouteProps<'CreateSpaceGateScreen'>) {
   const { logoUrl, translations, institute, participatingCount = 0 } = params.spaceData;
-  const nameOf = (names: typeof institute.translations) => getNameFromTranslation(names, currentLanguage());
+  const nameOf = (names: typeof institute.translations) => getNameFromTranslation(names);
   return (
     <Page>
       <FlowBar title="navigationBar_title_join_space" />

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ApiModule } from '../../../api';
 import { ButtonA, Menu } from '../../../components/QuorvelDesign';
 import { FormPage } from '../../../components/shared/pages/FormPage';
-import { currentLanguage, t } from '../../../i18n';
+import { t } from '../../../i18n';
 import { useOneAtATime } from '../../../services/loading/useOneAtATime';
 import type { RouteProps } from '../../../services/navigation/routes';
 import { orTell } from '../../../services/overlays/tell';
@@ -49,7 +49,7 @@ export function CreateSpaceSelectRoleScreen({ route }: RouteProps<'CreateSpaceSe
               key={id}
               size="small"
               state="enabled"
-              title={{ value: getNameFromTranslation(translations, currentLanguage()), bold: 'bold' }}
+              title={{ value: getNameFromTranslation(translations), bold: 'bold' }}
               choice={{ kind: 'radio', isOn: id === roleId }}
               disable={isBusy}
               onPress={() => setRoleId(id === roleId ? undefined : id)}

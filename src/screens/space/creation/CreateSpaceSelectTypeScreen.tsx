@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 import { ActionSheet, Bar, icon } from '../../../components/QuorvelDesign';
 import { Missing } from '../../../components/shared/loading/LoadedList';
-import { currentLanguage, t } from '../../../i18n';
+import { t } from '../../../i18n';
 import { picture } from '../../../pictures';
 import { useOneAtATime } from '../../../services/loading/useOneAtATime';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
@@ -75,7 +75,7 @@ function Workspaces({ bar }: { bar: ReactNode }) {
         />
       ))}
       {codes.map((code) => {
-        const name = getNameFromTranslation(code.translations, currentLanguage());
+        const name = getNameFromTranslation(code.translations);
         return (
           <CardItem
             key={`code ${code.id}`}

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ApiModule } from '../../../api';
 import { BodyL, CImage, TitleM } from '../../../components/QuorvelDesign';
-import { currentLanguage, t } from '../../../i18n';
+import { t } from '../../../i18n';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
 import type { NewSpace, RouteProps } from '../../../services/navigation/routes';
 import { orTell } from '../../../services/overlays/tell';
@@ -58,7 +58,7 @@ export const CreateSpaceTypeNewPremiumCodeScreen = ({ route }: RouteProps<'Creat
         </View>
       ) : null}
       <TitleM textAlign="center" margin={{ top: 16 }}>
-        {getNameFromTranslation(translations, currentLanguage())}
+        {getNameFromTranslation(translations)}
       </TitleM>
       <BodyL textAlign="center" color="neutral-40" margin={{ top: 8 }}>
         {t('body_text_write_org_code')}

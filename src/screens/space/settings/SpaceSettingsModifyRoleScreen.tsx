@@ -7,10 +7,10 @@ import { Missing } from '../../../components/shared/loading/LoadedList';
 import { FormPage } from '../../../components/shared/pages/FormPage';
 import { t } from '../../../i18n';
 import { picture } from '../../../pictures';
+import { getNameFromTranslation } from '../../../services/text/names';
 import type { RoleResponseDto } from '../../../wire/records/roles';
 import type { SpaceDetailDto } from '../../../wire/records/spaces';
 import { Permission } from '../../../wire/spaces';
-import { nameOfRole } from './members/levels';
 import { AddRoleForm } from './roles/AddRoleForm';
 import { languagesOf, useRoles } from './roles/useRoles';
 
@@ -78,12 +78,12 @@ const RoleRow = ({ role, languages, onRemove }: RowProps) => (
   <View style={styles.row}>
     {languages.map((language) => (
       <Text key={language} numberOfLines={1} style={[textStyles.r_14, styles.name]}>
-        {nameOfRole(role, language)}
+        {getNameFromTranslation(role.translations, language)}
       </Text>
     ))}
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={t('name_remove', { name: nameOfRole(role) })}
+      accessibilityLabel={t('name_remove', { name: getNameFromTranslation(role.translations) })}
       hitSlop={14}
       onPress={() => onRemove(role)}
     >

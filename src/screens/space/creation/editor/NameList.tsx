@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ButtonA, TextInputA } from '../../../../components/QuorvelDesign';
 import { t, type TextKey } from '../../../../i18n';
 import { tell } from '../../../../services/overlays/tell';
-import { shownName } from './draft';
+import { getNameFromTranslation } from '../../../../services/text/names';
 import { Chip } from './parts';
 
 interface Props<Item> {
@@ -36,7 +36,7 @@ export function NameList<Item extends { translations: { name: string; language: 
     <>
       <View style={styles.names}>
         {items.map((item, index) => (
-          <Chip key={index} name={shownName(item)} onRemove={() => remove(item)} />
+          <Chip key={index} name={getNameFromTranslation(item.translations)} onRemove={() => remove(item)} />
         ))}
       </View>
       <View style={styles.line}>

@@ -3,10 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { BadgeA } from '../../../../components/LightDesign';
 import { TextInputTitle } from '../../../../components/QuorvelDesign';
 import { t, type TextKey } from '../../../../i18n';
+import { getNameFromTranslation } from '../../../../services/text/names';
 import type { SignedInUser } from '../../../../state/UserAtom';
 import { PolicyValue } from '../../../../wire/limits';
 import { Permission } from '../../../../wire/spaces';
-import { named, shownName } from './draft';
+import { named } from './draft';
 import { NameList } from './NameList';
 import { Choice, Example, Nudge, Section, Subtitle } from './parts';
 import type { SectionProps } from './SpaceSection';
@@ -53,7 +54,7 @@ export const RoleSection = ({ draft, edit, user }: SectionProps & { user: Signed
     <Choice
       label={t('subTitle_text_whats_my_role')}
       options={draft.adminRoles.map((role) => ({
-        name: shownName(role),
+        name: getNameFromTranslation(role.translations),
         isChosen: role === draft.ownRole,
         choose: () => edit({ ownRole: role }),
       }))}

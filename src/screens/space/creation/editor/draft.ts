@@ -1,6 +1,6 @@
-import { currentLanguage, t, type TextKey } from '../../../../i18n';
+import { t, type TextKey } from '../../../../i18n';
 import type { NewSpace } from '../../../../services/navigation/routes';
-import { getDisplayName, getNameFromTranslation } from '../../../../services/text/names';
+import { getDisplayName } from '../../../../services/text/names';
 import type { SignedInUser } from '../../../../state/UserAtom';
 import type { InstituteType } from '../../../../wire/organisations';
 import type { CategoryDto } from '../../../../wire/records/categories';
@@ -37,9 +37,6 @@ const tags: TextKey[] = [
 
 /** Whoever founds a space writes it in the language of their account. */
 export const named = (name: string, { language }: SignedInUser) => ({ translations: [{ name, language }] });
-
-export const shownName = ({ translations }: Pick<CategoryDto | RoleDto, 'translations'>) =>
-  getNameFromTranslation(translations, currentLanguage());
 
 /** What the organisation gives its spaces, else what most spaces have. */
 export function startDraft(place: NewSpace, user: SignedInUser): SpaceDraft {

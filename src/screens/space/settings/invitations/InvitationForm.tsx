@@ -7,9 +7,10 @@ import { FormPage } from '../../../../components/shared/pages/FormPage';
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
+import { getNameFromTranslation } from '../../../../services/text/names';
 import { useUnsent } from '../../../../services/unsent';
 import type { SpaceDetailDto } from '../../../../wire/records/spaces';
-import { levelNames, nameOfRole } from '../members/levels';
+import { levelNames } from '../members/levels';
 import { MemberRow } from '../members/MemberRow';
 import { StandingPicker } from '../members/StandingPicker';
 import { useInvitations } from './useInvitations';
@@ -38,7 +39,7 @@ export function InvitationForm({ bar, space }: { bar: ReactElement; space: Space
       <TouchableOpacity accessibilityRole="button" onPress={() => setPicking(true)} style={styles.standing}>
         <Text style={[textStyles.r_16, !standing && styles.faint]}>
           {standing
-            ? `${nameOfRole(standing.role)} (${t(levelNames[standing.level])})`
+            ? `${getNameFromTranslation(standing.role.translations)} (${t(levelNames[standing.level])})`
             : t('invite_placeholder_authority')}
         </Text>
         <CImage src={picture('forwardArrow_Small')} size="small" />
@@ -76,7 +77,7 @@ export function InvitationForm({ bar, space }: { bar: ReactElement; space: Space
         <View style={styles.list}>
           <TitleBreak text={t('invite_title_userInvite')} />
           {list.map((invited) => (
-            <MemberRow key={invited.email} person={invited} role={nameOfRole(invited.role)}>
+            <MemberRow key={invited.email} person={invited} role={getNameFromTranslation(invited.role.translations)}>
               <Text style={textStyles.r_12}>{t(levelNames[invited.level])}</Text>
               <TouchableOpacity
                 onPress={() => invitations.remove(invited)}

@@ -1,12 +1,13 @@
 import { memo } from 'react';
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 
 import { CaptionText1 } from '../../../../components/LightDesign';
 import { SvgImage } from '../../../../components/QuorvelDesign';
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
+import { getNameFromTranslation } from '../../../../services/text/names';
 import type { MemberResponseDto } from '../../../../wire/records/spaceMembers';
-import { levelNames, levelOf, nameOfRole } from './levels';
+import { levelNames, levelOf } from './levels';
 import { MemberRow } from './MemberRow';
 
 interface Props {
@@ -29,11 +30,11 @@ export const ManagedMember = memo(function ManagedMember({ member, language, hid
   return (
     <MemberRow
       person={member}
-      role={hasAccount ? nameOfRole(member.role, language) : undefined}
+      role={hasAccount ? getNameFromTranslation(member.role.translations, language) : undefined}
       hidesEmail={hidesEmail && hasAccount}
       start={
         onPressRemove && (
-          <TouchableOpacity
+          <Pressable
             onPress={() => onPressRemove(member)}
             hitSlop={12}
             accessibilityRole="button"
@@ -41,21 +42,24 @@ export const ManagedMember = memo(function ManagedMember({ member, language, hid
             style={styles.remove}
           >
             <SvgImage source={picture('IC_STATE_REMOVE_GREY2')} size="small" />
-          </TouchableOpacity>
+          </Pressable>
         )
       }
     >
-      <TouchableOpacity
-        disabled={!onPressLevel}
-        onPress={() => onPressLevel?.(member)}
-        hitSlop={{ top: 14, bottom: 14, right: 16 }}
-        accessibilityRole={onPressLevel && 'button'}
-        accessibilityLabel={onPressLevel && `${level}, ${name}`}
-        style={styles.level}
-      >
+      {onPressLevel ? (
+        <Pressable
+          onPress={() => onPressLevel(member)}
+          hitSlop={{ top: 14, bottom: 14, right: 16 }}
+          accessibilityRole="button"
+          accessibilityLabel={`${level}, ${name}`}
+          style={styles.level}
+        >
+          <CaptionText1 color="primary">{level}</CaptionText1>
+          <SvgImage source={picture('IC_ARROWS_DOWN_GREY')} size="small" />
+        </Pressable>
+      ) : (
         <CaptionText1 color="primary">{level}</CaptionText1>
-        {onPressLevel && <SvgImage source={picture('IC_ARROWS_DOWN_GREY')} size="small" />}
-      </TouchableOpacity>
+      )}
     </MemberRow>
   );
 });

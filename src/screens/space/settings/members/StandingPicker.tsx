@@ -2,8 +2,9 @@ import { useState } from 'react';
 
 import { oneOf, PickerDone, PickerSheet } from '../../../../components/LightDesign';
 import { t } from '../../../../i18n';
+import { getNameFromTranslation } from '../../../../services/text/names';
 import type { RoleResponseDto } from '../../../../wire/records/roles';
-import { levelNames, nameOfRole, permissionOf, type Level, type Standing } from './levels';
+import { levelNames, permissionOf, type Level, type Standing } from './levels';
 
 interface Props {
   isOpen: boolean;
@@ -20,8 +21,9 @@ export function StandingPicker({ isOpen, levels, roles, start, onClose, onDone }
   const [turned, setTurned] = useState<{ level?: Level; role?: string }>({});
   const level = turned.level ?? start?.level ?? levels[0] ?? 'participant';
   const among = roles.filter(({ permission }) => permission === permissionOf(level));
-  const names = among.map((role) => nameOfRole(role));
-  const first = start?.role.permission === permissionOf(level) ? nameOfRole(start.role) : undefined;
+  const names = among.map((role) => getNameFromTranslation(role.translations));
+  const first =
+    start?.role.permission === permissionOf(level) ? getNameFromTranslation(start.role.translations) : undefined;
   const name = oneOf(names, turned.role ?? first);
 
   const finish = () => {

@@ -1,5 +1,4 @@
-import { currentLanguage, type TextKey } from '../../../../i18n';
-import { getNameFromTranslation } from '../../../../services/text/names';
+import type { TextKey } from '../../../../i18n';
 import type { RoleResponseDto } from '../../../../wire/records/roles';
 import type { MemberResponseDto } from '../../../../wire/records/spaceMembers';
 import { Permission } from '../../../../wire/spaces';
@@ -19,11 +18,6 @@ export function levelOf({ isOwner, role }: Pick<MemberResponseDto, 'isOwner' | '
 }
 
 export const permissionOf = (level: Level) => (level === 'participant' ? Permission.Participant : Permission.Admin);
-
-export const nameOfRole = (
-  { translations }: Pick<RoleResponseDto, 'translations'>,
-  language: string = currentLanguage(),
-) => getNameFromTranslation(translations, language);
 
 /** A level, and a role of that level. */
 export interface Standing {

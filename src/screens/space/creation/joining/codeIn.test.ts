@@ -1,0 +1,15 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import { codeIn } from './codeIn';
+
+test('a link gives its code, and a code is sent as it was written', () => {
+  const cases = [
+    ['quorvel.example/AB12', 'AB12'],
+    [' https://quorvel.example/AB12/ ', 'AB12'],
+    ['https://quorvel.example/main/search?entryCode=AB12', 'AB12'],
+    [' ab12 ', ' ab12 '],
+    ['a/b', 'a/b'],
+  ] as const;
+  for (const [written, code] of cases) assert.equal(codeIn(written), code);
+});
