@@ -5,7 +5,6 @@ export const controls = {
   name_add_file: 'Add a file',
   name_add_photos: 'Add photos',
   name_back: 'Back',
-  name_bell: 'Notifications of comments',
   name_close: 'Close',
   name_clear_text: 'Clear text',
   name_like: 'Like',

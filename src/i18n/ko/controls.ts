@@ -7,7 +7,6 @@ export const controls: Record<keyof typeof English, string> = {
   name_add_file: '파일 추가하기',
   name_add_photos: '사진 추가하기',
   name_back: '뒤로',
-  name_bell: '댓글 알림',
   name_close: '닫기',
   name_clear_text: '입력 내용 지우기',
   name_like: '좋아요',

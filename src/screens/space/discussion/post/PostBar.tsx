@@ -34,14 +34,17 @@ export function PostBar({ spaceId = 0, post: { data: post, change }, onClose, on
     t(isPinned ? 'Word_Unpin' : 'Word_Pin'),
     (shown) => inBackground(change(setPinned(spaceId, shown, !isPinned))),
   );
+  const bell = action(
+    icon('bell', { solid: isRinging }),
+    t(isRinging ? 'tooltip_text_not_notify_chat' : 'tooltip_text_notify_chat'),
+    (shown) => inBackground(change(ring(spaceId, shown, !isRinging))),
+  );
   return (
     <View>
       <Bar
         size="small"
         actionGroup={[
-          action(icon('bell', { solid: isRinging }), t('name_bell'), (shown) =>
-            inBackground(change(ring(spaceId, shown, !isRinging))),
-          ),
+          bell,
           ...(isAdmin ? [pin] : []),
           action(icon('threeDot'), t('name_more'), (shown) =>
             showPostMenu(shown, { onDelete: (isGone) => isGone && onDelete() }),

@@ -1,0 +1,107 @@
+import type { Page } from '@playwright/test';
+
+import { button, expect, test } from './fixtures';
+import { choose, composer, followToPost, say, waitForNews } from './thread';
+
+/** Opens the newest post with comments from the list of the physics space. */
+async function openCard(page: Page) {
+  await page.getByText('5 Comments').or(page.getByText('6 Comments')).first().tap();
+  await expect(composer(page)).toBeVisible();
+}
+
+test('whoever comes back finds where they stopped reading', async ({ page, signIn, friend, world }) => {
+  await signIn('member');
+  await page.goto('/');
+  await page.getByText('Physics I: Motion and Energy').tap();
+  await openCard(page);
+  await button(page, 'To the end').tap();
+  await expect(page.getByText('Read Here')).toHaveCount(0);
+  await button(page, 'Close').tap();
+  await world.request('POST', /^\/chats\/read$/);
+
+  const other = await friend('admin');
+  await followToPost(other, 99);
+  await say(other, 'One more thing');
+  await openCard(page);
+  await button(page, 'To the end').tap();
+  const place = async (text: string) => (await page.getByText(text).boundingBox())?.y ?? 0;
+  await expect.poll(async () => (await place('One more thing')) - (await place('Read Here'))).toBeGreaterThan(0);
+});
+
+test('the author of a question says that it is solved, and can not take away what others have written', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  await signIn('member');
+  await followToPost(page, 82);
+  const isSolved = page.getByText('Solved Question', { exact: true });
+  const before = await isSolved.count();
+  await page.getByRole('switch', { name: 'Solved' }).tap();
+  await expect(isSolved).toHaveCount(1 - before);
+  expect((await world.request('PATCH', /\/posts\/1082$/)).body).toEqual({ isResolved: before === 0 });
+  await button(page, 'Turn off notifications').tap();
+  await expect(button(page, 'Receive notifications')).toBeVisible();
+
+  await button(page, 'More').tap();
+  await page.getByText('Delete', { exact: true }).tap();
+  await button(page, 'Delete').tap();
+  await expect(page.getByText("Posts with comments can't be deleted.")).toBeVisible();
+  await expect(page.getByText('No.82')).toBeVisible();
+});
+
+test('an administrator pins a post and takes it up in the composer', async ({ page, signIn }) => {
+  await signIn('admin');
+  await followToPost(page, 99);
+  await button(page, 'Pin').tap();
+  await expect(page.getByText('Pinned', { exact: true })).toBeVisible();
+  await button(page, 'Unpin').tap();
+  await expect(page.getByText('Pinned', { exact: true })).toHaveCount(0);
+  await button(page, 'More').tap();
+  await page.getByText('Edit Post', { exact: true }).tap();
+  await expect(page.getByRole('tab', { name: 'Community' })).toBeAttached();
+  await expect(page.getByText('No.99')).toHaveCount(0);
+});
+
+test('a post that has been deleted closes once it is sure', async ({ page, signIn, world }) => {
+  await signIn('member');
+  await page.clock.install();
+  await page.goto('/');
+  await page.getByText('Physics I: Motion and Energy').tap();
+  await openCard(page);
+  const path = '/v4/institutes/spaces/1/posts/99';
+  const asked = async () => (await world.requests('GET', /\/posts\/99$/)).length;
+
+  // On a bad day the service says that of anything.
+  await world.fault({ path, status: 500, body: { message: 'Internal server error' }, times: 1 });
+  for (const _ of [1, 2]) {
+    const before = await asked();
+    await waitForNews(page);
+    await expect.poll(asked).toBeGreaterThan(before);
+  }
+  await expect(composer(page)).toBeVisible();
+
+  await world.fault({ path, status: 200, body: { success: false, data: null } });
+  await waitForNews(page);
+  await expect(page.getByText('Post had been deleted.')).toHaveCount(1);
+  await expect(composer(page)).toHaveCount(0);
+  await expect(page.getByRole('tab', { name: 'Community' })).toBeVisible();
+});
+
+test('a comment is reported with all that the support must know', async ({ page, signIn, world }) => {
+  await signIn('member');
+  await followToPost(page, 99);
+  await choose(page, '도서관 2층에 관련 책이 있어요.', 'Report');
+  await page.getByLabel('Message', { exact: true }).fill('This is <b>rude</b> & wrong');
+  await button(page, 'Send').last().tap();
+  await expect(page.getByText('Your inquiry has been received.')).toBeVisible();
+  await expect(page.getByText('No.99')).toBeVisible();
+  const { body } = await world.request('POST', /^\/mails\/contact$/);
+  expect(body).toMatchObject({
+    from: 'member@example.com',
+    subject: expect.stringContaining('신고'),
+    html: expect.stringMatching(
+      /^<br \/>This is &lt;b&gt;rude&lt;\/b&gt; &amp; wrong<br \/>[^]*SpaceId = 1<br \/>\nPostId = <br \/>[^]*ChatId = \d+<br \/>/,
+    ),
+  });
+});
