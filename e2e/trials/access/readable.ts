@@ -43,6 +43,7 @@ const left = [
   'color-contrast',
   'label-content-name-mismatch',
   'landmark-one-main',
+  'link-in-text-block',
   'meta-viewport',
   'page-has-heading-one',
   'region',
