@@ -12,8 +12,14 @@ interface Link {
   piece: Exclude<TextPiece, string>;
 }
 
+/** Most texts hold no address, and to look for one takes as long as to draw a row. */
+const mayHoldAddress = /[.:]\S/;
+
 const webLinks = (text: string): Link[] =>
-  (addresses.match(text) ?? []).map(({ index, raw, url }) => ({ index, piece: { text: raw, url } }));
+  ((mayHoldAddress.test(text) && addresses.match(text)) || []).map(({ index, raw, url }) => ({
+    index,
+    piece: { text: raw, url },
+  }));
 
 const postLinks = (text: string): Link[] =>
   [...text.matchAll(postNumber)].map(({ index, 0: raw, 1: post }) => ({

@@ -77,7 +77,7 @@ export function SpaceCommunityDetailScreen({ route: { params } }: RouteProps<'Sp
   const lastReadId = useReadPosition(isFromList ? shown?.id : undefined, comments.data);
   const anonymity = useAnonymity(shown);
 
-  const bar = <PostBar spaceId={spaceId} post={post} onClose={leave} onDelete={leave} />;
+  const bar = <PostBar isHintBrief spaceId={spaceId} post={post} onClose={leave} onDelete={leave} />;
   if (!shown || spaceId === undefined)
     return (
       <Page>

@@ -2,17 +2,18 @@ import { StyleSheet, View } from 'react-native';
 
 import { inBackground } from '../../../../api/failures';
 import { Bar, icon, SubColor, type IconSpec } from '../../../../components/QuorvelDesign';
-import { Tooltip } from '../../../../components/shared/hints/Tooltip';
 import { showPostMenu } from '../../../../components/shared/posts/showPostMenu';
 import { t } from '../../../../i18n';
 import type { Source } from '../../../../services/loading/useSource';
 import { StateAtoms, useAtomValue } from '../../../../state';
 import type { PostResponseCommon } from '../../../../wire/records/posts';
+import { BellHint } from './BellHint';
 import { ring, setPinned } from './changes';
 
 interface Props {
   spaceId?: number;
   post: Source<PostResponseCommon>;
+  isHintBrief?: boolean;
   /** What the cross does. */
   onClose: () => void;
   /** The post has been deleted. */
@@ -20,7 +21,7 @@ interface Props {
 }
 
 /** The bar of a post: its bell, its pin for administrators, its menu, and the way out. */
-export function PostBar({ spaceId = 0, post: { data: post, change }, onClose, onDelete }: Props) {
+export function PostBar({ spaceId = 0, post: { data: post, change }, isHintBrief = false, ...ways }: Props) {
   const isAdmin = useAtomValue(StateAtoms.SpacesAtom.selectedSpace)?.isAdmin;
   const isRinging = post?.postNotificationSettingEnabled ?? false;
   const isPinned = Boolean(post?.pinnedAt);
@@ -47,17 +48,13 @@ export function PostBar({ spaceId = 0, post: { data: post, change }, onClose, on
           bell,
           ...(isAdmin ? [pin] : []),
           action(icon('threeDot'), t('name_more'), (shown) =>
-            showPostMenu(shown, { onDelete: (isGone) => isGone && onDelete() }),
+            showPostMenu(shown, { onDelete: (isGone) => isGone && ways.onDelete() }),
           ),
-          { src: icon('xMark'), accessibilityLabel: t('name_close'), onPress: onClose },
+          { src: icon('xMark'), accessibilityLabel: t('name_close'), onPress: ways.onClose },
         ]}
       />
       <View style={[styles.hint, { right: isAdmin ? 208 : 158 }]} pointerEvents="box-none">
-        <Tooltip
-          storageKey="wdaada2222www2221"
-          position="right"
-          title={t(isRinging ? 'tooltip_text_notify_chat' : 'tooltip_text_not_notify_chat')}
-        />
+        <BellHint isRinging={isRinging} isBrief={isHintBrief} />
       </View>
     </View>
   );

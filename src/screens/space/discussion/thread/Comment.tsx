@@ -5,6 +5,7 @@ import { LabelM, NeutralColor } from '../../../../components/QuorvelDesign';
 import { Bubble } from '../../../../components/shared/comments/Bubble';
 import { DeletedNote } from '../../../../components/shared/comments/DeletedNote';
 import { VideoFromUrl } from '../../../../components/shared/videos/VideoFromUrl';
+import { deviceInfo } from '../../../../services/deviceInfo';
 import { getDataFromQuill } from '../../../../services/text/richText';
 import { TimeManager } from '../../../../services/TimeManager';
 import type { ChatResponseDto } from '../../../../wire/records/chats';
@@ -18,11 +19,13 @@ interface Props {
   comment: ChatResponseDto;
   /** Who is reading. */
   userId?: number;
+  /** Said in a feedback room. */
+  isInRoom?: boolean;
   actions: CommentActions;
 }
 
 /** One comment of a thread: who says what, and when. */
-export const Comment = memo(function Comment({ comment, userId, actions }: Props) {
+export const Comment = memo(function Comment({ comment, userId, isInRoom, actions }: Props) {
   const { author, content, deletedAt, likes, createdAt } = comment;
   const isMine = userId !== undefined && author?.id === userId;
   const link = deletedAt ? undefined : getDataFromQuill(content).firstLink;
@@ -35,7 +38,13 @@ export const Comment = memo(function Comment({ comment, userId, actions }: Props
         </Bubble>
       ) : (
         <View style={[styles.said, isMine && styles.saidByMe]}>
-          <Said comment={comment} isMine={isMine} grounds={grounds} actions={actions} />
+          <Said
+            comment={comment}
+            isMine={isMine}
+            filesWidth={deviceInfo.size.width - (isInRoom ? 64 : 80)}
+            grounds={grounds}
+            actions={actions}
+          />
           <LikeButton
             count={likes.length}
             isOn={isLikedBy(comment, userId)}

@@ -6,7 +6,6 @@ import { Bubble } from '../../../../components/shared/comments/Bubble';
 import { Quote } from '../../../../components/shared/comments/Quote';
 import { DocumentRow } from '../../../../components/shared/posts/DocumentRow';
 import { PictureTiles } from '../../../../components/shared/posts/PictureTiles';
-import { deviceInfo } from '../../../../services/deviceInfo';
 import { imageAttachmentValidator } from '../../../../services/files/fileFacts';
 import { getAnonymousName } from '../../../../services/text/names';
 import { getDataFromQuill } from '../../../../services/text/richText';
@@ -18,12 +17,14 @@ import { showCommentMenu } from './showCommentMenu';
 interface Props {
   comment: ChatResponseDto;
   isMine: boolean;
+  /** The room for pictures and documents: the like button stands beside them. */
+  filesWidth: number;
   grounds: { mine: string; theirs: string };
   actions: CommentActions;
 }
 
 /** What a comment says and holds. Held down, it offers what can be done with it. */
-export function Said({ comment, isMine, grounds, actions }: Props) {
+export function Said({ comment, isMine, filesWidth, grounds, actions }: Props) {
   const { content, attachments, replyTo } = comment;
   const documents = attachments.filter(({ url }) => !imageAttachmentValidator(url));
   const showMenu = () => showCommentMenu(comment, actions);
@@ -41,9 +42,9 @@ export function Said({ comment, isMine, grounds, actions }: Props) {
           <CommentText content={content} isMine={isMine} />
         </Bubble>
       )}
-      <PictureTiles attachments={attachments} width={FILES} onLongPress={showMenu} />
+      <PictureTiles attachments={attachments} width={filesWidth} onLongPress={showMenu} />
       {documents.map((document) => (
-        <View key={document.url} style={styles.document}>
+        <View key={document.url} style={[styles.document, { width: filesWidth }]}>
           <DocumentRow document={document} onLongPress={showMenu} />
         </View>
       ))}
@@ -58,14 +59,10 @@ function QuoteOf({ answered, ...props }: { answered: ReplyToResponseDto; isMine:
   return <Quote {...props} of={answered} name={isWrittenByInstituteAdmin ? organisation?.name : name} />;
 }
 
-/** The room for pictures and documents: the like button stands beside them. */
-const FILES = deviceInfo.size.width - 80;
-
 const styles = StyleSheet.create({
   column: { alignItems: 'flex-start', gap: 4 },
   mine: { alignItems: 'flex-end' },
   document: {
-    width: FILES,
     paddingHorizontal: 12,
     borderWidth: 1,
     borderRadius: 8,

@@ -7,7 +7,7 @@ import { askToDelete } from '../../../../components/shared/comments/askToDelete'
 import { ToEndButton } from '../../../../components/shared/comments/ToEndButton';
 import { useTargets } from '../../../../components/shared/comments/useTargets';
 import { useThreadView } from '../../../../components/shared/comments/useThreadView';
-import { withDays } from '../../../../components/shared/comments/withDays';
+import { withDays, writeDay } from '../../../../components/shared/comments/withDays';
 import { LoadedList } from '../../../../components/shared/loading/LoadedList';
 import { ThreadPage } from '../../../../components/shared/pages/ThreadPage';
 import type { Source } from '../../../../services/loading/useSource';
@@ -40,31 +40,26 @@ interface Props {
 
 const none: ChatResponseDto[] = [];
 const READ_HERE = { id: 'read here' } as const;
-type Row = ChatResponseDto | string | typeof READ_HERE;
+/** A number is the day on which what follows was said. */
+type Row = ChatResponseDto | number | typeof READ_HERE;
 
-const keyOf = (row: Row) => String(typeof row === 'string' ? row : row.id);
+const keyOf = (row: Row) => (typeof row === 'number' ? `day ${row}` : String(row.id));
 const kindOf = (row: Row) => {
-  if (typeof row === 'string') return 'day';
+  if (typeof row === 'number') return 'day';
   return 'content' in row ? 'comment' : 'read';
 };
 
-function useRows(comments: readonly ChatResponseDto[], lastReadId?: number) {
-  const language = useAtomValue(StateAtoms.UserAtom.state)?.language;
-  return useMemo(
-    () =>
-      withDays(comments, language).flatMap((row): Row[] =>
-        typeof row !== 'string' && row.id === lastReadId ? [row, READ_HERE] : [row],
-      ),
-    [comments, language, lastReadId],
+const rowsOf = (comments: readonly ChatResponseDto[], lastReadId?: number) =>
+  withDays(comments).flatMap((row): Row[] =>
+    typeof row !== 'number' && row.id === lastReadId ? [row, READ_HERE] : [row],
   );
-}
 
 /** What people say under a post or in a feedback room, and the place where they write. */
 export function Thread({ bar, header, blank, comments, requests, writing, lastReadId, isRoom = false }: Props) {
   const userId = useAtomValue(StateAtoms.UserAtom.state)?.id;
   const { change, reload } = comments;
   const said = comments.data ?? none;
-  const rows = useRows(said, lastReadId);
+  const rows = useMemo(() => rowsOf(said, lastReadId), [said, lastReadId]);
   const targets = useTargets(said);
   const { answer, edit } = targets;
   const { list, isAtEnd, isFollowing, follow, news, show, showEnd, expectOwn } = useThreadView(comments.data, userId);
@@ -94,10 +89,11 @@ export function Thread({ bar, header, blank, comments, requests, writing, lastRe
   const renderItem = useMemo(
     () =>
       function ThreadRow({ item }: { item: Row }) {
-        if (typeof item === 'string') return <Day date={item} />;
-        return 'content' in item ? <Comment comment={item} userId={userId} actions={actions} /> : <ReadHere />;
+        if (typeof item === 'number') return <Day day={item} />;
+        if (!('content' in item)) return <ReadHere />;
+        return <Comment comment={item} userId={userId} isInRoom={isRoom} actions={actions} />;
       },
-    [userId, actions],
+    [userId, isRoom, actions],
   );
   return (
     <ThreadPage
@@ -139,11 +135,14 @@ export function Thread({ bar, header, blank, comments, requests, writing, lastRe
   );
 }
 
-const Day = ({ date }: { date: string }) => (
-  <View style={styles.day}>
-    <BodyM color="neutral-40">{date}</BodyM>
-  </View>
-);
+function Day({ day }: { day: number }) {
+  const language = useAtomValue(StateAtoms.UserAtom.state)?.language;
+  return (
+    <View style={styles.day}>
+      <BodyM color="neutral-40">{writeDay(day, language)}</BodyM>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   list: { backgroundColor: NeutralColor['neutral-90'] },

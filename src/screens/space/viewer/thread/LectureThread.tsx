@@ -5,7 +5,7 @@ import { HeadingText6 } from '../../../../components/LightDesign';
 import { BodyM, CImage } from '../../../../components/QuorvelDesign';
 import { useTargets } from '../../../../components/shared/comments/useTargets';
 import { useThreadView } from '../../../../components/shared/comments/useThreadView';
-import { withDays } from '../../../../components/shared/comments/withDays';
+import { withDays, writeDay } from '../../../../components/shared/comments/withDays';
 import { LoadedList } from '../../../../components/shared/loading/LoadedList';
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
@@ -36,12 +36,13 @@ interface Props {
 }
 
 const NEWS = { id: 'news' } as const;
-type Row = LectureChatDto | string | typeof NEWS;
+/** A number is the day on which what follows was said. */
+type Row = LectureChatDto | number | typeof NEWS;
 const none: LectureChatDto[] = [];
 
-const keyOf = (row: Row) => String(typeof row === 'string' ? row : row.id);
+const keyOf = (row: Row) => (typeof row === 'number' ? `day ${row}` : String(row.id));
 const kindOf = (row: Row) => {
-  if (typeof row === 'string') return 'day';
+  if (typeof row === 'number') return 'day';
   return 'content' in row ? 'comment' : 'news';
 };
 
@@ -70,10 +71,10 @@ export function LectureThread({ space, content, count }: Props) {
 
   const rows = useMemo(
     () =>
-      withDays(comments, user?.language).flatMap((row): Row[] =>
-        typeof row !== 'string' && row.id === firstNewsId ? [NEWS, row] : [row],
+      withDays(comments).flatMap((row): Row[] =>
+        typeof row !== 'number' && row.id === firstNewsId ? [NEWS, row] : [row],
       ),
-    [comments, user?.language, firstNewsId],
+    [comments, firstNewsId],
   );
 
   const showWhole = useCallback(
@@ -114,7 +115,7 @@ export function LectureThread({ space, content, count }: Props) {
   const renderItem = useMemo(
     () =>
       function LectureRow({ item }: { item: Row }) {
-        if (typeof item === 'string') return <DayLine date={item} />;
+        if (typeof item === 'number') return <DayLine day={item} />;
         if (!('content' in item)) return <NewsLine />;
         return (
           <NewChatBubble
@@ -196,7 +197,10 @@ const Divided = ({ text, ground }: { text: string; ground: string }) => (
     <View style={[styles.line, { backgroundColor: ground }]} />
   </View>
 );
-const DayLine = ({ date }: { date: string }) => <Divided text={date} ground="#bcc4d8" />;
+function DayLine({ day }: { day: number }) {
+  const language = useAtomValue(StateAtoms.UserAtom.state)?.language;
+  return <Divided text={writeDay(day, language)} ground="#bcc4d8" />;
+}
 const NewsLine = () => <Divided text={t('Word_New_Message')} ground="#ff4438" />;
 
 const styles = StyleSheet.create({
