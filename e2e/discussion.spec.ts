@@ -14,6 +14,8 @@ test('two people talk under a post', async ({ page, signIn, friend, world }) => 
   await signIn('member');
   const other = await friend('admin');
   await Promise.all([followToPost(page, POST), followToPost(other, POST)]);
+  // What the first answer brings is no news.
+  await expect(other.getByText('조예준').first()).toBeVisible();
   await say(page, 'Where is the key?');
 
   // Who reads further up is told, and left where they are.

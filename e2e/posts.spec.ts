@@ -45,7 +45,7 @@ test('the author of a question says that it is solved, and can not take away wha
 
   await button(page, 'More').tap();
   await page.getByText('Delete', { exact: true }).tap();
-  await button(page, 'Delete').tap();
+  await page.getByRole('dialog', { name: 'Delete Post' }).getByRole('button', { name: 'Delete' }).tap();
   await expect(page.getByText("Posts with comments can't be deleted.")).toBeVisible();
   await expect(page.getByText('No.82')).toBeVisible();
 });
