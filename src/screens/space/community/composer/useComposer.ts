@@ -30,7 +30,10 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
   // Tags come and go.
   useSpaceDetail(spaceId);
   const [edited] = useState(() => (store.get(SpacesAtom.isEditWriting) ? store.get(SpacesAtom.editWriting) : null));
-  const [draft] = useState(() => (isContinueWriting ? store.get(SpacesAtom.continueWriting) : null));
+  /** What is kept while this is written. Whatever takes its place later is newer. */
+  const [kept] = useState(() => store.get(SpacesAtom.continueWriting));
+  const isKeptAsBefore = () => store.get(SpacesAtom.continueWriting) === kept;
+  const [draft] = useState(() => (isContinueWriting ? kept : null));
   const [form, setForm] = useState<ComposerForm>(() => {
     if (edited) return formOf(edited);
     return draft ? takenUp(draft, isAdmin) : emptyForm;
@@ -53,7 +56,7 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
     store.set(SpacesAtom.isEditWriting, false);
   };
   const saveDraft = () => store.set(SpacesAtom.continueWriting, form);
-  const dropDraft = () => draft && store.set(SpacesAtom.continueWriting, null);
+  const dropDraft = () => draft && isKeptAsBefore() && store.set(SpacesAtom.continueWriting, null);
 
   const { run, isBusy: isSending } = useOneAtATime();
   const deliver = async () => {
@@ -62,9 +65,9 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
       : createPost(spaceId, form, { isAnonymous, nickname: nickname.data });
     const post = await sending;
     learnTags(spaceId, post.tags);
+    dropDraft();
     if (!isClosed.current) {
       close();
-      dropDraft();
       store.set(SpacesAtom.selectedTagFilter, []);
     }
     if (store.get(SpacesAtom.selectedSpace)?.id === spaceId) openPost(post);
@@ -75,7 +78,7 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
     if (Array.isArray(goneTags) && !isClosed.current) return showGoneTags(goneTags);
     tell('toast_error_post_fail', 'error');
     reportMistake(error);
-    if (isClosed.current && !edited && !store.get(SpacesAtom.continueWriting)) saveDraft();
+    if (isClosed.current && !edited && isKeptAsBefore()) saveDraft();
   };
 
   /** Somebody was led away from it. */

@@ -38,7 +38,7 @@ export function useTagInput({ tagNames, onChange, canCreate, staysOpen, onOpen, 
     if (isFull || !staysOpen) close();
     else setText('');
     if (isFull) tell('toast_warning_text_tag_200', 'error');
-    else onChange((names) => [...names, name]);
+    else onChange((names) => (names.includes(name) ? names : [...names, name]));
   };
   const submit = () => {
     const name = text.trim();
