@@ -5,7 +5,7 @@ import { Bar, ButtonA } from '../../components/QuorvelDesign';
 import { FormPage } from '../../components/shared/pages/FormPage';
 import { t } from '../../i18n';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
-import { goBack } from '../../services/navigation/QuorvelNavigationModule';
+import { useLeave } from '../../services/navigation/useLeave';
 import { orTell, tell } from '../../services/overlays/tell';
 import { StateAtoms, useAtomValue } from '../../state';
 import { PolicyValue } from '../../wire/limits';
@@ -19,10 +19,11 @@ export function MySettingsEditMasterProfileScreen() {
   const [firstName, setFirstName] = useState(user?.profile?.firstName ?? '');
   const [lastName, setLastName] = useState(user?.profile?.lastName ?? '');
   const { isBusy, run } = useOneAtATime();
+  const leave = useLeave();
   const save = async () => {
     if (!(await orTell(UserAtom.patchUserAtom({ firstName, lastName })))) return;
     tell('toast_message_edited_user_information', 'complete');
-    goBack();
+    leave();
   };
   return (
     <FormPage

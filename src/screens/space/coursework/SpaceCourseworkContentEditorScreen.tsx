@@ -16,8 +16,9 @@ import { t, type TextKey } from '../../../i18n';
 import { picture } from '../../../pictures';
 import { deviceInfo } from '../../../services/deviceInfo';
 import { useBackgroundSource } from '../../../services/loading/useSource';
-import { goBack, replace, sendScreenEvent } from '../../../services/navigation/QuorvelNavigationModule';
+import { replace, sendScreenEvent } from '../../../services/navigation/QuorvelNavigationModule';
 import type { RouteProps } from '../../../services/navigation/routes';
+import { useLeave } from '../../../services/navigation/useLeave';
 import { tell } from '../../../services/overlays/tell';
 import { StateAtoms, store, useAtomValue } from '../../../state';
 import { LectureType } from '../../../wire/contents';
@@ -33,6 +34,7 @@ type Props = RouteProps<'SpaceCourseworkContentEditorScreen'>;
 /** Writes a note, a link or a meeting: a new one, or one that is there. */
 export function SpaceCourseworkContentEditorScreen({ route: { params } }: Props) {
   const { isEditingFlow = false, contentId = 0 } = params;
+  const leave = useLeave();
   const { is, data: content } = useBackgroundSource({
     of: isEditingFlow ? [contentId] : null,
     load: async () => {
@@ -40,7 +42,7 @@ export function SpaceCourseworkContentEditorScreen({ route: { params } }: Props)
       return (await ApiModule.Content.GET_content_detail(spaceId, contentId)).data.data;
     },
     onFailure: () => {
-      goBack();
+      leave();
       tell('total_alert_serverError', 'error');
     },
   });

@@ -5,8 +5,8 @@ import { ButtonA, CreateForm, NavigationBar, NeutralColor, TitleM } from '../../
 import { t, type TextKey } from '../../../i18n';
 import { deviceInfo } from '../../../services/deviceInfo';
 import { useOneAtATime } from '../../../services/loading/useOneAtATime';
-import { replace } from '../../../services/navigation/QuorvelNavigationModule';
 import type { NewSpace, RouteProps } from '../../../services/navigation/routes';
+import { useReplace } from '../../../services/navigation/useLeave';
 import { orTell } from '../../../services/overlays/tell';
 import { useUnsent } from '../../../services/unsent';
 import { StateAtoms, store, useAtomValue } from '../../../state';
@@ -38,6 +38,7 @@ function Editor({ place, user }: { place: NewSpace; user: SignedInUser }) {
   const [draft, setDraft] = useState(start);
   const { run, isBusy } = useOneAtATime();
   const { leave } = useUnsent(draft !== start);
+  const replace = useReplace();
   const edit = (change: Partial<SpaceDraft>) => setDraft((old) => editDraft(old, change));
 
   async function create() {

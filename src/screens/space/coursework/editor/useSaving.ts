@@ -2,17 +2,21 @@ import { useLayoutEffect, useRef, useState } from 'react';
 
 import { ApiModule } from '../../../../api';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
-import { goBack, navigate } from '../../../../services/navigation/QuorvelNavigationModule';
+import { navigate } from '../../../../services/navigation/QuorvelNavigationModule';
+import { useLeave } from '../../../../services/navigation/useLeave';
 import { openAddress } from '../../../../services/openAddress';
 import { ask } from '../../../../services/overlays/ask';
 import { orTell, tell } from '../../../../services/overlays/tell';
 import { showSection } from '../../../../services/spaces/sections';
+import { StateAtoms, store } from '../../../../state';
 import { LectureStatus, LectureType } from '../../../../wire/contents';
 import type { ContentDetailDto } from '../../../../wire/records/contentDetails';
 import { contentBody } from './contentBody';
 import type { Draft } from './draft';
 
 const { Content } = ApiModule;
+
+const openSpaceId = () => store.get(StateAtoms.SpacesAtom.selectedSpace)?.id;
 
 /** A new meeting whose time has come is waiting for its host. */
 function startIfDue(content: ContentDetailDto) {
@@ -26,6 +30,10 @@ function startIfDue(content: ContentDetailDto) {
 export function useSaving(kind: LectureType, openedId: number | undefined, written: Draft) {
   const [contentId, setContentId] = useState(openedId);
   const { run, running } = useOneAtATime<'save' | 'delete'>();
+  const leave = useLeave();
+  const [spaceId] = useState(openSpaceId);
+  /** Whoever has gone on to another space meanwhile stays there: it has no such section. */
+  const isSpaceOpen = () => openSpaceId() === spaceId;
 
   // A press acts a moment after the touch, and what was pressed just before it still counts.
   const latest = useRef(written);
@@ -41,6 +49,7 @@ export function useSaving(kind: LectureType, openedId: number | undefined, writt
     setContentId(content?.id);
     tell('F010_010_toast_content_added', 'complete', { target: 'bottomTab' });
     if (content) startIfDue(content);
+    if (!isSpaceOpen()) return;
     navigate('LocalNavigationBar');
     showSection(draft.sectionId);
   };
@@ -48,7 +57,7 @@ export function useSaving(kind: LectureType, openedId: number | undefined, writt
     await Content.PATCH_update_content(id, await contentBody(draft, kind));
     // Above the button that saves.
     tell('F010_010_toast_content_edited', 'complete', { target: 'bottomTab' });
-    showSection(draft.sectionId);
+    if (isSpaceOpen()) showSection(draft.sectionId);
   };
   const remove = async (id: number, sectionId: number) => {
     const isWanted = await ask({
@@ -58,8 +67,8 @@ export function useSaving(kind: LectureType, openedId: number | undefined, writt
       isDanger: true,
     });
     if (!isWanted || !(await orTell(Content.DELETE_delete_content(id)))) return;
-    goBack();
-    showSection(sectionId);
+    leave();
+    if (isSpaceOpen()) showSection(sectionId);
     tell('F010_010_toast_content_deleted', 'complete');
   };
 
