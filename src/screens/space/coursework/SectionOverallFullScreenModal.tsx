@@ -49,11 +49,17 @@ function Sections({ space }: { space: SpaceSummaryDto }) {
     const title = end();
     if (title && !(await changes.rename(id, title))) resume({ is: 'rename', id }, title);
   };
+  /** Whether the service has taken each of the moves. */
+  const moves = useRef<Promise<boolean>[]>([]);
+  const endReordering = async () => {
+    end();
+    const taken = await Promise.all(moves.current.splice(0));
+    if (taken.every(Boolean)) tell('toast_message_complete_reorder_section', 'complete');
+  };
   const finish = () => {
     if (task?.is === 'add') return void add();
     if (task?.is === 'rename') return void rename(task.id);
-    end();
-    tell('toast_message_complete_reorder_section', 'complete');
+    void endReordering();
   };
   const writeTitle = (next: string) => {
     write(next);
@@ -144,7 +150,7 @@ function Sections({ space }: { space: SpaceSummaryDto }) {
           keyExtractor={({ id }) => String(id)}
           renderItem={renderRow}
           canDrag={isReordering}
-          onDrop={(order, _, to) => void (order[to] && changes.move(order[to].id, to))}
+          onDrop={(order, _, to) => void (order[to] && moves.current.push(changes.move(order[to].id, to)))}
           footer={
             <>
               {task?.is === 'add' && (

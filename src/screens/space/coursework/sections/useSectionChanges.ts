@@ -85,9 +85,10 @@ export function useSectionChanges({ id: spaceId, isAdmin }: SpaceSummaryDto) {
         show: (all) => moveTo(all, id, index),
         send: () => Section.POST_trans_section_index(id, { index }),
       });
-      if (!(await orTell(moved))) return;
+      if (!(await orTell(moved))) return false;
       void sections.reload();
       choose(id);
+      return true;
     },
 
     remove: async (id: number) => {
