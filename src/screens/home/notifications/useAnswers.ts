@@ -1,20 +1,14 @@
 import { ApiModule } from '../../../api';
-import { inBackground, refusalOf } from '../../../api/failures';
+import { inBackground } from '../../../api/failures';
 import { useOneAtATime } from '../../../services/loading/useOneAtATime';
 import { RouteManager } from '../../../services/navigation/RouteManager';
 import { orTell } from '../../../services/overlays/tell';
 import type { NotificationCenterButtonType } from '../../../wire/notifications';
+import { answered } from '../invitations/answers';
 import { openNotice } from './openNotice';
 import type { Notice, useNotices } from './useNotices';
 
 const { Notification, Space } = ApiModule;
-
-/** An invitation of which the service no longer knows has been answered before. */
-async function unlessAnswered(answer: Promise<unknown>) {
-  await answer.catch((error: unknown) => {
-    if (refusalOf(error)?.status !== 404) throw error;
-  });
-}
 
 const without = (id: number) => (notices: Notice[]) => notices.filter((notice) => notice.id !== id);
 const read = (id: number) => (notices: Notice[]) =>
@@ -39,11 +33,11 @@ export function useAnswers({ change }: ReturnType<typeof useNotices>, instituteI
     const { id } = notice;
     const send = () => Notification.PATCH_notificationReadRequest(id);
     if (!notice.isRead) inBackground(change({ about: `read ${id}`, to: true, show: read(id), send }));
-    await openNotice(notice, instituteId);
+    return openNotice(notice, instituteId);
   };
 
   const accept = async ({ id, target: { courseId: spaceId = 0, instituteId: host = instituteId } }: Notice) => {
-    await unlessAnswered(Space.POST_invitation_accept(spaceId));
+    await answered(Space.POST_invitation_accept(spaceId));
     await RouteManager.routeSpace({ spaceId, instituteId: host, needGoBack: true, needRefresh: true });
     await remove(id);
   };
@@ -51,9 +45,9 @@ export function useAnswers({ change }: ReturnType<typeof useNotices>, instituteI
   const answer = async (type: NotificationCenterButtonType, notice: Notice) => {
     if (type === 'ACCEPT') return accept(notice);
     if (type === 'DECLINE')
-      return remove(notice.id, () => unlessAnswered(Space.POST_invitation_decline(notice.target.courseId ?? 0)));
-    await open(notice);
-    return remove(notice.id);
+      return remove(notice.id, () => answered(Space.POST_invitation_decline(notice.target.courseId ?? 0)));
+    // What could not be opened stays, to be tried again.
+    return (await open(notice)) && remove(notice.id);
   };
 
   return {

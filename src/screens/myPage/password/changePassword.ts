@@ -1,5 +1,5 @@
 import { ApiModule } from '../../../api';
-import { refusalOf } from '../../../api/failures';
+import { isNotFound } from '../../../api/failures';
 import { auth } from '../../../platform/auth';
 import { passwordAtSignIn } from '../../../services/passwordAtSignIn';
 import { isWrongPassword, reauthenticate, remember } from './reauthenticate';
@@ -8,7 +8,7 @@ import { isWrongPassword, reauthenticate, remember } from './reauthenticate';
 async function removeSalt(email: string) {
   await ApiModule.User.DELETE_userSalt(email).catch((error: unknown) => {
     // There was none.
-    if (refusalOf(error)?.status !== 404) throw error;
+    if (!isNotFound(error)) throw error;
   });
 }
 
