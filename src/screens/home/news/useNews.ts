@@ -1,4 +1,5 @@
 import { ApiModule } from '../../../api';
+import { withNext } from '../../../services/loading/usePages';
 import { useBackgroundSource } from '../../../services/loading/useSource';
 import { StateAtoms, useAtomValue } from '../../../state';
 import type { CursorPage } from '../../../wire/records/answers';
@@ -26,10 +27,7 @@ export function useNews() {
     if (!instituteId || !cursor) return;
     await news.more(async () => {
       const { list, meta } = await pageOf(instituteId, cursor);
-      return (shown) => {
-        const known = new Set(shown.list.map(({ id }) => id));
-        return { meta, list: [...shown.list, ...list.filter(({ id }) => !known.has(id))] };
-      };
+      return (shown) => ({ meta, list: withNext(shown.list, list) });
     });
   };
   return { ...news, more };

@@ -1,4 +1,5 @@
 import { ApiModule } from '../../../api';
+import { withNext } from '../../../services/loading/usePages';
 import { useBackgroundSource } from '../../../services/loading/useSource';
 import type { NotificationCategory } from '../../../wire/notifications';
 import type { NotificationCenterDataResponse } from '../../../wire/records/notifications';
@@ -39,10 +40,7 @@ export function useNotices({ instituteId, category, courseId, anew }: Asked) {
     if (!last) return;
     await notices.more(async () => {
       const page = await pageAfter(last.id);
-      return (shown) => {
-        const known = new Set(shown.map(({ id }) => id));
-        return [...shown, ...page.filter(({ id }) => !known.has(id))];
-      };
+      return (shown) => withNext(shown, page);
     });
   };
   return { ...notices, more };
