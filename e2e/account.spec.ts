@@ -76,6 +76,21 @@ test('a password whose salt has gone before the new one was set can still be cha
   await expect(page.getByText('Your password has been changed.')).toBeVisible();
 });
 
+test('a new password whose answer was lost is set all the same', async ({ page, signIn }) => {
+  await signIn('admin');
+  await openAccount(page);
+  await button(page, 'Change Password').tap();
+  await checkPassword(page, demoPassword);
+  await page.route('**/accounts:update*', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await setPassword(page);
+  await expect(page.getByText('Oops! Something went wrong')).toBeVisible();
+  await button(page, 'Change Password').last().tap();
+  await expect(page.getByText('Your password has been changed.')).toBeVisible();
+});
+
 test('an account is deleted and gone, however the farewell is closed', async ({ page, world, signIn }) => {
   await signIn('member');
   await openAccount(page);

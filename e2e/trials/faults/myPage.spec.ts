@@ -23,7 +23,8 @@ road('change the organisation', async (walk, page) => {
 
 road('look at an organisation that invites', async (walk, page) => {
   await walk.start({ as: 'admin' });
-  await walk.step(() => button(page, 'Check Now').tap(), text(page, 'My Organization'));
+  await button(page, 'Check Now').tap();
+  await text(page, 'My Organization').waitFor();
   await walk.step(() => button(page, 'Check Now').last().tap(), button(page, 'Check Invitation'));
 });
 

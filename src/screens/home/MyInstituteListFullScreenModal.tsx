@@ -26,7 +26,8 @@ const openAccountSheet = () =>
 /** From one organisation into another, and into those that have sent an invitation. */
 export function MyInstituteListFullScreenModal() {
   const { data = [], pull } = useSource({
-    of: [],
+    // What the home tab has loaded stands; only a pull asks again.
+    of: null,
     load: async () => (await ApiModule.Institute.GET_institutes_summary()).data,
     into: InstitutesAtom.state,
   });
