@@ -123,8 +123,8 @@ test('the teacher sees who has completed a content, reminds the others, and step
   await page.keyboard.press('Escape');
 
   await open(page, NOTE);
-  await expect(button(page, 'Previous')).toBeDisabled();
-  await button(page, 'Next').tap();
+  await expect(button(page, 'Previous content')).toBeDisabled();
+  await button(page, 'Next content').tap();
   await expect(page.getByText('Session has ended!')).toBeVisible();
   expect((await world.requests('GET', new RegExp(`contents/${ENDED}$`))).length).toBeGreaterThan(0);
 });

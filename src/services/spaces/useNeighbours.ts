@@ -26,7 +26,7 @@ function useDirection() {
 /** The contents before and after this one, in the coursework list as it was filtered last. */
 export function useNeighbours(contentId: number | undefined) {
   const space = useAtomValue(SpacesAtom.selectedSpace);
-  const { data: neighbours } = useBackgroundSource<ContentNavigationDto>({
+  const { is, data: neighbours } = useBackgroundSource<ContentNavigationDto>({
     of: space && contentId !== undefined ? [space.id, contentId] : null,
     load: async (signal) => {
       const { type, status, inProgress } = store.get(ScreenAtom.contentsFilterAtom) ?? {};
@@ -51,5 +51,5 @@ export function useNeighbours(contentId: number | undefined) {
     };
     void orTell(openContent(space, neighbour));
   };
-  return { neighbours, go };
+  return { neighbours, isLoading: is === 'loading', go };
 }

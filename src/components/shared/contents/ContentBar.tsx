@@ -7,7 +7,7 @@ import type { useNeighbours } from '../../../services/spaces/useNeighbours';
 import { Icon, icon, NeutralColor, NewTouchableScale } from '../../QuorvelDesign';
 import { BarAction } from '../../QuorvelDesign/BarAction';
 
-interface Props extends ReturnType<typeof useNeighbours> {
+interface Props extends Pick<ReturnType<typeof useNeighbours>, 'neighbours' | 'go'> {
   /** What the arrow does in place of going back. */
   onBack?: () => void;
   /** More actions, before the steps to the neighbours. */

@@ -3,13 +3,16 @@ import { useEffect, useRef } from 'react';
 import { ApiModule } from '../../../api';
 import { inBackground } from '../../../api/failures';
 import type { BottomSheetHandle } from '../../../components/LightDesign';
-import { NavigationBar, Page } from '../../../components/QuorvelDesign';
+import { BarAction, icon, NavigationBar, Page } from '../../../components/QuorvelDesign';
+import { ContentBar } from '../../../components/shared/contents/ContentBar';
 import { ContentSkeleton } from '../../../components/shared/contents/ContentSkeleton';
 import { ModeRow } from '../../../components/shared/contents/ModeRow';
 import { Missing } from '../../../components/shared/loading/LoadedList';
-import { replace, sendScreenEvent } from '../../../services/navigation/QuorvelNavigationModule';
+import { t } from '../../../i18n';
+import { navigateToTab, replace, sendScreenEvent } from '../../../services/navigation/QuorvelNavigationModule';
 import type { RouteProps } from '../../../services/navigation/routes';
 import { tell } from '../../../services/overlays/tell';
+import { useNeighbours } from '../../../services/spaces/useNeighbours';
 import { getDataFromQuill } from '../../../services/text/richText';
 import { StateAtoms, store, useAtomValue } from '../../../state';
 import { LectureType } from '../../../wire/contents';
@@ -18,9 +21,7 @@ import type { SpaceSummaryDto } from '../../../wire/records/spaces';
 import { ProgressDashboardBottomSheet } from './progress/ProgressDashboardBottomSheet';
 import { LectureThread } from './thread/LectureThread';
 import { useContent } from './useContent';
-import { useNeighbours } from './useNeighbours';
 import { NewVideoView } from './video/NewVideoView';
-import { ViewerBar } from './ViewerBar';
 
 const { ScreenAtom, SpacesAtom, UserAtom } = StateAtoms;
 const EDITOR = 'SpaceCourseworkContentEditorScreen';
@@ -36,6 +37,7 @@ export function SpaceCourseworkContentViewerScreen({
 
 function Viewer({ space, contentId }: { space: SpaceSummaryDto; contentId: number }) {
   const source = useContent(space, contentId);
+  const steps = useNeighbours(contentId);
   useEffect(() => {
     store.set(ScreenAtom.state, { targetScreen: '', currentScreen: 'contentDetail' });
     inBackground(ApiModule.Lecture.POST_lecture_hit(contentId));
@@ -49,7 +51,7 @@ function Viewer({ space, contentId }: { space: SpaceSummaryDto; contentId: numbe
         <Missing of={source} />
       </Page>
     );
-  return <Content space={space} {...source.data} />;
+  return <Content space={space} steps={steps} {...source.data} />;
 }
 
 function openEditor({ id: contentId, contentType, description }: ContentDetailDto) {
@@ -63,20 +65,32 @@ interface ContentProps {
   space: SpaceSummaryDto;
   content: ContentDetailDto;
   videoSource: Readonly<Record<string, string>>;
+  steps: ReturnType<typeof useNeighbours>;
 }
 
-function Content({ space, content, videoSource }: ContentProps) {
+const backToContents = () => navigateToTab('local_navigation_bar_content');
+
+function Content({ space, content, videoSource, steps }: ContentProps) {
   const progress = useRef<BottomSheetHandle>(null);
-  const { previous, next, count } = useNeighbours(space, content.id);
   const isLecturer = useAtomValue(UserAtom.state)?.id === content.lecturer.id;
   return (
     <Page>
-      <ViewerBar previous={previous} next={next} onPressProgress={() => progress.current?.show()} />
+      <ContentBar {...steps} onBack={backToContents}>
+        <BarAction
+          src={icon('chartDonut')}
+          accessibilityLabel={t('Word_Dashboard')}
+          onPress={() => progress.current?.show()}
+        />
+      </ContentBar>
       {(space.isAdmin || isLecturer) && <ModeRow mode="viewer" onSwitch={() => openEditor(content)} />}
       {content.contentType === LectureType.VOD && (
         <NewVideoView content={content} space={space} videoSource={videoSource} />
       )}
-      <LectureThread space={space} content={content} count={count} />
+      <LectureThread
+        space={space}
+        content={content}
+        count={steps.isLoading ? undefined : (steps.neighbours?.totalCount ?? 0)}
+      />
       <ProgressDashboardBottomSheet
         ref={progress}
         content={content}
