@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { BodyText3, CImage, ContainerColors } from '../../../../components/LightDesign';
@@ -41,10 +41,20 @@ export function NewChatInput({ lectureId, isAdmin, targets, actions }: Props) {
   const [isOpen, setOpen] = useState(false);
   const isWanted = isOpen || answered !== undefined || edited !== undefined;
 
+  /** What was begun waits while a comment is written anew. */
+  const begun = useRef<{ text: string; isAnonymous: boolean }>(undefined);
   const takeUp = useEffectEvent(() => {
-    if (!edited) return;
-    writing.replace(getDataFromQuill(edited.content).plainTexts);
-    identity.setAnonymous(edited.isAnonymous);
+    if (edited) {
+      if (!begun.current) begun.current = { text: writing.text, isAnonymous: identity.isAnonymous };
+      writing.replace(getDataFromQuill(edited.content).plainTexts);
+      identity.setAnonymous(edited.isAnonymous);
+    } else if (begun.current) {
+      const { text, isAnonymous } = begun.current;
+      begun.current = undefined;
+      writing.replace(text);
+      // Who has been unknown stays so until they say otherwise.
+      identity.setAnonymous(isAnonymous || identity.isAnonymous);
+    }
   });
   useEffect(() => takeUp(), [edited?.id]);
 
@@ -55,11 +65,14 @@ export function NewChatInput({ lectureId, isAdmin, targets, actions }: Props) {
   });
   const sendText = async () => {
     const { text } = writing;
-    if (edited) await actions.edit(edited.id, toRichText(text));
-    else await actions.write({ ...(await bodyOf()), content: toRichText(text) });
-    writing.clear(text);
-    edit(undefined);
-    answer(undefined);
+    if (edited) {
+      await actions.edit(edited.id, toRichText(text));
+      edit(undefined);
+    } else {
+      await actions.write({ ...(await bodyOf()), content: toRichText(text) });
+      writing.clear(text);
+      answer(undefined);
+    }
     setOpen(false);
   };
   /** A comment of its own; what is typed stays. */
@@ -100,7 +113,7 @@ export function NewChatInput({ lectureId, isAdmin, targets, actions }: Props) {
   const canSend = writing.text.trim() !== '';
   return (
     <View style={styles.bar}>
-      {answered && (
+      {answered && !edited && (
         <AnswerBanner
           answered={answered}
           name={answered.nickname ? getAnonymousName(answered.nickname) : answered.author.displayName}
@@ -123,13 +136,7 @@ export function NewChatInput({ lectureId, isAdmin, targets, actions }: Props) {
       </View>
       <View style={styles.tools}>
         {edited ? (
-          <IconButton
-            name={t('name_close')}
-            onPress={() => {
-              writing.clear(writing.text);
-              edit(undefined);
-            }}
-          >
+          <IconButton name={t('name_close')} onPress={() => edit(undefined)}>
             <CImage src={picture('IC_CONTENTS_REMOVE_CIRCLE')} />
           </IconButton>
         ) : (
