@@ -1,7 +1,8 @@
 import { ApiModule } from '../../../api';
 import { isOutage, isRefusal } from '../../../api/failures';
+import type { TextKey } from '../../../i18n';
 import { useBackgroundSource } from '../../../services/loading/useSource';
-import { goBack } from '../../../services/navigation/QuorvelNavigationModule';
+import { useLeave } from '../../../services/navigation/useLeave';
 import { tell } from '../../../services/overlays/tell';
 import { LectureType } from '../../../wire/contents';
 import { ContentExceptionCode } from '../../../wire/exceptionCodes';
@@ -19,6 +20,10 @@ async function loadVideoSources(content: ContentDetailDto): Promise<Record<strin
 
 /** Loads a content. What can't be shown closes the screen and says why; an outage leaves it there for another try. */
 export function useContent({ id: spaceId, isActive }: SpaceSummaryDto, contentId: number) {
+  const leave = useLeave();
+  const close = (word: TextKey) => {
+    if (leave()) tell(word, 'warning');
+  };
   return useBackgroundSource({
     of: [spaceId, contentId],
     load: async () => {
@@ -28,16 +33,13 @@ export function useContent({ id: spaceId, isActive }: SpaceSummaryDto, contentId
     onAnswer: ({ content, videoSource }) => {
       const isUploading =
         content.contentType === LectureType.VOD && content.provider.vimeoId && Object.keys(videoSource).length === 0;
-      if (isUploading) {
-        goBack();
-        tell('F010_010_toast_vod_uploading', 'warning');
-      } else if (!isActive) tell('F010_060_toast_inactive_read_only', 'warning');
+      if (isUploading) close('F010_010_toast_vod_uploading');
+      else if (!isActive) tell('F010_060_toast_inactive_read_only', 'warning');
     },
     onFailure: (error) => {
       if (isOutage(error)) return;
-      goBack();
       const isEarly = isRefusal(error, ContentExceptionCode.NotReserved);
-      tell(isEarly ? 'toast_message_warning_not_started_content' : 'toast_message_warning_deleted_content', 'warning');
+      close(isEarly ? 'toast_message_warning_not_started_content' : 'toast_message_warning_deleted_content');
     },
   });
 }
