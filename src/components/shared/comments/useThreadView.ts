@@ -44,12 +44,14 @@ export function useThreadView<One extends Comment>(comments: readonly One[] | un
     if (isThere) greet();
   }, [isThere, last?.id]);
 
+  /** Brings a comment into view; tells whether the thread has it. */
   const show = useCallback((id: number) => {
     const key = String(id);
     const { start = 0, indexByKey } = list.current?.getState() ?? {};
     const index = indexByKey?.(key);
-    if (index === undefined) return;
+    if (index === undefined) return false;
     void list.current?.scrollToKey({ key, animated: Math.abs(index - start) < NEAR, viewPosition: 0 });
+    return true;
   }, []);
 
   const follow = useCallback(() => setFollowing(true), []);

@@ -94,8 +94,7 @@ export function LectureThread({ space, content, count }: Props) {
       showWhole,
       mark: (comment, mark) => void actions.mark(comment, mark),
       show: (id) => {
-        if (comments.some((comment) => comment.id === id)) show(id);
-        else tell('F040_010_toast_can_not_find', 'warning');
+        if (!show(id)) tell('F040_010_toast_can_not_find', 'warning');
       },
       showMenu: (comment) =>
         showChatOptions({
@@ -109,7 +108,7 @@ export function LectureThread({ space, content, count }: Props) {
           edit,
         }),
     }),
-    [showWhole, actions, comments, show, userId, pinned?.id, isAdmin, isLecturer, answer, edit],
+    [showWhole, actions, show, userId, pinned?.id, isAdmin, isLecturer, answer, edit],
   );
 
   const renderItem = useMemo(
