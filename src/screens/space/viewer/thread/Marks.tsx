@@ -4,7 +4,7 @@ import { CaptionText1, CImage, TouchableScale } from '../../../../components/Lig
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
 import type { LectureChatDto } from '../../../../wire/records/lectureChats';
-import type { Mark } from './useLectureThread';
+import type { Mark } from './marking';
 
 interface Props {
   comment: Pick<LectureChatDto, 'hasMyCurious' | 'curiousCount' | 'hasMyClap' | 'clapCount'>;

@@ -18,9 +18,9 @@ import { getAnonymousName, shortenText } from '../../../../services/text/names';
 import { getDataFromQuill } from '../../../../services/text/richText';
 import { TimeManager } from '../../../../services/TimeManager';
 import type { LectureChatDto, LectureChatReplyDto } from '../../../../wire/records/lectureChats';
+import type { Mark } from './marking';
 import { Marks } from './Marks';
 import { NewVideoThumbnail } from './NewVideoThumbnail';
-import type { Mark } from './useLectureThread';
 import { writtenBy } from './writtenBy';
 
 export interface BubbleActions {
@@ -82,7 +82,7 @@ function NameLine({
   isPinned,
   isByLecturer,
 }: Pick<Props, 'comment' | 'isMine' | 'isPinned' | 'isByLecturer'>) {
-  const written = writtenBy(comment, true);
+  const written = writtenBy(comment, false);
   const name = nameOfAuthor(written, useOrganisation());
   const pin = isPinned && <CImage src={picture('IC_CONTENTS_PIN')} size="small" />;
   return (

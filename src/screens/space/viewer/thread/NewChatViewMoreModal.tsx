@@ -17,8 +17,8 @@ import { imageAttachmentValidator } from '../../../../services/files/fileFacts';
 import { getDataFromQuill } from '../../../../services/text/richText';
 import { TimeManager } from '../../../../services/TimeManager';
 import type { LectureChatDto } from '../../../../wire/records/lectureChats';
+import { marking, withMark, type Mark } from './marking';
 import { Marks } from './Marks';
-import type { Mark } from './useLectureThread';
 import { writtenBy } from './writtenBy';
 
 interface Props {
@@ -31,20 +31,15 @@ interface Props {
 
 const SLIDE = { in: 300, out: 300 };
 const backdrop = { ...SLIDE, color: 'rgba(0,0,0,0.4)' };
-const fields = { clap: ['hasMyClap', 'clapCount'], curious: ['hasMyCurious', 'curiousCount'] } as const;
-
-function flipped(comment: LectureChatDto, mark: Mark): LectureChatDto {
-  const [has, count] = fields[mark];
-  return { ...comment, [has]: !comment[has], [count]: comment[count] + (comment[has] ? -1 : 1) };
-}
 
 /** One comment whole, over the lower part of the screen: a video above it goes on. */
 export function NewChatViewMoreModal({ comment: first, isPinned, isAdmin, mark }: Props) {
   const { isOpen, close } = useClosing();
   const [comment, setComment] = useState(first);
   const press = async (pressed: Mark) => {
-    setComment(flipped(comment, pressed));
-    if (!(await mark(comment, pressed))) setComment((shown) => flipped(shown, pressed));
+    const isOn = !comment[marking[pressed].has];
+    setComment(withMark(comment, pressed, isOn));
+    if (!(await mark(comment, pressed))) setComment((shown) => withMark(shown, pressed, !isOn));
   };
   const written = writtenBy(comment, isAdmin);
   const { content, deletedAt, attachments = [], createdAt } = comment;

@@ -1,26 +1,24 @@
 import { atom } from 'jotai';
-import { useCallback, useMemo, useRef, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 
 import { ApiModule } from '../../../../api';
-import { useBackgroundSource } from '../../../../services/loading/useSource';
+import { useBackgroundSource, type Source } from '../../../../services/loading/useSource';
 import { orTell, tell } from '../../../../services/overlays/tell';
 import { store } from '../../../../state';
 import type { LectureChatCreateDto, LectureChatDto, LectureThreadDto } from '../../../../wire/records/lectureChats';
 import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
+import { marking, withMark, type Mark } from './marking';
 import { useLectureSocket } from './useLectureSocket';
 
 const LEAST = 100;
 
-const marks = {
-  clap: { has: 'hasMyClap', count: 'clapCount', set: 'POST_lecture_chat_clap', unset: 'DELETE_lecture_chat_clap' },
-  curious: {
-    has: 'hasMyCurious',
-    count: 'curiousCount',
-    set: 'POST_lecture_chat_curious',
-    unset: 'DELETE_lecture_chat_curious',
-  },
-} as const;
-export type Mark = keyof typeof marks;
+/** Changes one comment. A pinned one stands in the thread twice. */
+const inComment =
+  (id: number, alter: (comment: LectureChatDto) => LectureChatDto) =>
+  ({ chats, pinnedChat }: LectureThreadDto): LectureThreadDto => ({
+    chats: chats.map((one) => (one.id === id ? alter(one) : one)),
+    pinnedChat: pinnedChat?.id === id ? alter(pinnedChat) : pinnedChat,
+  });
 
 /** The thread as this screen holds it. */
 function createThread() {
@@ -36,12 +34,6 @@ function createThread() {
   return {
     held,
     change,
-    /** A pinned comment stands in the thread twice. */
-    changeOne: (id: number, alter: (comment: LectureChatDto) => LectureChatDto) =>
-      change(({ chats, pinnedChat }) => ({
-        chats: chats.map((one) => (one.id === id ? alter(one) : one)),
-        pinnedChat: pinnedChat?.id === id ? alter(pinnedChat) : pinnedChat,
-      })),
     add(comment: LectureChatDto) {
       arrived.push(comment);
       change((thread) => ({ ...thread, chats: withNew(thread.chats, [comment]) }));
@@ -55,13 +47,16 @@ function createThread() {
 }
 type HeldThread = ReturnType<typeof createThread>;
 
+interface Doing extends Pick<Source<LectureThreadDto>, 'change'> {
+  thread: HeldThread;
+  lectureId: number;
+  isActive: boolean;
+  onWritten: (own: LectureChatDto) => void;
+  refresh: () => Promise<void>;
+}
+
 /** What people do in the thread of a content. In an inactive space all of it is refused with a word. */
-function createActions(
-  thread: HeldThread,
-  lectureId: number,
-  isActive: boolean,
-  onWritten: (own: LectureChatDto) => void,
-) {
+function createActions({ thread, lectureId, isActive, onWritten, change, refresh }: Doing) {
   const mayWrite = () => {
     if (!isActive) tell('F010_060_toast_inactive_read_only', 'warning');
     return isActive;
@@ -75,10 +70,11 @@ function createActions(
     },
     async edit(id: number, content: string) {
       await ApiModule.Lecture.PATCH_lecture_chat(lectureId, id, { content });
-      thread.changeOne(id, (comment) => ({ ...comment, content, isEdited: true }));
+      thread.change(inComment(id, (comment) => ({ ...comment, content, isEdited: true })));
     },
-    /** The socket tells when it is gone. */
-    remove: async (id: number) => mayWrite() && orTell(ApiModule.Lecture.DELETE_lecture_chat(lectureId, id)),
+    async remove(id: number) {
+      if (mayWrite() && (await orTell(ApiModule.Lecture.DELETE_lecture_chat(lectureId, id)))) await refresh();
+    },
     async pin(comment: LectureChatDto, isPinned: boolean) {
       if (!mayWrite()) return;
       const request = isPinned ? 'POST_lecture_chat_pin' : 'DELETE_lecture_chat_pin';
@@ -88,19 +84,37 @@ function createActions(
     /** True when the service has taken it. */
     async mark(comment: LectureChatDto, mark: Mark) {
       if (!mayWrite()) return false;
-      const { has, count, set, unset } = marks[mark];
+      const { id } = comment;
+      const { has, set, unset } = marking[mark];
       const isOn = !comment[has];
-      const isTaken = await orTell(ApiModule.Lecture[isOn ? set : unset](lectureId, comment.id));
-      // A load may have brought it meanwhile.
-      if (isTaken)
-        thread.changeOne(comment.id, (one) =>
-          one[has] === isOn ? one : { ...one, [has]: isOn, [count]: one[count] + (isOn ? 1 : -1) },
-        );
-      return isTaken;
+      return orTell(
+        change({
+          about: `${mark} ${id}`,
+          to: isOn,
+          show: inComment(id, (one) => withMark(one, mark, isOn)),
+          send: () => ApiModule.Lecture[isOn ? set : unset](lectureId, id),
+        }),
+      );
     },
   };
 }
 export type ThreadActions = ReturnType<typeof createActions>;
+
+/** However often it is called while the work is under way: one more run serves all. */
+function merged(work: () => Promise<void>) {
+  let isBusy = false;
+  let isStale = false;
+  return async () => {
+    isStale = true;
+    if (isBusy) return;
+    isBusy = true;
+    while (isStale) {
+      isStale = false;
+      await work();
+    }
+    isBusy = false;
+  };
+}
 
 interface Talk {
   lectureId: number;
@@ -110,7 +124,7 @@ interface Talk {
   onNews: (comment: LectureChatDto) => void;
 }
 
-/** The comments of a content, live. Of many changes that come while the thread loads, one more load brings all. */
+/** The comments of a content, live. */
 export function useLectureThread({ lectureId, count, onNews }: Talk, { isActive }: SpaceSummaryDto) {
   const [thread] = useState(createThread);
   const source = useBackgroundSource<LectureThreadDto>({
@@ -118,24 +132,18 @@ export function useLectureThread({ lectureId, count, onNews }: Talk, { isActive 
     into: thread.held,
     load: (signal) =>
       thread.load(async (shown) => {
-        const query = { order: 'ASC', skip: 0, take: Math.max(LEAST, count ?? 0, shown) } as const;
-        return (await ApiModule.Content.GET_content_chats(query, lectureId, { signal })).data;
+        const ask = async (take: number): Promise<LectureThreadDto> => {
+          const query = { order: 'ASC', skip: 0, take } as const;
+          const { data } = await ApiModule.Content.GET_content_chats(query, lectureId, { signal });
+          // A full answer may have left some out.
+          return data.chats.length < take ? data : ask(take * 2);
+        };
+        return ask(Math.max(LEAST, count ?? 0, shown));
       }),
   });
 
-  const { reload } = source;
-  const loading = useRef({ isBusy: false, isStale: false });
-  const refresh = async () => {
-    const state = loading.current;
-    state.isStale = true;
-    if (state.isBusy) return;
-    state.isBusy = true;
-    while (state.isStale) {
-      state.isStale = false;
-      await reload();
-    }
-    state.isBusy = false;
-  };
+  const { reload, change } = source;
+  const refresh = useMemo(() => merged(reload), [reload]);
   const take = useCallback(
     (comment: LectureChatDto) => {
       thread.add(comment);
@@ -144,6 +152,9 @@ export function useLectureThread({ lectureId, count, onNews }: Talk, { isActive 
     [thread, onNews],
   );
   useLectureSocket(lectureId, { onComment: take, onChange: () => void refresh() });
-  const actions = useMemo(() => createActions(thread, lectureId, isActive, take), [thread, lectureId, isActive, take]);
+  const actions = useMemo(
+    () => createActions({ thread, lectureId, isActive, onWritten: take, change, refresh }),
+    [thread, lectureId, isActive, take, change, refresh],
+  );
   return { source, actions };
 }
