@@ -53,7 +53,7 @@ test('a banner tells of live meetings until it is closed', async ({ page, world,
   await expect(page.getByText('A live session is happening')).toBeHidden();
 });
 
-test('whoever has no organisation is shown his ways in, and no empty home tab', async ({
+test('whoever has no organisation is shown the ways in, and no empty home tab', async ({
   page,
   signIn,
   platformCalls,

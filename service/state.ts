@@ -37,7 +37,7 @@ export interface Account {
   profile?: { firstName: string; lastName: string; pictureUrl: string; message?: string };
   agreements: { topic: TopicEnum; version: number; createdAt: Date }[];
   lastSignInTime?: Date;
-  /** The notices that he has switched off. */
+  /** The notices that they have switched off. */
   mutedNotices: Set<NotificationSettingType>;
 }
 
@@ -77,7 +77,7 @@ export interface SpaceMember {
   status: Status;
   hasSeenInvitation: boolean;
   visitedAt?: Date;
-  /** Since when his account at the meeting service hosts the space's meetings. */
+  /** Since when their account at the meeting service hosts the space's meetings. */
   hostSince?: Date;
 }
 
@@ -169,7 +169,7 @@ export interface Quiz {
   showScoreAfterFinish: boolean;
   scorePerQuestion: number;
   questions: QuizQuestionDto[];
-  /** By user: the options that he chose for each question. */
+  /** By user: the options that they chose for each question. */
   submissions: Map<number, { chosen: Map<number, number[]>; completedAt: Date }>;
 }
 
@@ -179,7 +179,7 @@ export interface Video {
   /** Seconds; 0 while it is being prepared. */
   duration: number;
   link: string | null;
-  /** By user: the seconds that he has reached. */
+  /** By user: the seconds that they have reached. */
   reached: Map<number, number>;
 }
 
@@ -209,7 +209,7 @@ export interface Content extends Thread {
   video?: Video;
   quiz?: Quiz;
   pinnedChatId: number | null;
-  /** By user: when he first opened it. */
+  /** By user: when they first opened it. */
   hits: Map<number, Date>;
   createdAt: Date;
   updatedAt: Date;

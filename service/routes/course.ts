@@ -34,7 +34,7 @@ export const course = routes({
     delete memberOf(spaceOf(state, ids.id), me).hostSince;
   },
 
-  /** The meeting service asks its user nothing and sends him back at once. */
+  /** The meeting service asks its user nothing and sends them back at once. */
   'GET /zoom/authorize': ({ asked }) => Response.redirect(asked('redirect_uri') ?? ''),
   'GET /zoom/v2/oauth': ({ state, now, asked }) => {
     const [userId, spaceId] = (asked('state') ?? '').split(',').map(Number);

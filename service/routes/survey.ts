@@ -37,7 +37,7 @@ function ownSurvey(state: State, me: Account, id: number): Survey {
 const published = (state: State, spaceId: number) =>
   state.surveys.filter((survey) => survey.spaceId === spaceId && survey.status !== 'WRITING');
 
-/** In an anonymous survey a person is known by the nickname that he has there. */
+/** In an anonymous survey a person is known by the nickname that they have there. */
 const nicknameIn = ({ id }: Survey, userId: number) => nicknameFor(id * 7 + userId);
 
 export const survey = routes({

@@ -47,7 +47,7 @@ export function invite(state: State, space: Space, invitations: CourseInviteDto[
   });
 }
 
-/** Makes somebody a participating member, whether he was invited, has left before or is new. */
+/** Makes somebody a participating member, whether they were invited, have left before or are new. */
 export function join(state: State, space: Space, me: Account, roleId: number, more?: Partial<SpaceMember>) {
   const old = space.members.find(
     (member) => member.userId === me.id || (me.email && sameAddress(member.email, me.email)),

@@ -47,7 +47,7 @@ export function findPosts(state: State, me: Account, spaceId: number, wanted: Wa
   return found.sort((a, b) => rank(b) - rank(a));
 }
 
-/** By topic, by author unless he hides, or by the post's number. */
+/** By topic, by author unless they hide, or by the post's number. */
 function isAbout(state: State, post: Post, word: string): boolean {
   const author = post.nickname
     ? [post.nickname.ko, post.nickname.en]

@@ -19,7 +19,7 @@ function writableSpace(state: State, spaceId: number, me: Account): Space {
   return space;
 }
 
-/** A post that this person may change: his own, or any as an administrator. */
+/** A post that this person may change: their own, or any as an administrator. */
 export function changeablePost(state: State, spaceId: number, postId: number, me: Account): Post {
   const space = writableSpace(state, spaceId, me);
   const post = postOf(state, me, postId);

@@ -27,7 +27,7 @@ export function withoutRoom(state: State, post: Post) {
   );
 }
 
-/** The room for a message: a first one opens it, for the writer himself or for the participant that he chose. */
+/** The room for a message: a first one opens it, for its writer or for the participant that they chose. */
 export function roomForMessage(state: State, post: Post, me: Account, roomId?: number | null, chosen?: number): Room {
   if (roomId) return roomOf(state, post, me, roomId);
   const initiatorId = chosen && answersIn(state, post, me) ? chosen : me.id;

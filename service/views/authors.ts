@@ -2,7 +2,7 @@ import type { MemberAuthor } from '../../src/wire/records/authors';
 import { instituteOf, roleOf, spaceOf } from '../school/members';
 import type { State } from '../state';
 
-/** A person as the author of something in a space, also after he left it. */
+/** A person as the author of something in a space, also after they left it. */
 export function authorOf(state: State, spaceId: number, userId: number): MemberAuthor {
   const space = spaceOf(state, spaceId);
   const member = space.members.find((one) => one.userId === userId);

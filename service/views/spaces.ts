@@ -10,7 +10,7 @@ import { membersOf } from '../school/membership';
 import { noticesFor } from '../school/notices';
 import type { Account, Institute, Space, SpaceMember, State } from '../state';
 
-/** Somebody was told something that happened in the space since he was last there. */
+/** Somebody was told something that happened in the space since they were last there. */
 function hasNews(state: State, space: Space, me: Account) {
   const visitedAt = participation(space, me)?.visitedAt ?? new Date(0);
   return noticesFor(state, me).some(

@@ -13,7 +13,7 @@ export const files: Files = {
   async askForStorage() {
     if (Platform.OS !== 'android') return;
     const { READ_EXTERNAL_STORAGE, WRITE_EXTERNAL_STORAGE } = PermissionsAndroid.PERMISSIONS;
-    // Whoever refuses is asked again when he saves a picture.
+    // Whoever refuses is asked again when a picture is saved.
     await mayFail(PermissionsAndroid.requestMultiple([READ_EXTERNAL_STORAGE, WRITE_EXTERNAL_STORAGE]));
   },
 

@@ -32,7 +32,7 @@ export const script: Script = {
     // Without a connection the script that is there goes on.
     void mayFail(startNewer(nothingToLose));
     AppState.addEventListener('change', (state) => {
-      // What is found now starts with the next restart: nobody loses what he is writing.
+      // What is found now starts with the next restart: nobody loses what they are writing.
       if (state === 'active') void mayFail(fetchNewer());
     });
   },

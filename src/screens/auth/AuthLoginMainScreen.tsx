@@ -9,7 +9,7 @@ import { navigate, sendScreenEvent } from '../../services/navigation/QuorvelNavi
 import { StateAtoms, useAtomValue } from '../../state';
 import { Welcome } from './Welcome';
 
-/** Leads a user who is signed in, but not through with signing up, to his next step. */
+/** Leads a user who is signed in, but not through with signing up, to their next step. */
 function useNextStep() {
   const account = useAtomValue(StateAtoms.UserAtom.state);
   const isOutOfReach = useAtomValue(StateAtoms.UserAtom.isOutOfReach);

@@ -1,7 +1,7 @@
 import { ApiModule } from '../../api';
 import { greetReturned } from '../../services/overlays/greetReturned';
 
-/** Greets a user who comes back after a long time; the next start wakes his account. */
+/** Greets a user who comes back after a long time; the next start wakes their account. */
 export async function greetInactiveUser(email: string) {
   const { data } = await ApiModule.Auth.POST_prelogin({ email });
   if (data.isInactiveUser) greetReturned();

@@ -20,7 +20,7 @@ const keepHere = () =>
     return true;
   });
 
-/** Where somebody without an organisation arrives: his first space is one step away. */
+/** Where somebody without an organisation arrives: their first space is one step away. */
 export function EmptyInstituteFullScreenModal() {
   useFocusEffect(keepHere);
   return (

@@ -14,7 +14,7 @@ import { setOut } from './enterSpace';
 
 export interface ContentToOpen extends ContentTarget {
   lectureType: LectureType;
-  /** The caller is inside the space already: the content opens on top of him. */
+  /** The calling screen is inside the space already: the content opens on top of it. */
   isContentItemFlow?: boolean;
 }
 
