@@ -40,6 +40,8 @@ export interface ComposerForm {
   permission: FeedbackPermission | null;
 }
 
+const chosenInstitute = () => store.get(InstitutesAtom.selectedInstituteAtom)?.selectedInstitute.id;
+
 export const SpacesAtom = {
   /** The spaces of the chosen organisation. */
   state: keyedAtom<SpaceSummaryDto[] | null>('spacesAtom', null),
@@ -64,22 +66,22 @@ export const SpacesAtom = {
     const { data } = await ApiModule.Course.PATCH_course(spaceId, body);
     // By now another space or organisation may be open.
     if (store.get(SpacesAtom.selectedSpace)?.id === spaceId) store.set(SpacesAtom.selectedSpaceInfo, data);
-    const chosen = store.get(InstitutesAtom.selectedInstituteAtom)?.selectedInstitute.id;
-    if (chosen === data.institute.id) inBackground(SpacesAtom.refreshSpaceList(chosen));
+    if (chosenInstitute() === data.institute.id) inBackground(SpacesAtom.refreshSpaceList(data.institute.id));
     return data;
   },
 
   async refreshSpaceList(instituteId: number) {
     const { data } = await ApiModule.Institute.GET_institutes_spaces(instituteId);
+    if ((chosenInstitute() ?? instituteId) !== instituteId) return;
     store.set(SpacesAtom.state, (spaces) => reuse(spaces, data));
   },
 
-  /** Loads the invitations of the user, split by the organisation that is chosen now; a failure leaves the old ones. */
+  /** Loads the invitations of the user, split by the organisation that is chosen then; a failure leaves the old ones. */
   async getSpacesInvitation() {
-    const chosen = store.get(InstitutesAtom.selectedInstituteAtom)?.selectedInstitute.id;
-    if (!chosen) return;
+    if (!chosenInstitute()) return;
     const answer = await ApiModule.Space.GET_space_invitation().catch(() => null);
     if (!answer) return;
+    const chosen = chosenInstitute();
     const invitations = answer.data;
     store.set(
       InstitutesAtom.invitedSpacesAtom,

@@ -1,5 +1,6 @@
 import { ApiModule } from '../../../api';
 import { NoAnswer } from '../../../api/failures';
+import { setOut } from '../../../services/navigation/routing/enterSpace';
 import { orTell } from '../../../services/overlays/tell';
 import { StateAtoms, store } from '../../../state';
 import type { SpaceInvitationItem } from '../../../wire/records/spaceInvitations';
@@ -23,14 +24,18 @@ export async function decline(invitation: SpaceInvitationItem) {
   if (!(await orTell(answered(ApiModule.Space.POST_invitation_decline(invitation.id))))) keepOthers([invitation]);
 }
 
-/** Makes the user a member of the organisation that invites, and shows it; the invitation itself waits there. */
+/**
+ * Makes the user a member of the organisation that invites, and shows it unless they have gone on by themselves; the
+ * invitation itself waits there.
+ */
 async function join({ institute }: SpaceInvitationItem) {
+  const isLatest = setOut();
   await ApiModule.Institute.POST_institute_member(institute.id);
   const { data } = await ApiModule.Institute.GET_institutes_summary();
   const joined = data.find(({ id }) => id === institute.id);
   if (!joined) throw new NoAnswer('The organisation joined is not among the own ones');
   store.set(InstitutesAtom.state, data);
-  openInstitute(joined);
+  if (isLatest()) openInstitute(joined);
 }
 
 export const lookAround = (invitation: SpaceInvitationItem) => orTell(join(invitation));

@@ -28,7 +28,8 @@ export async function saveProfile(profileId: number, { picture, ...texts }: Edit
   if (!(await orTell(ApiModule.Institute.PATCH_institute_profile(profileId, body)))) return false;
   store.set(UserAtom.instituteProfile, (all) => {
     const profile = memberProfileIn(all);
-    return all && profile ? { ...all, currentProfile: { ...profile, ...body } } : all;
+    // By now another organisation may be open, in which they have another profile.
+    return all && profile?.id === profileId ? { ...all, currentProfile: { ...profile, ...body } } : all;
   });
   const isWhole = picture === undefined || pictureUrl !== undefined;
   if (!isWhole) tell('total_alert_serverError', 'warning');

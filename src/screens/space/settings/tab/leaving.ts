@@ -23,7 +23,8 @@ async function moveOn(spaceId: number) {
   } else if (chosen) inBackground(RouteManager.refreshSpaceList(chosen));
   // What follows may fail, but the space is gone.
   store.set(SpacesAtom.state, others);
-  popToTop();
+  // By now they may be in another space.
+  if (store.get(SpacesAtom.selectedSpace)?.id === spaceId) popToTop();
 }
 
 export async function showLeaveSpaceDialog(spaceId: number) {
