@@ -5,7 +5,8 @@ import { t } from '../../i18n';
 import { auth } from '../../platform/auth';
 import { AuthProvider } from '../../services/AuthProvider';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
-import { goBack, navigate } from '../../services/navigation/QuorvelNavigationModule';
+import { navigate } from '../../services/navigation/QuorvelNavigationModule';
+import { useLeave } from '../../services/navigation/useLeave';
 import { tell } from '../../services/overlays/tell';
 import { StateAtoms, useAtomValue } from '../../state';
 import { DeletionPage } from './deletion/DeletionPage';
@@ -23,13 +24,13 @@ async function checkPassword(password: string) {
 }
 
 /** Whoever has no password signs in once more as they always do. */
-async function checkProvider() {
+async function checkProvider(leave: () => void) {
   try {
     const user = auth.currentUser;
     if (!user) return;
     await AuthProvider.reAuthenticate(user);
   } catch {
-    goBack();
+    leave();
     return tell('H010_070_A090_toast_invalid_sso_account');
   }
   goOn();
@@ -40,7 +41,8 @@ export function MySettingsDeleteAccountCheckPasswordScreen() {
   const hasPassword = useAtomValue(StateAtoms.UserAtom.state)?.provider === 'password';
   const [password, setPassword] = useState('');
   const { isBusy, run } = useOneAtATime();
-  const begin = useEffectEvent(() => void (hasPassword || run(checkProvider)));
+  const leave = useLeave();
+  const begin = useEffectEvent(() => void (hasPassword || run(() => checkProvider(leave))));
   useEffect(() => begin(), []);
 
   const check = () => void run(() => checkPassword(password));

@@ -36,9 +36,13 @@ function announce({ link = null, notification = null }: Arrival) {
   store.set(NotificationAtom.state, notification);
 }
 
+/** So that whoever is through with an earlier arrival doesn't forget a later one. */
+let count = 0;
+
 async function take(arrival: Arrival) {
   // It holds a token, so it is kept nowhere.
   if (arrival.link && isPartnerLink(arrival.link)) return signInPartner(arrival.link);
+  count += 1;
   await keep(arrival);
   announce(arrival);
 }
@@ -65,9 +69,10 @@ export function listenForArrivals() {
 /** Leads to what somebody came for last. */
 export async function followLatest() {
   await launch;
+  const followed = count;
   const [link, notification] = [store.get(NotificationAtom.deepLinkPath), store.get(NotificationAtom.state)];
   if (notification) await RouteManager.routeFromFcm(notification);
   else if (link) await RouteManager.routeFromQuorvelUrl(link);
   else return;
-  await keep({});
+  if (followed === count) await keep({});
 }
