@@ -1,0 +1,21 @@
+import { t, type TextKey } from '../../../i18n';
+import { picture, type DrawingName } from '../../../pictures';
+import { copyText } from '../../../platform/clipboard';
+import { RootViewManager } from '../../../services/overlays/RootViewManager';
+import { orTell, tell } from '../../../services/overlays/tell';
+import { ActionSheet, type MenuProps } from '../../QuorvelDesign';
+
+/** Something that can be done with a comment. */
+export const commentAction = (title: TextKey, src: DrawingName, onPress: () => void): MenuProps => ({
+  title: { value: t(title), bold: 'bold' },
+  icon: { src: picture(src) },
+  onPress,
+});
+
+/** Offers what can be done; what this person may not do is false. */
+export const showActions = (actions: readonly (MenuProps | false)[]) =>
+  RootViewManager.showRootView(<ActionSheet actionList={[{ data: actions.filter((one) => one !== false) }]} />);
+
+export async function copyComment(text: string, word: TextKey) {
+  if (await orTell(copyText(text))) tell(word, 'complete');
+}

@@ -1,0 +1,46 @@
+import { askToDelete } from '../../../../components/shared/comments/askToDelete';
+import { commentAction, copyComment, showActions } from '../../../../components/shared/comments/menu';
+import { navigate } from '../../../../services/navigation/QuorvelNavigationModule';
+import { getDataFromQuill } from '../../../../services/text/richText';
+import type { LectureChatDto } from '../../../../wire/records/lectureChats';
+import type { ThreadActions } from './useLectureThread';
+
+interface Options {
+  comment: LectureChatDto;
+  isMine: boolean;
+  isPinned: boolean;
+  isAdmin: boolean;
+  isLecturer: boolean;
+  actions: Pick<ThreadActions, 'pin' | 'remove'>;
+  answer: (id: number) => void;
+  edit: (id: number) => void;
+}
+
+/** What somebody may do with a comment on a content. */
+export function showChatOptions({ comment, isMine, isPinned, isAdmin, isLecturer, actions, answer, edit }: Options) {
+  const { id, content, attachments, author, createdAt, courseId, lectureId } = comment;
+  const isText = !attachments?.length;
+  const remove = async () => {
+    if (await askToDelete(isMine, createdAt, 'F040_010_modal_delete_title')) await actions.remove(id);
+  };
+  const report = () =>
+    navigate('MyContactQuorvelScreen', { spaceId: courseId, contentId: lectureId, authorId: author.id });
+  showActions([
+    isText &&
+      commentAction(
+        'Word_Copy',
+        'IC_CONTENTS_COPY',
+        () => void copyComment(getDataFromQuill(content).plainTexts, 'E040_060_toast_message_copied'),
+      ),
+    commentAction('Word_Reply', 'IC_STATE_UNREAD_MEDIUM_INACTIVE', () => answer(id)),
+    isMine && isText && commentAction('Word_Edit', 'IC_CONTENTS_EDIT', () => edit(id)),
+    (isAdmin || isLecturer) &&
+      commentAction(
+        isPinned ? 'Word_Unpin' : 'Word_Pin',
+        'IC_CONTENTS_PIN_NOR',
+        () => void actions.pin(comment, !isPinned),
+      ),
+    !isMine && commentAction('Word_Report', 'IC_CONTENTS_REPORT_MEDIUM_INACTIVE', report),
+    (isMine || isAdmin) && commentAction('Word_Delete', 'IC_CONTENTS_DELETE_RED', () => void remove()),
+  ]);
+}
