@@ -3,6 +3,7 @@ import { picture, type DrawingName } from '../../../pictures';
 import { copyText } from '../../../platform/clipboard';
 import { RootViewManager } from '../../../services/overlays/RootViewManager';
 import { orTell, tell } from '../../../services/overlays/tell';
+import { getDataFromQuill } from '../../../services/text/richText';
 import { ActionSheet, type MenuProps } from '../../QuorvelDesign';
 
 /** Something that can be done with a comment. */
@@ -15,6 +16,12 @@ export const commentAction = (title: TextKey, src: DrawingName, onPress: () => v
 /** Offers what can be done; what this person may not do is false. */
 export const showActions = (actions: readonly (MenuProps | false)[]) =>
   RootViewManager.showRootView(<ActionSheet actionList={[{ data: actions.filter((one) => one !== false) }]} />);
+
+/** The words of a comment that holds nothing else. Copied or edited as plain text, others would lose formulas and code. */
+export function plainWordsOf(content: string) {
+  const { plainTexts, codeTexts, formulaTexts } = getDataFromQuill(content);
+  return codeTexts || formulaTexts.length > 0 ? '' : plainTexts;
+}
 
 export async function copyComment(text: string, word: TextKey) {
   if (await orTell(copyText(text))) tell(word, 'complete');

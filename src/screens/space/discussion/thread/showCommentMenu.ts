@@ -1,24 +1,22 @@
-import { commentAction, copyComment, showActions } from '../../../../components/shared/comments/menu';
+import { commentAction, copyComment, plainWordsOf, showActions } from '../../../../components/shared/comments/menu';
 import { navigate } from '../../../../services/navigation/QuorvelNavigationModule';
-import { getDataFromQuill } from '../../../../services/text/richText';
 import { StateAtoms, store } from '../../../../state';
 import type { ChatResponseDto } from '../../../../wire/records/chats';
 import type { CommentActions } from './actions';
 
 const { SpacesAtom, UserAtom } = StateAtoms;
 
-/** What somebody may do with a comment. A text with formulas or code can't be copied or edited as plain text. */
+/** What somebody may do with a comment. */
 export function showCommentMenu(comment: ChatResponseDto, { answer, edit, remove }: CommentActions) {
   const { id, author, content } = comment;
   const space = store.get(SpacesAtom.selectedSpace);
   const isMine = author !== null && author.id === store.get(UserAtom.state)?.id;
-  const { plainTexts, codeTexts, formulaTexts } = getDataFromQuill(content);
-  const isPlain = plainTexts !== '' && !codeTexts && formulaTexts.length === 0;
+  const words = plainWordsOf(content);
   showActions([
-    isPlain &&
-      commentAction('Word_Copy', 'IC_CONTENTS_COPY', () => void copyComment(plainTexts, 'F040_010_toast_copied')),
+    words !== '' &&
+      commentAction('Word_Copy', 'IC_CONTENTS_COPY', () => void copyComment(words, 'F040_010_toast_copied')),
     commentAction('Word_Reply', 'IC_STATE_UNREAD_MEDIUM_INACTIVE', () => answer(id)),
-    isMine && isPlain && commentAction('actionSheet_button_edit', 'IC_CONTENTS_EDIT', () => edit(id)),
+    isMine && words !== '' && commentAction('actionSheet_button_edit', 'IC_CONTENTS_EDIT', () => edit(id)),
     (isMine || space?.isAdmin === true) &&
       commentAction('actionSheet_data_2_delete', 'IC_CONTENTS_DELETE_RED', () => remove(comment)),
     !isMine &&

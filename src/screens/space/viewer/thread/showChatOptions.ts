@@ -1,7 +1,6 @@
 import { askToDelete } from '../../../../components/shared/comments/askToDelete';
-import { commentAction, copyComment, showActions } from '../../../../components/shared/comments/menu';
+import { commentAction, copyComment, plainWordsOf, showActions } from '../../../../components/shared/comments/menu';
 import { navigate } from '../../../../services/navigation/QuorvelNavigationModule';
-import { getDataFromQuill } from '../../../../services/text/richText';
 import type { LectureChatDto } from '../../../../wire/records/lectureChats';
 import type { ThreadActions } from './useLectureThread';
 
@@ -18,22 +17,18 @@ interface Options {
 
 /** What somebody may do with a comment on a content. */
 export function showChatOptions({ comment, isMine, isPinned, isAdmin, isLecturer, actions, answer, edit }: Options) {
-  const { id, content, attachments, author, createdAt, courseId, lectureId } = comment;
-  const isText = !attachments?.length;
+  const { id, content, author, createdAt, courseId, lectureId } = comment;
+  const words = plainWordsOf(content);
   const remove = async () => {
     if (await askToDelete(isMine, createdAt, 'F040_010_modal_delete_title')) await actions.remove(id);
   };
   const report = () =>
     navigate('MyContactQuorvelScreen', { spaceId: courseId, contentId: lectureId, authorId: author.id });
   showActions([
-    isText &&
-      commentAction(
-        'Word_Copy',
-        'IC_CONTENTS_COPY',
-        () => void copyComment(getDataFromQuill(content).plainTexts, 'E040_060_toast_message_copied'),
-      ),
+    words !== '' &&
+      commentAction('Word_Copy', 'IC_CONTENTS_COPY', () => void copyComment(words, 'E040_060_toast_message_copied')),
     commentAction('Word_Reply', 'IC_STATE_UNREAD_MEDIUM_INACTIVE', () => answer(id)),
-    isMine && isText && commentAction('Word_Edit', 'IC_CONTENTS_EDIT', () => edit(id)),
+    isMine && words !== '' && commentAction('Word_Edit', 'IC_CONTENTS_EDIT', () => edit(id)),
     (isAdmin || isLecturer) &&
       commentAction(
         isPinned ? 'Word_Unpin' : 'Word_Pin',
