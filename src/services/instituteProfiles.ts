@@ -1,6 +1,6 @@
 import { ApiModule } from '../api';
 import { NoAnswer } from '../api/failures';
-import { StateAtoms } from '../state';
+import { StateAtoms, useAtomValue } from '../state';
 import type { InstituteProfiles } from '../state/UserAtom';
 import type { InstituteSummaryItemDto } from '../wire/records/institutes';
 import type { Wanted } from './loading/useSource';
@@ -22,3 +22,5 @@ export function memberProfileIn(all: InstituteProfiles | null | undefined) {
   const profile = all?.currentProfile;
   return profile && 'name' in profile ? profile : undefined;
 }
+
+export const useMemberProfile = () => memberProfileIn(useAtomValue(StateAtoms.UserAtom.instituteProfile));

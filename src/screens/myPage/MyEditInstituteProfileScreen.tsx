@@ -5,7 +5,7 @@ import { Bar, ButtonA } from '../../components/QuorvelDesign';
 import { FormPage } from '../../components/shared/pages/FormPage';
 import { t } from '../../i18n';
 import { deviceInfo } from '../../services/deviceInfo';
-import { memberProfileIn } from '../../services/instituteProfiles';
+import { useMemberProfile } from '../../services/instituteProfiles';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
 import { tell } from '../../services/overlays/tell';
 import { StateAtoms, useAtomValue } from '../../state';
@@ -14,12 +14,10 @@ import { Field, FixedField } from './Field';
 import { ProfilePicture, type NewPicture } from './profile/ProfilePicture';
 import { saveProfile } from './profile/saveProfile';
 
-const { UserAtom } = StateAtoms;
-
 /** How the user shows in the chosen organisation, apart from the account. */
 export function MyEditInstituteProfileScreen() {
-  const profile = memberProfileIn(useAtomValue(UserAtom.instituteProfile));
-  const account = useAtomValue(UserAtom.state);
+  const profile = useMemberProfile();
+  const account = useAtomValue(StateAtoms.UserAtom.state);
   const [displayName, setDisplayName] = useState(profile?.displayName ?? '');
   const [message, setMessage] = useState(profile?.message ?? '');
   const [picture, setPicture] = useState<NewPicture>();

@@ -14,14 +14,14 @@ import { useOrganisation } from '../../../../components/shared/authors/AuthorPic
 import { nameOfAuthor, pictureOfAuthor } from '../../../../components/shared/authors/face';
 import { t } from '../../../../i18n';
 import { getAnonymousEmoji } from '../../../../pictures/anonymousEmoji';
+import { useMemberProfile } from '../../../../services/instituteProfiles';
 import { getAnonymousName } from '../../../../services/text/names';
-import { StateAtoms, useAtomValue } from '../../../../state';
 import type { Composer } from './useComposer';
 
 /** Under whose name the post will stand. */
 function useWriter({ edited, isAnonymous, nickname }: Composer) {
   const organisation = useOrganisation();
-  const profile = useAtomValue(StateAtoms.UserAtom.instituteProfile)?.currentProfile;
+  const profile = useMemberProfile();
   if (edited) return { ...pictureOfAuthor(edited, organisation), name: nameOfAuthor(edited, organisation) };
   if (isAnonymous)
     return {
@@ -29,8 +29,7 @@ function useWriter({ edited, isAnonymous, nickname }: Composer) {
       profilePath: nickname ? getAnonymousEmoji(nickname) : null,
       name: nickname ? getAnonymousName(nickname) : '',
     };
-  const profilePath = profile && 'pictureUrl' in profile ? profile.pictureUrl : null;
-  return { profilePath, name: profile?.displayName };
+  return { profilePath: profile?.pictureUrl, name: profile?.displayName };
 }
 
 export function ComposerHeader(composer: Composer) {

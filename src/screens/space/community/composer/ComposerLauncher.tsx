@@ -3,10 +3,11 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { BodyL, Dialog, Icon, NeutralColor, ProfileImage, SvgImage } from '../../../../components/QuorvelDesign';
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
+import { useMemberProfile } from '../../../../services/instituteProfiles';
 import { RootViewManager } from '../../../../services/overlays/RootViewManager';
-import { StateAtoms, store, useAtomValue } from '../../../../state';
+import { StateAtoms, store } from '../../../../state';
 
-const { SpacesAtom, UserAtom } = StateAtoms;
+const { SpacesAtom } = StateAtoms;
 
 interface Props {
   /** Opens the composer, on the saved draft or empty. */
@@ -37,11 +38,9 @@ const offerDraft = (onOpen: Props['onOpen']) =>
 
 /** Looks like the field in which one writes, and opens it. */
 export function ComposerLauncher({ onOpen }: Props) {
-  const profile = useAtomValue(UserAtom.instituteProfile)?.currentProfile;
-  const path = profile && 'pictureUrl' in profile ? profile.pictureUrl : undefined;
   return (
     <View style={styles.bar}>
-      <ProfileImage radius={20} profilePath={path} />
+      <ProfileImage radius={20} profilePath={useMemberProfile()?.pictureUrl} />
       <Pressable
         accessibilityRole="button"
         onPress={() => (store.get(SpacesAtom.continueWriting) ? offerDraft(onOpen) : onOpen(false))}

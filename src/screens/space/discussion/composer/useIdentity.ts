@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
 import { getAnonymousEmoji } from '../../../../pictures/anonymousEmoji';
+import { useMemberProfile } from '../../../../services/instituteProfiles';
 import { useSource } from '../../../../services/loading/useSource';
 import { getAnonymousName } from '../../../../services/text/names';
-import { StateAtoms, useAtomValue } from '../../../../state';
 import type { AnonymousNickname } from '../../../../wire/records/authors';
 import type { ThreadRequests } from '../threadRequests';
 
@@ -13,7 +13,7 @@ export type Anonymity = 'never' | 'named' | 'anonymous' | 'choice';
 /** Under what name somebody writes. */
 export function useIdentity(postId: number, anonymity: Anonymity, { loadNickname }: ThreadRequests) {
   const [isChosen, choose] = useState(false);
-  const own = useAtomValue(StateAtoms.UserAtom.instituteProfile)?.currentProfile;
+  const own = useMemberProfile();
   const mayHide = anonymity === 'anonymous' || anonymity === 'choice';
   const { data: nickname } = useSource<AnonymousNickname>({
     of: mayHide ? [postId] : null,
@@ -22,7 +22,7 @@ export function useIdentity(postId: number, anonymity: Anonymity, { loadNickname
 
   const as = (isAnonymous: boolean, hidden = nickname) => {
     if (isAnonymous) return { isAnonymous, name: getAnonymousName(hidden), picture: getAnonymousEmoji(hidden) };
-    return { isAnonymous, name: own?.displayName, picture: own && 'pictureUrl' in own ? own.pictureUrl : null };
+    return { isAnonymous, name: own?.displayName, picture: own?.pictureUrl ?? null };
   };
   const isAnonymous = anonymity === 'anonymous' || (anonymity === 'choice' && isChosen);
   return {

@@ -6,9 +6,9 @@ import { TitledInput } from '../../../../components/shared/forms/TitledInput';
 import { FormPage } from '../../../../components/shared/pages/FormPage';
 import { t } from '../../../../i18n';
 import type { PickedFile } from '../../../../services/files/PickedFile';
+import { useMemberProfile } from '../../../../services/instituteProfiles';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
 import { useUnsent } from '../../../../services/unsent';
-import { StateAtoms, useAtomValue } from '../../../../state';
 import { PolicyValue } from '../../../../wire/limits';
 import type { SpaceDetailDto } from '../../../../wire/records/spaces';
 import { saveSpaceInfo } from './saveSpaceInfo';
@@ -25,7 +25,7 @@ interface Props {
 
 /** Shows the names in the space's main language: those are the ones that it saves. */
 export function SpaceInfoForm({ bar, record, isAdmin }: Props) {
-  const institute = useAtomValue(StateAtoms.UserAtom.instituteProfile)?.currentProfile;
+  const instituteName = useMemberProfile()?.name;
   const [start] = useState(
     () => record.translations.find(({ language }) => language === record.mainLanguage) ?? record.translations[0],
   );
@@ -41,7 +41,6 @@ export function SpaceInfoForm({ bar, record, isAdmin }: Props) {
     // What the service doesn't have must not look as if it had it.
     if (isSaved || isLogoLost) setLogo(undefined);
   };
-  const instituteName = institute && 'name' in institute ? institute.name : '';
   return (
     <FormPage
       bar={bar}

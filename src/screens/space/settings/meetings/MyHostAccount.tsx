@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { ButtonB, CaptionText1, SubtitleText1 } from '../../../../components/LightDesign';
 import { ProfileImage } from '../../../../components/QuorvelDesign';
 import { t } from '../../../../i18n';
+import { useMemberProfile } from '../../../../services/instituteProfiles';
 import { formatDate } from '../../../../services/TimeManager';
-import { StateAtoms, useAtomValue } from '../../../../state';
 import type { CourseIntegrationsResponseDto } from '../../../../wire/records/spaceIntegrations';
 
 interface Props {
@@ -21,10 +21,10 @@ const describe = ({ email, createdAt }: NonNullable<Props['account']>) =>
   });
 
 export function MyHostAccount({ account, state, onPress }: Props) {
-  const profile = useAtomValue(StateAtoms.UserAtom.instituteProfile)?.currentProfile;
+  const profile = useMemberProfile();
   return (
     <View style={styles.block}>
-      <ProfileImage profilePath={profile && 'pictureUrl' in profile ? profile.pictureUrl : null} radius={20} />
+      <ProfileImage profilePath={profile?.pictureUrl} radius={20} />
       <SubtitleText1 bold="bold">{profile?.displayName}</SubtitleText1>
       <CaptionText1 color="secondary">
         {account ? describe(account) : t('D060_020_030_list_myAccount_description')}

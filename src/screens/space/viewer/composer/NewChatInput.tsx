@@ -15,12 +15,12 @@ import { openNewDocumentPicker } from '../../../../services/documentPicker';
 import { FileHelper } from '../../../../services/FileHelper';
 import type { PickedFile } from '../../../../services/files/PickedFile';
 import { ImagePickerHelper } from '../../../../services/ImagePickerHelper';
+import { useMemberProfile } from '../../../../services/instituteProfiles';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
 import { orTell, tell } from '../../../../services/overlays/tell';
 import { getAnonymousName } from '../../../../services/text/names';
 import { getDataFromQuill } from '../../../../services/text/richText';
 import { toRichText } from '../../../../services/text/toRichText';
-import { StateAtoms, useAtomValue } from '../../../../state';
 import type { LectureChatDto } from '../../../../wire/records/lectureChats';
 import type { ThreadActions } from '../thread/useLectureThread';
 import { useNickname } from './useNickname';
@@ -167,9 +167,10 @@ export function NewChatInput({ lectureId, isAdmin, targets, actions }: Props) {
 }
 
 function Me({ identity: { isAnonymous, nickname } }: { identity: ReturnType<typeof useNickname> }) {
-  const own = useAtomValue(StateAtoms.UserAtom.instituteProfile)?.currentProfile;
-  const mine = own && 'pictureUrl' in own ? own.pictureUrl : null;
-  return <ProfileImage profilePath={isAnonymous ? getAnonymousEmoji(nickname) : mine} isAnonymous={isAnonymous} />;
+  const own = useMemberProfile();
+  return (
+    <ProfileImage profilePath={isAnonymous ? getAnonymousEmoji(nickname) : own?.pictureUrl} isAnonymous={isAnonymous} />
+  );
 }
 
 const styles = StyleSheet.create({
