@@ -5,6 +5,7 @@ import { ButtonB, icon, Menu } from '../../components/QuorvelDesign';
 import { t } from '../../i18n';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
+import { setOut } from '../../services/navigation/routing/enterSpace';
 import { orTell } from '../../services/overlays/tell';
 import { StateAtoms, store, useAtomValue } from '../../state';
 import type { SignedInUser } from '../../state/UserAtom';
@@ -17,8 +18,10 @@ const { InstitutesAtom, UserAtom } = StateAtoms;
 
 /** An owner can't leave: somebody must be there for what is theirs. */
 async function beginDeletion({ id }: SignedInUser) {
+  const isLatest = setOut();
   const ownerInstituteList = (store.get(InstitutesAtom.state) ?? []).filter(({ roleType }) => roleType === 'OWNER');
   const { data: spaces } = await ApiModule.User.GET_user_courses(id);
+  if (!isLatest()) return;
   const ownerSpaceList = spaces.filter(({ myMemberInfo }) => myMemberInfo.isOwner);
   if (ownerInstituteList.length + ownerSpaceList.length > 0)
     navigate('MySettingsDeleteAccountSpaceScreen', { ownerInstituteList, ownerSpaceList });

@@ -15,6 +15,7 @@ import {
 import { t } from '../../../i18n';
 import { useOneAtATime } from '../../../services/loading/useOneAtATime';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
+import { setOut } from '../../../services/navigation/routing/enterSpace';
 import { ask } from '../../../services/overlays/ask';
 import { RootViewManager } from '../../../services/overlays/RootViewManager';
 import { orTell } from '../../../services/overlays/tell';
@@ -52,8 +53,9 @@ function showDetailModal({ detailTitle, details }: Kind) {
 export function SelectContentFullScreenModal() {
   const { run, isBusy } = useOneAtATime();
   const writeMeeting = async () => {
+    const isLatest = setOut();
     const account = findAccount();
-    if (!(await orTell(account))) return;
+    if (!(await orTell(account)) || !isLatest()) return;
     const isLicensed = (await account)?.isLicensed;
     if (isLicensed === undefined) void offerToConnect();
     else navigate('SpaceCourseworkContentEditorScreen', { contentType: LectureType.ZoomExternal, isLicensed });

@@ -5,6 +5,7 @@ import { Bar } from '../../../components/QuorvelDesign';
 import { t } from '../../../i18n';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
 import type { RouteProps } from '../../../services/navigation/routes';
+import { setOut } from '../../../services/navigation/routing/enterSpace';
 import { orTell, tell } from '../../../services/overlays/tell';
 import { Status } from '../../../wire/spaces';
 import { CodeHint, CodePage } from './CodePage';
@@ -12,7 +13,9 @@ import { FlowBar } from './FlowBar';
 import { codeIn } from './joining/codeIn';
 
 async function openGate(entryCode: string) {
+  const isLatest = setOut();
   const { course, permission } = (await ApiModule.Course.GET_course_entry_code(entryCode)).data;
+  if (!isLatest()) return;
   if (course.myMemberInfo?.status === Status.Banned) tell('toast_message_error_block_member', 'error');
   else navigate('CreateSpaceGateScreen', { permission, spaceData: course, entryCode });
 }

@@ -5,6 +5,7 @@ import { BodyL, CImage, TitleM } from '../../../components/QuorvelDesign';
 import { t } from '../../../i18n';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
 import type { NewSpace, RouteProps } from '../../../services/navigation/routes';
+import { setOut } from '../../../services/navigation/routing/enterSpace';
 import { orTell } from '../../../services/overlays/tell';
 import { getNameFromTranslation } from '../../../services/text/names';
 import { Permission } from '../../../wire/spaces';
@@ -13,6 +14,7 @@ import { FlowBar } from './FlowBar';
 
 /** The code is kept for the next space, and the organisation says with what its spaces start. */
 async function openEditor(entryCode: string) {
+  const isLatest = setOut();
   const { id, premiumCode, baseRoles, baseCategories } = (
     await ApiModule.Institute.GET_institute_preset_code(entryCode)
   ).data;
@@ -25,7 +27,7 @@ async function openEditor(entryCode: string) {
     baseCategories: baseCategories.map(({ translations }) => ({ translations })),
   };
   await ApiModule.Space.POST_premium_history({ instituteId: id, code: premiumCode });
-  navigate('CreateSpaceEditorScreen', newSpace);
+  if (isLatest()) navigate('CreateSpaceEditorScreen', newSpace);
 }
 
 const submit = (code: string) => orTell(openEditor(code), { refused: 'openClass_error_invalidCode' });
