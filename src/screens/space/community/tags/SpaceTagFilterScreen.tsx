@@ -8,6 +8,7 @@ import { KeyboardSpacer } from '../../../../platform/keyboard';
 import { List, Refresh, type ListHandle } from '../../../../platform/list';
 import { deviceInfo } from '../../../../services/deviceInfo';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
+import { moveTo } from '../../../../services/moveTo';
 import type { RouteProps } from '../../../../services/navigation/routes';
 import { orTell, tell } from '../../../../services/overlays/tell';
 import { StateAtoms, useAtomValue } from '../../../../state';
@@ -52,7 +53,7 @@ function Tags({ space: { id: spaceId, isAdmin }, chosenBefore = [] }: Props) {
         detail.change({
           about: `place of ${tag.id}`,
           to: index,
-          show: (shown) => ({ ...shown, categories: withTagAt(shown.categories, tag, index) }),
+          show: (shown) => ({ ...shown, categories: moveTo(shown.categories, tag.id, index) }),
           send: () => ApiModule.Category.POST_categories_transition(tag.id, { index }),
         }),
       ),
@@ -139,8 +140,5 @@ function Tags({ space: { id: spaceId, isAdmin }, chosenBefore = [] }: Props) {
 }
 
 const none: never[] = [];
-
-const withTagAt = (tags: CategoryResponseDto[], tag: CategoryResponseDto, index: number) =>
-  tags.filter(({ id }) => id !== tag.id).toSpliced(index, 0, tag);
 
 const styles = StyleSheet.create({ content: { paddingHorizontal: 16 } });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { ApiModule } from '../../../../api';
 import { useSource } from '../../../../services/loading/useSource';
+import { moveTo } from '../../../../services/moveTo';
 import { ask } from '../../../../services/overlays/ask';
 import { orTell, tell } from '../../../../services/overlays/tell';
 import { sectionsOf } from '../../../../services/spaces/sections';
@@ -15,11 +16,6 @@ const { Section } = ApiModule;
 
 const show = (selectedSectionId: number | null) =>
   store.set(SpacesAtom.sections, (all) => ({ ...all, selectedSectionId }));
-
-function moveTo(sections: SectionDto[], id: number, place: number) {
-  const others = sections.filter((section) => section.id !== id);
-  return [...others.slice(0, place), ...sections.filter((section) => section.id === id), ...others.slice(place)];
-}
 
 /** The sections of a space as this screen shows them, the one that is chosen here, and what can be done with them. */
 export function useSectionChanges({ id: spaceId, isAdmin }: SpaceSummaryDto) {

@@ -1,3 +1,4 @@
+import { moveTo } from '../../../../services/moveTo';
 import type { ContentReadDto } from '../../../../wire/records/contents';
 import type { SectionDto } from '../../../../wire/records/sections';
 
@@ -16,13 +17,12 @@ export function placeOf(sections: readonly SectionDto[] | undefined, { id, secti
 }
 
 /** Puts a content at a place of its own section. */
-export const moveTo = (sections: SectionDto[], id: number, place: number) =>
-  sections.map((section) => {
-    const moved = section.contents.find((content) => content.id === id);
-    if (!moved) return section;
-    const others = section.contents.filter((content) => content !== moved);
-    return { ...section, contents: [...others.slice(0, place), moved, ...others.slice(place)] };
-  });
+export const moveContent = (sections: SectionDto[], contentId: number, place: number) =>
+  sections.map((section) =>
+    section.contents.some(({ id }) => id === contentId)
+      ? { ...section, contents: moveTo(section.contents, contentId, place) }
+      : section,
+  );
 
 /** Lists contents as their section orders them; what it doesn't know yet stands at the end. */
 export function inSectionOrder(contents: readonly ContentReadDto[], sections: readonly SectionDto[] = []) {

@@ -6,7 +6,7 @@ import { sectionsOf } from '../../../../services/spaces/sections';
 import { StateAtoms, store } from '../../../../state';
 import type { ContentReadDto } from '../../../../wire/records/contents';
 import { noFilter, type Filter } from './filters';
-import { inSectionOrder, moveTo, placeOf, type Place } from './order';
+import { inSectionOrder, moveContent, placeOf, type Place } from './order';
 
 const { ScreenAtom, SpacesAtom } = StateAtoms;
 
@@ -88,7 +88,7 @@ export function useCoursework(spaceId: number) {
         sections.change({
           about: `place of ${id}`,
           to: contentIndex,
-          show: (all) => moveTo(all, id, contentIndex),
+          show: (all) => moveContent(all, id, contentIndex),
           send: () => ApiModule.Content.POST_content_translation(id, { sectionIndex, contentIndex }),
         }),
     },
