@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { NeutralColor } from '../../../../components/QuorvelDesign';
 import { useOrganisation } from '../../../../components/shared/authors/AuthorPicture';
 import { Bubble } from '../../../../components/shared/comments/Bubble';
+import { CommentText } from '../../../../components/shared/comments/CommentText';
 import { Quote } from '../../../../components/shared/comments/Quote';
 import { DocumentRow } from '../../../../components/shared/posts/DocumentRow';
 import { PictureTiles } from '../../../../components/shared/posts/PictureTiles';
@@ -11,7 +12,6 @@ import { getAnonymousName } from '../../../../services/text/names';
 import { getDataFromQuill } from '../../../../services/text/richText';
 import type { ChatResponseDto, ReplyToResponseDto } from '../../../../wire/records/chats';
 import type { CommentActions } from './actions';
-import { CommentText } from './CommentText';
 import { showCommentMenu } from './showCommentMenu';
 
 interface Props {

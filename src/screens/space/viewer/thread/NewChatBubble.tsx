@@ -1,11 +1,12 @@
 import { memo, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { BadgeA, BodyText2, CaptionText1, CaptionText2, CImage } from '../../../../components/LightDesign';
+import { BadgeA, CaptionText1, CaptionText2, CImage } from '../../../../components/LightDesign';
 import { NeutralColor } from '../../../../components/QuorvelDesign';
 import { AuthorPicture, useOrganisation } from '../../../../components/shared/authors/AuthorPicture';
 import { nameOfAuthor, roleOfAuthor } from '../../../../components/shared/authors/face';
 import { Bubble } from '../../../../components/shared/comments/Bubble';
+import { CommentText } from '../../../../components/shared/comments/CommentText';
 import { DeletedNote } from '../../../../components/shared/comments/DeletedNote';
 import { Quote } from '../../../../components/shared/comments/Quote';
 import { DocumentRow } from '../../../../components/shared/posts/DocumentRow';
@@ -109,12 +110,12 @@ interface SaidProps extends Pick<Props, 'comment' | 'isMine' | 'actions'> {
 
 function Said({ comment, isMine, actions, onLong }: SaidProps) {
   const { content, attachments = [], replyTo, createdAt, id } = comment;
-  const { plainTexts, firstLink } = getDataFromQuill(content);
+  const { firstLink } = getDataFromQuill(content);
   const showMenu = () => actions.showMenu(comment);
   const documents = attachments.filter(({ url }) => !imageAttachmentValidator(url));
   return (
     <>
-      {(plainTexts !== '' || replyTo) && (
+      {(content !== '' || replyTo) && (
         <View style={[styles.said, isMine && styles.saidByMe]}>
           <Bubble isMine={isMine} grounds={grounds} isWide={firstLink !== undefined} onLongPress={showMenu}>
             {replyTo && (
@@ -122,9 +123,7 @@ function Said({ comment, isMine, actions, onLong }: SaidProps) {
             )}
             {/* The row may have been another comment's. */}
             <View key={id} onLayout={({ nativeEvent }) => nativeEvent.layout.height >= LINES * LINE - 1 && onLong()}>
-              <BodyText2 color="primary" theme={isMine ? 'dark' : 'light'} numberOfLines={LINES} turnOnHyperLink>
-                {plainTexts}
-              </BodyText2>
+              <CommentText content={content} isMine={isMine} lines={LINES} />
             </View>
           </Bubble>
           <CaptionText2 color="secondary">{TimeManager.formatDate(createdAt, 'h:mm A')}</CaptionText2>

@@ -4,17 +4,17 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ModalLayer } from '../../../../components/core/ModalLayer';
 import { UnderBar } from '../../../../components/core/UnderBar';
 import { useClosing } from '../../../../components/core/useClosing';
-import { BodyText2, CaptionText1, ContainerColors, SubtitleText1 } from '../../../../components/LightDesign';
+import { CaptionText1, ContainerColors, SubtitleText1 } from '../../../../components/LightDesign';
 import { BarAction, icon } from '../../../../components/QuorvelDesign';
 import { AuthorPicture, useOrganisation } from '../../../../components/shared/authors/AuthorPicture';
 import { nameOfAuthor } from '../../../../components/shared/authors/face';
+import { CommentText } from '../../../../components/shared/comments/CommentText';
 import { DeletedNote } from '../../../../components/shared/comments/DeletedNote';
 import { DocumentRow } from '../../../../components/shared/posts/DocumentRow';
 import { PictureTiles } from '../../../../components/shared/posts/PictureTiles';
 import { t } from '../../../../i18n';
 import { deviceInfo } from '../../../../services/deviceInfo';
 import { imageAttachmentValidator } from '../../../../services/files/fileFacts';
-import { getDataFromQuill } from '../../../../services/text/richText';
 import { TimeManager } from '../../../../services/TimeManager';
 import type { LectureChatDto } from '../../../../wire/records/lectureChats';
 import { marking, withMark, type Mark } from './marking';
@@ -68,7 +68,7 @@ export function NewChatViewMoreModal({ comment: first, isPinned, isAdmin, mark }
             <DeletedNote isMine={false} isByAdmin={comment.isDeletedByAdmin} />
           ) : (
             <>
-              <BodyText2 turnOnHyperLink>{getDataFromQuill(content).plainTexts}</BodyText2>
+              <CommentText content={content} isMine={false} />
               <PictureTiles attachments={attachments} width={width} />
               {documents.map((document) => (
                 <DocumentRow key={document.url} document={document} />

@@ -1,22 +1,24 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BodyText2 } from '../../../../components/LightDesign';
-import { CodeBlock, NeutralColor } from '../../../../components/QuorvelDesign';
-import { Formula } from '../../../../platform/formula';
-import { getDataFromQuill } from '../../../../services/text/richText';
+import { Formula } from '../../../platform/formula';
+import { getDataFromQuill } from '../../../services/text/richText';
+import { BodyText2 } from '../../LightDesign';
+import { CodeBlock, NeutralColor } from '../../QuorvelDesign';
 
 interface Props {
   content: string;
   isMine: boolean;
+  /** How many lines of words are shown; all unless given. */
+  lines?: number;
 }
 
 /** The words of a comment, its formulas and its code. */
-export function CommentText({ content, isMine }: Props) {
+export function CommentText({ content, isMine, lines }: Props) {
   const { plainTexts, formulaTexts, codeTexts } = getDataFromQuill(content);
   return (
     <>
       {plainTexts ? (
-        <BodyText2 color="primary" theme={isMine ? 'dark' : 'light'} turnOnHyperLink>
+        <BodyText2 color="primary" theme={isMine ? 'dark' : 'light'} numberOfLines={lines} turnOnHyperLink>
           {plainTexts}
         </BodyText2>
       ) : null}
