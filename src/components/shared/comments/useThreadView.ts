@@ -55,8 +55,13 @@ export function useThreadView<One extends Comment>(comments: readonly One[] | un
   }, []);
 
   const follow = useCallback(() => setFollowing(true), []);
-  const expectOwn = useCallback(() => {
+  /** Takes the sending of a new comment. */
+  const expectOwn = useCallback((sending: Promise<unknown>) => {
     isExpected.current = true;
+    return sending.catch((error: unknown) => {
+      isExpected.current = false;
+      throw error;
+    });
   }, []);
   return { list, isAtEnd, isFollowing, follow, news, show, showEnd, expectOwn };
 }

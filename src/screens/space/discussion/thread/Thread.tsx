@@ -102,12 +102,9 @@ export function Thread({ bar, header, blank, comments, requests, writing, lastRe
         writing && (
           <WritingChatModal
             {...writing}
-            requests={requests}
+            requests={{ ...requests, write: (comment) => expectOwn(requests.write(comment)) }}
             targets={targets}
-            onSent={() => {
-              expectOwn();
-              void reload();
-            }}
+            onSent={() => void reload()}
           />
         )
       }
