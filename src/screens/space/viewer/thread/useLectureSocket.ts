@@ -40,25 +40,26 @@ const changesByAnyone = ['lecture_chat_deleted', 'lecture_chat_pinned', 'lecture
 interface Listener {
   /** Somebody else has written this. */
   onComment: (comment: LectureChatDto) => void;
-  /** Something of the thread is no longer as it was, or may have changed while nobody listened. */
+  /** Something of the thread is no longer as it was. */
   onChange: () => void;
+  /** From now on everything is heard; what has happened before may have been missed. */
+  onJoin: () => void;
 }
 
 /** Hears what others do in the thread of a content, for as long as that is open. */
-export function useLectureSocket(lectureId: number, { onComment, onChange }: Listener) {
+export function useLectureSocket(lectureId: number, { onComment, onChange, onJoin }: Listener) {
   const hearComment = useEffectEvent(onComment);
   const hearChange = useEffectEvent(onChange);
+  const join = useEffectEvent(onJoin);
   useEffect(() => {
     const isMe = (id?: number) => id === store.get(StateAtoms.UserAtom.state)?.id;
     // The token belongs into the address, and nowhere else: no log, no event and no report may hold it.
     const { socket, close } = openSocket<Heard, Said>(settings.SOCKET_URL, async () => ({
       token: (await auth.idToken()) ?? '',
     }));
-    let joined = 0;
     socket.on('authentication_success', () => {
       socket.emit('join_lecture', { lectureId });
-      joined += 1;
-      if (joined > 1) hearChange();
+      join();
     });
     socket.on('lecture_chat_created', (comment) => !isMe(comment.author?.id) && hearComment(comment));
     for (const event of changesByOthers) socket.on(event, (by: ByUser) => !isMe(by.userId) && hearChange());

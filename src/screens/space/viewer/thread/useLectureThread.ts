@@ -151,7 +151,13 @@ export function useLectureThread({ lectureId, count, onNews }: Talk, { isActive 
     },
     [thread, onNews],
   );
-  useLectureSocket(lectureId, { onComment: take, onChange: () => void refresh() });
+  useLectureSocket(lectureId, {
+    onComment: take,
+    onChange: () => void refresh(),
+    onJoin: () => {
+      if (source.is !== 'loading') void refresh();
+    },
+  });
   const actions = useMemo(
     () => createActions({ thread, lectureId, isActive, onWritten: take, change, refresh }),
     [thread, lectureId, isActive, take, change, refresh],
