@@ -33,6 +33,9 @@ export const nothingUnsent = () =>
     else goOn();
   });
 
+/** No answer of the service takes longer. */
+const LONGEST_WAY = 30_000;
+
 const leaveUnsaved: Question = {
   title: 'unsent_title',
   text: 'unsent_text',
@@ -54,6 +57,8 @@ export function useUnsent(isUnsent: boolean, question = leaveUnsaved) {
     isAsking.current = true;
     isGivenUp.current = isGivenUp.current || (await ask(question));
     isAsking.current = false;
+    // A link that leads nowhere leaves people here, and then what they write counts again.
+    setTimeout(() => (isGivenUp.current = false), LONGEST_WAY);
     return isGivenUp.current;
   });
 
