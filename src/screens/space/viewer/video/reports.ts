@@ -1,6 +1,7 @@
 import { ApiModule } from '../../../../api';
 import { inBackground, isBadDay, isOutage, reportMistake } from '../../../../api/failures';
 import { Crypto } from '../../../../services/Crypto';
+import { StateAtoms, store } from '../../../../state';
 import type { LectureProgressCreateDto } from '../../../../wire/records/lectureProgress';
 
 /** How often a video that plays is reported. */
@@ -10,10 +11,16 @@ export const REPORT_MS = 10_000;
 export const reportProgress = (lectureId: number, body: LectureProgressCreateDto) =>
   inBackground(ApiModule.Lecture.POST_progress(lectureId, body));
 
-/** Who has watched to the end has completed it: this is said until the service has heard it. */
+const userId = () => store.get(StateAtoms.UserAtom.state)?.id;
+
+/** Who has watched to the end has completed it: this is said until the service has heard it, and never for who signs in next. */
 export function reportEnd(lectureId: number, body: LectureProgressCreateDto) {
+  const watcherId = userId();
+  const again = () => {
+    if (userId() === watcherId) reportEnd(lectureId, body);
+  };
   ApiModule.Lecture.POST_progress(lectureId, body).catch((error: unknown) => {
-    if (isBadDay(error) && isOutage(error)) setTimeout(() => reportEnd(lectureId, body), REPORT_MS);
+    if (isBadDay(error) && isOutage(error)) setTimeout(again, REPORT_MS);
     else reportMistake(error);
   });
 }
