@@ -32,6 +32,10 @@ export const checkFileLimit = (files: readonly { size: number }[], hasLargerQuot
 export const imageAttachmentValidator = (address: string) =>
   imageExtensions.includes(extensionOf(address.split('/').at(-1) ?? '').toLowerCase());
 
+/** The attachments that are no pictures. */
+export const documentsAmong = <Attachment extends { url: string }>(attachments: readonly Attachment[]) =>
+  attachments.filter(({ url }) => !imageAttachmentValidator(url));
+
 export function fetchPostImageAndDocument<Attachment extends { url: string }>(
   attachments: readonly Attachment[],
   receive: (images: Attachment[], documents: Attachment[]) => void,

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Formula } from '../../../platform/formula';
 import { deviceInfo } from '../../../services/deviceInfo';
-import { imageAttachmentValidator } from '../../../services/files/fileFacts';
+import { documentsAmong } from '../../../services/files/fileFacts';
 import { getDataFromQuill } from '../../../services/text/richText';
 import type { PostResponseCommon } from '../../../wire/records/posts';
 import { BodyL, CodeBlock, TitleM } from '../../QuorvelDesign';
@@ -28,7 +28,7 @@ export function PostBody({ post, hasPlayers = false, holdsDocuments = false }: P
   const { plainTexts, codeTexts, formulaTexts, videoTexts } = getDataFromQuill(content);
   const [firstVideo] = videos;
   const routeHere = useRouteHere();
-  const documents = attachments.filter(({ url }) => !imageAttachmentValidator(url));
+  const documents = documentsAmong(attachments);
   const documentRows = documents.map((document) => <DocumentRow key={document.url} document={document} />);
   return (
     <View style={styles.body}>

@@ -7,7 +7,7 @@ import { CommentText } from '../../../../components/shared/comments/CommentText'
 import { Quote } from '../../../../components/shared/comments/Quote';
 import { DocumentRow } from '../../../../components/shared/posts/DocumentRow';
 import { PictureTiles } from '../../../../components/shared/posts/PictureTiles';
-import { imageAttachmentValidator } from '../../../../services/files/fileFacts';
+import { documentsAmong } from '../../../../services/files/fileFacts';
 import { getAnonymousName } from '../../../../services/text/names';
 import { getDataFromQuill } from '../../../../services/text/richText';
 import type { ChatResponseDto, ReplyToResponseDto } from '../../../../wire/records/chats';
@@ -26,7 +26,7 @@ interface Props {
 /** What a comment says and holds. Held down, it offers what can be done with it. */
 export function Said({ comment, isMine, filesWidth, grounds, actions }: Props) {
   const { content, attachments, replyTo } = comment;
-  const documents = attachments.filter(({ url }) => !imageAttachmentValidator(url));
+  const documents = documentsAmong(attachments);
   const showMenu = () => showCommentMenu(comment, actions);
   const { show } = actions;
   return (

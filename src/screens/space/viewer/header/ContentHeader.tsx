@@ -7,7 +7,7 @@ import { ThumbnailFromUrl } from '../../../../components/shared/attachments/Thum
 import { PictureTiles } from '../../../../components/shared/posts/PictureTiles';
 import { currentLanguage, t } from '../../../../i18n';
 import { deviceInfo } from '../../../../services/deviceInfo';
-import { imageAttachmentValidator } from '../../../../services/files/fileFacts';
+import { documentsAmong } from '../../../../services/files/fileFacts';
 import { getNameFromTranslation } from '../../../../services/text/names';
 import { getDataFromQuill } from '../../../../services/text/richText';
 import { TimeManager } from '../../../../services/TimeManager';
@@ -27,7 +27,7 @@ export function ContentHeader({ content }: { content: ContentDetailDto }) {
     );
   const { title, urls, description, attachments } = content;
   const { plainTexts, codeTexts } = getDataFromQuill(description);
-  const documents = attachments.filter(({ url }) => !imageAttachmentValidator(url));
+  const documents = documentsAmong(attachments);
   return (
     <View style={styles.band}>
       <View style={styles.body}>

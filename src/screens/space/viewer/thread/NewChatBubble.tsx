@@ -14,7 +14,7 @@ import { PictureTiles } from '../../../../components/shared/posts/PictureTiles';
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
 import { deviceInfo } from '../../../../services/deviceInfo';
-import { imageAttachmentValidator } from '../../../../services/files/fileFacts';
+import { documentsAmong } from '../../../../services/files/fileFacts';
 import { getAnonymousName, shortenText } from '../../../../services/text/names';
 import { getDataFromQuill } from '../../../../services/text/richText';
 import { TimeManager } from '../../../../services/TimeManager';
@@ -112,7 +112,7 @@ function Said({ comment, isMine, actions, onLong }: SaidProps) {
   const { content, attachments = [], replyTo, createdAt, id } = comment;
   const { firstLink } = getDataFromQuill(content);
   const showMenu = () => actions.showMenu(comment);
-  const documents = attachments.filter(({ url }) => !imageAttachmentValidator(url));
+  const documents = documentsAmong(attachments);
   return (
     <>
       {(content !== '' || replyTo) && (

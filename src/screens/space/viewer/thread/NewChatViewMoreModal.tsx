@@ -14,7 +14,7 @@ import { DocumentRow } from '../../../../components/shared/posts/DocumentRow';
 import { PictureTiles } from '../../../../components/shared/posts/PictureTiles';
 import { t } from '../../../../i18n';
 import { deviceInfo } from '../../../../services/deviceInfo';
-import { imageAttachmentValidator } from '../../../../services/files/fileFacts';
+import { documentsAmong } from '../../../../services/files/fileFacts';
 import { TimeManager } from '../../../../services/TimeManager';
 import type { LectureChatDto } from '../../../../wire/records/lectureChats';
 import { marking, withMark, type Mark } from './marking';
@@ -43,7 +43,7 @@ export function NewChatViewMoreModal({ comment: first, isPinned, isAdmin, mark }
   };
   const written = writtenBy(comment, isAdmin);
   const { content, deletedAt, attachments = [], createdAt } = comment;
-  const documents = attachments.filter(({ url }) => !imageAttachmentValidator(url));
+  const documents = documentsAmong(attachments);
   const width = deviceInfo.size.width - 32;
   return (
     <ModalLayer isOpen={isOpen} motion="slide" place="bottom" time={SLIDE} backdrop={backdrop} onDismiss={close}>
