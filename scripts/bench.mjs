@@ -63,18 +63,24 @@ run(['--env-file=.env', '--import', 'tsx', 'service/main.ts'], { env: { CONTROL_
 
 const { chromium } = await import('@playwright/test');
 const browser = await chromium.launch({ executablePath: executablePath() });
-const appConfig = await openWorld();
+const world = await openWorld();
+const crowded = await openWorld();
+await fillWithSpaces(crowded, 30);
 const screens = {
   'empty app': { app: 'empty', text: 'Empty' },
   'empty app in our frame': { app: 'framed', text: 'Empty' },
   'sign-in': { app: 'app', text: 'Sign-in' },
-  'list of spaces': { app: 'app', text: 'Participant', storageState: await signIn() },
+  'sign-in form, tapped for at once': { app: 'app', tap: 'Sign-in', text: 'Forgot your password?' },
+  'list of spaces': { app: 'app', text: 'Participant', storageState: await signIn(world) },
+  'list of 30 spaces': { app: 'app', text: 'Participant', world: crowded, storageState: await signIn(crowded) },
 };
 const starts = [];
+const atRest = {};
 const measuring = (async () => {
   // In turns, so that a busy moment of the machine meets all of them.
   for (let turn = 0; turn < runs; turn++)
     for (const [name, screen] of Object.entries(screens)) starts.push({ name, ...(await measure(screen)) });
+  for (const [name, screen] of Object.entries(screens)) atRest[name] = await measure({ ...screen, rest: 3000 });
 })();
 await waitFor(`Starting each of them ${runs} times`, measuring);
 await browser.close();
@@ -93,10 +99,21 @@ const startOf = (name) => ({
   'beside empty': besides(name, 'empty app'),
   'beside framed': besides(name, 'empty app in our frame'),
   'scripts (gzip)': kilobytes(median(name, 'scripts')),
-  memory: kilobytes(median(name, 'memory')),
+  'memory at rest': kilobytes(atRest[name].memory),
 });
 console.log(`Until the first screen stands, in Chromium at ${slowdown}x CPU throttling, medians of ${runs}:`);
 console.table(Object.fromEntries(Object.keys(screens).map((name) => [name, startOf(name)])));
+
+await waitFor('Building the script for phones', build('app', 'android', '--no-bytecode', '--no-minify'));
+const phone = run(
+  ['--env-file=.env', '--no-opt', '--no-sparkplug', '--no-maglev', '--import', 'tsx', 'e2e/phone/startTime.ts'],
+  { env: { PHONE_SCRIPTS: 'dist-bench' }, stdio: ['ignore', 'pipe', 'inherit'] },
+);
+let told = '';
+phone.stdout.on('data', (text) => (told += text));
+await waitFor('Starting the script for phones', new Promise((resolve) => phone.once('close', resolve)));
+const { signedOut, signedIn } = JSON.parse(told.trim().split('\n').at(-1));
+console.log(`The phones' script, without a compiler: ${signedOut} ms of a core signed out, ${signedIn} ms signed in`);
 
 const forPhones = (name) => build(name, 'android', 'ios');
 await waitFor('Building both apps for phones', Promise.all([forPhones('app'), forPhones('empty')]));
@@ -126,7 +143,13 @@ function writeEmptyApp(name, index) {
 
 async function build(name, ...platforms) {
   const cli = path.resolve('node_modules/expo/bin/cli');
-  const args = [cli, 'export', '--output-dir', 'dist-bench', ...platforms.flatMap((platform) => ['-p', platform])];
+  const args = [
+    cli,
+    'export',
+    '--output-dir',
+    'dist-bench',
+    ...platforms.flatMap((one) => (one.startsWith('-') ? one : ['-p', one])),
+  ];
   const env = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
   const child = run(args, { cwd: folders[name], env, stdio: ['ignore', 'ignore', 'inherit'] });
   const status = await new Promise((resolve) => child.once('close', resolve));
@@ -138,27 +161,43 @@ function bundleSize(name, platform) {
   return kilobytes(fs.readdirSync(folder).reduce((sum, file) => sum + fs.statSync(path.join(folder, file)).size, 0));
 }
 
-/** The settings with which the app finds a stand-in service of its own. */
+/** A stand-in service of its own, with the settings by which the app finds it. */
 async function openWorld() {
   for (;;) {
     try {
       const world = await fetch(`http://127.0.0.1:${ports.control}/worlds`, { method: 'POST' });
-      return (await world.json()).settings;
+      return await world.json();
     } catch {
       await new Promise((resolve) => setTimeout(resolve, 100));
     }
   }
 }
 
-async function open(app, storageState) {
+async function open(app, { settings }, storageState) {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'en-GB', storageState });
-  await context.addInitScript((settings) => Object.assign(globalThis, { appConfig: settings }), appConfig);
+  await context.addInitScript((appConfig) => Object.assign(globalThis, { appConfig }), settings);
   const page = await context.newPage();
   return { context, page, url: `http://127.0.0.1:${ports[app]}` };
 }
 
-async function signIn() {
-  const { context, page, url } = await open('app');
+/** Answers with the same spaces over and over, until there are so many. */
+async function fillWithSpaces({ number }, count) {
+  const body = Array.from({ length: count }, (_, index) => ({
+    id: index + 1,
+    name: `Space ${index + 1}`,
+    isActive: true,
+    adminCount: 1,
+    participantCount: index,
+  }));
+  await fetch(`http://127.0.0.1:${ports.control}/worlds/${number}/faults`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ method: 'GET', path: '/v4/institutes/*/spaces', status: 200, body }),
+  });
+}
+
+async function signIn(there) {
+  const { context, page, url } = await open('app', there);
   await page.goto(url);
   await page.getByRole('button', { name: 'Sign-in' }).click();
   await page.getByRole('textbox', { name: 'Email' }).fill('member@example.com');
@@ -171,11 +210,12 @@ async function signIn() {
 }
 
 /** Starts an app with nothing in the browser's cache, until the text stands on the screen. */
-async function measure({ app, text, storageState }) {
-  const { context, page, url } = await open(app, storageState);
+async function measure({ app, text, tap, rest = 0, world: there = world, storageState }) {
+  const { context, page, url } = await open(app, there, storageState);
   const devTools = await context.newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
   await page.goto(url, { waitUntil: 'commit' });
+  if (tap) await page.getByRole('button', { name: tap }).first().click();
   const time = await page.evaluate(
     (wanted) =>
       new Promise((resolve) => {
@@ -195,6 +235,7 @@ async function measure({ app, text, storageState }) {
         .map(({ name }) => new URL(name).pathname),
     time,
   );
+  await page.waitForTimeout(rest);
   await devTools.send('HeapProfiler.collectGarbage');
   const { usedSize } = await devTools.send('Runtime.getHeapUsage');
   await context.close();
