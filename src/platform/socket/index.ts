@@ -21,6 +21,7 @@ export function openSocket<Heard extends Events, Said extends Events>(
     reconnection: false,
   });
   let isClosed = false;
+  let isOpen = false;
   let timer: ReturnType<typeof setTimeout>;
 
   const connect = () => {
@@ -28,12 +29,18 @@ export function openSocket<Heard extends Events, Said extends Events>(
       if (isClosed) return;
       socket.io.opts.query = query;
       socket.connect();
+      // Closed before it has opened, a line is waited for all the same, unless it is given up.
+      socket.io.engine.on('close', () => !isOpen && socket.disconnect());
     }, later);
   };
   const later = () => {
+    isOpen = false;
+    clearTimeout(timer);
     if (!isClosed) timer = setTimeout(connect, PAUSE_MS);
   };
-  // Both are events of the library's own.
+  socket.io.on('open', () => {
+    isOpen = true;
+  });
   socket.io.on('close', later);
   socket.io.on('error', later);
   connect();
