@@ -26,7 +26,8 @@ export const open = (page: Page, row: string) => page.getByText(row, { exact: tr
 
 /** Presses a button of the open dialog, and waits until that has gone. */
 export async function answer(page: Page, name: string) {
-  const pressed = page.getByRole('dialog').getByRole('button', { name, exact: true });
+  // A menu that has led here may still be on its way out.
+  const pressed = page.getByRole('dialog').getByRole('button', { name, exact: true }).last();
   await pressed.tap();
   await expect(pressed).toBeHidden();
 }
