@@ -18,6 +18,7 @@ async function openCoursework(walk: Walk, page: Page) {
 
 road('open the coursework of a space', async (walk, page) => {
   await walk.start({ as: 'member' });
+  await text(page, space).waitFor();
   await walk.step(
     () => openTab(page),
     text(page, 'Flexbox'),
@@ -45,17 +46,17 @@ road('move a content down', async (walk, page) => {
   await walk.step(move, text(page, 'The order of sections and content has been updated.'));
 });
 
-road('write a note, and edit it', async (walk, page) => {
+road('write a link, and edit it', async (walk, page) => {
   await openCoursework(walk, page);
   await button(page, 'Content').tap();
-  await text(page, 'Get creative!').tap();
-  await page.getByPlaceholder('Enter title here').fill('What to read');
+  await text(page, 'You can easily upload your link.').tap();
+  await page.getByPlaceholder('Enter title here').fill('Today');
+  await page.getByPlaceholder('Paste a link here').fill('https://example.com/today');
   await walk.step(() => button(page, 'Create').tap(), text(page, 'New content has been added.'));
-  await text(page, 'How we work').or(text(page, 'Flexbox')).first().waitFor();
   await button(page, 'Filter').tap();
-  await button(page, 'Note').tap();
+  await button(page, 'Link').tap();
   const edit = async () => {
-    await button(page, 'More, What to read').tap();
+    await button(page, 'More, Today').tap();
     await button(page, 'Edit').tap();
   };
   await walk.step(edit, button(page, 'Save'));
