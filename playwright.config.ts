@@ -11,6 +11,8 @@ export default defineConfig({
   testIgnore: process.env.TRIALS ? [] : '**/monkey.spec.ts',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
+  // A busy machine must not turn a change away; what passes only the second time is named, and is a fault to be found.
+  retries: process.env.CI ? 1 : 0,
   workers: '75%',
   // Nothing takes so long by itself, but a machine may have a lot to do.
   timeout: 90_000,
