@@ -100,6 +100,7 @@ test('an account is deleted and gone, however the farewell is closed', async ({ 
   await checkPassword(page, demoPassword);
   await page.getByRole('checkbox', { name: 'Something else' }).tap();
   await page.getByRole('checkbox', { name: 'Course ended' }).tap();
+  await expect(page.getByRole('checkbox', { name: 'Course ended' })).toBeChecked();
   await page.getByPlaceholder('Could you let us know what?').fill('A long way home');
   await button(page, 'Delete').tap();
   await expect(page.getByText('Thank you for using QUORVEL.')).toBeVisible();

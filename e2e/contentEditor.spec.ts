@@ -131,6 +131,7 @@ test('who has written a content edits and deletes it, without leading the space'
   await button(page, 'Edit').tap();
   await expect(field(page, 'Paste a link here')).toHaveValue('https://example.com/today');
   await expect(field(page, 'Paste a link here')).not.toBeEditable();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(button(page, 'Delete')).toBeVisible();
 });
 

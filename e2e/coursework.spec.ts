@@ -68,6 +68,7 @@ test('a section is narrowed by kind and by what is left to do; a pull shows all 
 test('a link into another space never asks for the section that was open', async ({ page, signIn, world }) => {
   await openCoursework(page, signIn, 'member', physics);
   await arrive(page, 'link', 'https://quorvel.example/course/2');
+  await expect(page.getByText(web).last()).toBeVisible();
   await page.getByRole('tab', { name: 'Content' }).tap();
   await expect(card(page, 'Flexbox')).toBeVisible();
   expect(await asked(world)).toEqual([101, 201].map((id) => `sectionId=${id}&order=ASC&take=100`));

@@ -12,6 +12,7 @@ test.beforeEach(async ({ page, signIn }) => {
 
 test('the profile shows with its counts, those of another organisation too', async ({ page, world }) => {
   await expect(page.getByText('member@example.com')).toBeVisible();
+  await world.request('GET', /activities/);
   const { length } = await world.requests('GET', /activities/);
   await world.fault({ path: '/v4/institutes/2/activities', status: 200, body: { likeCount: 12_345, postCount: 1500 } });
   await page.getByRole('tab', { name: 'My Space' }).tap();
