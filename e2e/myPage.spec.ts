@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { button, expect, test } from './fixtures';
+import { answer } from './spaces';
 
 const oops = (page: Page) => page.getByText('Oops! Something went wrong');
 
@@ -28,6 +29,8 @@ test('the profile shows with its counts, those of another organisation too', asy
 test('the profile is edited, with a picture; one that does not arrive is not called saved', async ({ page, world }) => {
   await button(page, 'Edit Profile').tap();
   await page.getByLabel('Name', { exact: true }).fill('Min');
+  await page.goBack();
+  await answer(page, 'Cancel');
   const pick = async () => {
     await button(page, 'Edit Profile Picture').tap();
     const chooser = page.waitForEvent('filechooser');
@@ -84,11 +87,12 @@ test('a switch follows the finger, and goes back when it is refused', async ({ p
   await expect(oops(page)).toBeVisible();
   await expect(all).toBeChecked();
 
+  const arrive = await world.fault({ path: '/v4/notification-settings/push', hold: true });
   await all.tap();
-  await expect(all).not.toBeChecked();
   await page.goBack();
   await button(page, 'Push Notification').tap();
   await expect(all).not.toBeChecked();
+  await arrive();
   expect((await world.request('PATCH', /settings\/push/)).body).toEqual({ platform: 'MOBILE', enabled: false });
 });
 

@@ -92,6 +92,26 @@ test('what is written outlives a refused creation, a link and a press on back', 
   await expect(page.getByText('to new space?')).toBeVisible();
 });
 
+test('a space whose answer was lost is not created a second time', async ({ page, signIn, world }) => {
+  await beginFreeSpace(page, signIn);
+  await writeSpace(page);
+  let endOutage = () => Promise.resolve();
+  await page.route(/\/v3\/courses$/, async (route) => {
+    await route.fetch();
+    // Nobody can be asked what has become of it.
+    endOutage = await world.fault({ path: '/v4/institutes/summary', drop: true });
+    await route.abort();
+  });
+  await button(page, 'Create').tap();
+  await expect(page.getByText(failure)).toBeVisible();
+  await endOutage();
+  await button(page, 'Create').tap();
+  await expect(page.getByText('to new space?')).toBeVisible();
+  await button(page, 'Next Time').tap();
+  await expect(page.getByRole('button', { name: club })).toBeVisible();
+  expect(await world.requests('POST', /^\/v3\/courses$/)).toHaveLength(1);
+});
+
 test('a space keeps a role for each level, and its founder one that is there', async ({ page, signIn }) => {
   await beginFreeSpace(page, signIn);
   await writeSpace(page);
@@ -143,6 +163,36 @@ test('a member creates a space with the code of a premium organisation, which is
   await open(page, 'Create Space');
   await page.getByRole('button', { name: /^Hanbit High School, / }).tap();
   await expect(page.getByRole('textbox', { name: 'Space Name' })).toHaveValue('');
+});
+
+test('a saved code that the organisation has changed is replaced by the new one', async ({ page, signIn, world }) => {
+  await signIn('new');
+  await page.goto('/');
+  await button(page, 'Join Space').tap();
+  await page.getByRole('textbox', { name: 'Invitation Code' }).fill('learn1');
+  await button(page, 'Next').tap();
+  await page.getByText('You are joining as a Participant').waitFor();
+  await button(page, 'Next').tap();
+  await page.getByRole('radio', { name: 'Student' }).tap();
+  await button(page, 'Join Space').tap();
+  await page.getByRole('tab', { name: 'Community' }).waitFor();
+
+  const saved = { id: 1, instituteId: 1, code: 'OLD1', isCodeActive: true, isExpired: false, translations: [] };
+  const institute = { ...saved, logoUrl: '', translations: [{ language: 'en', name: 'Hanbit High School' }] };
+  await world.fault({ method: 'GET', path: '/users/premium-history', status: 200, body: [institute] });
+  await page.goto('/');
+  await page.getByRole('button', { name: /Hanbit High School/ }).tap();
+  await open(page, 'Create Space');
+  await page.getByRole('button', { name: /^Hanbit High School, / }).tap();
+  await expect(page.getByRole('heading', { name: 'Change Space Creation Code' })).toBeVisible();
+  await answer(page, 'Reset');
+  await page.getByRole('textbox', { name: 'Space Creation Code' }).fill('HANBIT27');
+  await button(page, 'Reset').tap();
+  await expect(page.getByRole('textbox', { name: 'Space Name' })).toBeVisible();
+  expect((await world.request('POST', /^\/users\/premium-history$/)).body).toEqual({
+    instituteId: 1,
+    code: 'HANBIT27',
+  });
 });
 
 test('the owner of an organisation creates a space in it without a code', async ({ page, signIn, world }) => {

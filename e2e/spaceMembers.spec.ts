@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { button, expect, test } from './fixtures';
 import { answer, failure, open, openSettings } from './spaces';
+import { drag } from './touch';
 
 /** The control that shows a person's level. */
 const level = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`, ${name}$`) });
@@ -38,6 +39,19 @@ test('an owner raises and removes people, and takes back an invitation', async (
   await button(page, 'Remove Chloe Nguyen').tap();
   await answer(page, 'Confirm');
   await expect(page.getByText('Name (1)')).toBeVisible();
+});
+
+test('the members of a large space come page by page', async ({ page }) => {
+  await page.route(/members\?.*take=80/, (route) =>
+    route.continue({ url: route.request().url().replace('take=80', 'take=12') }),
+  );
+  await open(page, 'Manage Members');
+  await page.getByRole('tab', { name: 'Participant' }).tap();
+  await expect(page.getByText('Name (24)')).toBeVisible();
+  await expect(async () => {
+    await drag(page, [200, 700], [200, 300]);
+    await expect(page.getByText('송은서', { exact: true })).toBeInViewport({ timeout: 500 });
+  }).toPass();
 });
 
 test('an owner steps down only once there is another one', async ({ page }) => {

@@ -8,6 +8,7 @@ import { deviceInfo } from '../../services/deviceInfo';
 import { useMemberProfile } from '../../services/instituteProfiles';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
 import { tell } from '../../services/overlays/tell';
+import { useUnsent } from '../../services/unsent';
 import { StateAtoms, useAtomValue } from '../../state';
 import { PolicyValue } from '../../wire/limits';
 import { Field, FixedField } from './Field';
@@ -22,6 +23,9 @@ export function MyEditInstituteProfileScreen() {
   const [message, setMessage] = useState(profile?.message ?? '');
   const [picture, setPicture] = useState<NewPicture>();
   const { isBusy, run } = useOneAtATime();
+  useUnsent(
+    picture !== undefined || displayName !== (profile?.displayName ?? '') || message !== (profile?.message ?? ''),
+  );
   if (!profile) return null;
 
   const save = async () => {

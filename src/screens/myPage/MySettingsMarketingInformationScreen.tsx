@@ -2,14 +2,16 @@ import { useState } from 'react';
 
 import { ApiModule } from '../../api';
 import { refusalOf } from '../../api/failures';
+import { Missing } from '../../components/shared/loading/LoadedList';
 import { t } from '../../i18n';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
-import type { RouteProps } from '../../services/navigation/routes';
 import { orTell } from '../../services/overlays/tell';
 import { formatDate } from '../../services/TimeManager';
+import type { AgreementResponseDto } from '../../wire/records/users';
 import { askConsent } from './settings/askConsent';
 import { SettingsPage } from './settings/SettingsPage';
 import { SwitchRow } from './settings/SwitchRow';
+import { useNotificationSettings } from './settings/useNotificationSettings';
 
 const agreement = { version: 1, topic: 'MARKETING' } as const;
 
@@ -17,43 +19,57 @@ const agreement = { version: 1, topic: 'MARKETING' } as const;
 const unless = (message: string) => (error: unknown) => {
   if (refusalOf(error)?.data.message !== message) throw error;
 };
-/** Each gives the time since when it holds, where the service tells it. */
-const give = () =>
-  ApiModule.User.POST_userAgreement(agreement).then(
-    ({ data }) => data.createdAt,
-    unless('User already agreed on given topic'),
-  );
-const withdraw = () =>
-  ApiModule.User.DELETE_userAgreement(agreement).then(() => undefined, unless('User already disagreed on that term'));
+
+async function give(): Promise<AgreementResponseDto> {
+  const answer = await ApiModule.User.POST_userAgreement(agreement).catch(unless('User already agreed on given topic'));
+  return { topic: agreement.topic, createdAt: answer?.data.createdAt ?? new Date().toISOString() };
+}
+
+async function withdraw() {
+  await ApiModule.User.DELETE_userAgreement(agreement).catch(unless('User already disagreed on that term'));
+  return undefined;
+}
 
 /** The consent to marketing information: the switch shows one that was given, and nothing else. */
-export function MySettingsMarketingInformationScreen({ route }: RouteProps<'MySettingsMarketingInformationScreen'>) {
-  const { defaultSetting } = route.params;
-  const [consent, setConsent] = useState(() => ({
-    isGiven: defaultSetting !== undefined,
-    since: new Date(defaultSetting?.createdAt ?? Date.now()),
-  }));
-  const [isOn, setOn] = useState(consent.isGiven);
+export function MySettingsMarketingInformationScreen() {
+  const { change, ...settings } = useNotificationSettings();
+  const [today] = useState(() => new Date());
+  /** What the switch shows while the person is still being asked. */
+  const [asked, setAsked] = useState<boolean>();
   const { run } = useOneAtATime();
+  if (settings.is !== 'there')
+    return (
+      <SettingsPage title="Word_Marketing_Information">
+        <Missing of={settings} />
+      </SettingsPage>
+    );
 
-  const change = async (isGiven: boolean) => {
-    setOn(isGiven);
-    const send = async () => {
-      const since = await (isGiven ? give() : withdraw());
-      setConsent({ isGiven, since: new Date(since ?? Date.now()) });
-    };
-    if (!(await askConsent(isGiven)) || !(await orTell(send()))) setOn(!isGiven);
+  const send = async (isGiven: boolean) => {
+    const marketing = await (isGiven ? give() : withdraw());
+    // The service has it, whatever becomes of the next load.
+    await change({
+      about: 'marketing',
+      to: marketing,
+      show: (all) => ({ ...all, marketing }),
+      send: () => Promise.resolve(),
+    });
   };
-  const date = formatDate(consent.since, { ko: 'YYYY.MM.DD', en: 'MMM DD. YYYY' });
+  const turn = async (isGiven: boolean) => {
+    setAsked(isGiven);
+    if (await askConsent(isGiven)) await orTell(send(isGiven));
+    setAsked(undefined);
+  };
+  const { marketing } = settings.data;
+  const since = marketing ? new Date(marketing.createdAt) : today;
   return (
     <SettingsPage title="Word_Marketing_Information">
       <SwitchRow
         title={t('H010_020_text_marketing_description')}
-        description={t(consent.isGiven ? 'H010_020_text_quorvel_agreed_at' : 'H010_020_text_quorvel_disagreed_at', {
-          args: date,
+        description={t(marketing ? 'H010_020_text_quorvel_agreed_at' : 'H010_020_text_quorvel_disagreed_at', {
+          args: formatDate(since, { ko: 'YYYY.MM.DD', en: 'MMM DD. YYYY' }),
         })}
-        isOn={isOn}
-        onTurn={(to) => void run(() => change(to))}
+        isOn={asked ?? marketing !== undefined}
+        onTurn={(to) => void run(() => turn(to))}
       />
     </SettingsPage>
   );

@@ -1,32 +1,48 @@
 import { ApiModule } from '../../api';
+import { Missing } from '../../components/shared/loading/LoadedList';
 import { t } from '../../i18n';
-import type { RouteProps } from '../../services/navigation/routes';
+import { orTell } from '../../services/overlays/tell';
 import { SettingsPage } from './settings/SettingsPage';
 import { SwitchRow } from './settings/SwitchRow';
-import { useSwitch } from './settings/useSwitch';
+import { useNotificationSettings } from './settings/useNotificationSettings';
 
 const { Notification } = ApiModule;
 
-export function MySettingsPushItemsScreen({ route }: RouteProps<'MySettingsPushItemsScreen'>) {
-  const { PUSH_MASTER, PUSH_MARKETING = false } = route.params.defaultSetting;
-  const all = useSwitch(PUSH_MASTER, (enabled) =>
-    Notification.PATCH_notification_setting_push({ platform: 'MOBILE', enabled }),
-  );
-  const marketing = useSwitch(PUSH_MARKETING, (enabled) =>
-    Notification.PATCH_notification_setting({ notiSettingType: 'PUSH_MARKETING', enabled }),
-  );
+const switches = [
+  {
+    name: 'PUSH_MASTER',
+    title: 'menu_title_push_notification',
+    description: 'menu_subTitle_push_notification',
+    send: (enabled: boolean) => Notification.PATCH_notification_setting_push({ platform: 'MOBILE', enabled }),
+  },
+  {
+    name: 'PUSH_MARKETING',
+    title: 'marketing_notification',
+    description: 'marketing_notification_subtitle',
+    send: (enabled: boolean) => Notification.PATCH_notification_setting({ notiSettingType: 'PUSH_MARKETING', enabled }),
+  },
+] as const;
+
+/** Switches that are written to the service as they are turned: the last turn counts, and a refused one is taken back. */
+export function MySettingsPushItemsScreen() {
+  const { change, ...settings } = useNotificationSettings();
   return (
     <SettingsPage title="Word_Push_Notification">
-      <SwitchRow
-        {...all}
-        title={t('menu_title_push_notification')}
-        description={t('menu_subTitle_push_notification')}
-      />
-      <SwitchRow
-        {...marketing}
-        title={t('marketing_notification')}
-        description={t('marketing_notification_subtitle')}
-      />
+      {settings.is === 'there' ? (
+        switches.map(({ name, title, description, send }) => (
+          <SwitchRow
+            key={name}
+            title={t(title)}
+            description={t(description)}
+            isOn={settings.data[name]}
+            onTurn={(to) =>
+              void orTell(change({ about: name, to, show: (all) => ({ ...all, [name]: to }), send: () => send(to) }))
+            }
+          />
+        ))
+      ) : (
+        <Missing of={settings} />
+      )}
     </SettingsPage>
   );
 }

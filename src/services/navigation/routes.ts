@@ -11,7 +11,7 @@ import type { QuillDeltaText } from '../../wire/records/richText';
 import type { RoleDto } from '../../wire/records/roles';
 import type { SpaceInvitationItem } from '../../wire/records/spaceInvitations';
 import type { SurveyNewResponseDto, SurveySubmitterDto } from '../../wire/records/surveys';
-import type { AgreementResponseDto, UserCourseDto } from '../../wire/records/users';
+import type { UserCourseDto } from '../../wire/records/users';
 import type { Permission, SurveyStatus } from '../../wire/spaces';
 import type { PickedFile } from '../files/PickedFile';
 
@@ -44,9 +44,8 @@ export type RouteParams = {
   MySettingsScreen: undefined;
   MyContactQuorvelScreen: ReportTarget | undefined;
   MySettingsNotificationItemsScreen: undefined;
-  /** Missing for somebody who has not consented. */
-  MySettingsMarketingInformationScreen: { defaultSetting: AgreementResponseDto | undefined };
-  MySettingsPushItemsScreen: { defaultSetting: PushSettingRecord };
+  MySettingsMarketingInformationScreen: undefined;
+  MySettingsPushItemsScreen: undefined;
   MySettingsPolicyItemsScreen: undefined;
   MySettingsLanguageScreen: undefined;
   MySettingsAccountInfoScreen: undefined;
@@ -184,12 +183,6 @@ export interface SurveyTarget {
   submitter?: SurveySubmitterDto;
   /** How many free surveys the space may still publish; missing where nobody counts. */
   surveyCount?: number;
-}
-
-/** Which push messages come to phones. */
-export interface PushSettingRecord {
-  PUSH_MASTER: boolean;
-  PUSH_MARKETING?: boolean;
 }
 
 /** What a message to the support desk is about; without any id it is just a question. */

@@ -8,6 +8,7 @@ import { useOneAtATime } from '../../../services/loading/useOneAtATime';
 import type { NewSpace, RouteProps } from '../../../services/navigation/routes';
 import { useReplace } from '../../../services/navigation/useLeave';
 import { orTell } from '../../../services/overlays/tell';
+import { getNameFromTranslation } from '../../../services/text/names';
 import { useUnsent } from '../../../services/unsent';
 import { StateAtoms, store, useAtomValue } from '../../../state';
 import type { SignedInUser } from '../../../state/UserAtom';
@@ -18,6 +19,7 @@ import { RoleSection } from './editor/RoleSection';
 import { SpaceSection } from './editor/SpaceSection';
 import { storeLogo } from './editor/storeLogo';
 import { TagSection } from './editor/TagSection';
+import { useCreateOnce } from './editor/useCreateOnce';
 
 export function CreateSpaceEditorScreen({ route }: RouteProps<'CreateSpaceEditorScreen'>) {
   const user = useAtomValue(StateAtoms.UserAtom.state);
@@ -38,20 +40,23 @@ function Editor({ place, user }: { place: NewSpace; user: SignedInUser }) {
   const [draft, setDraft] = useState(start);
   const { run, isBusy } = useOneAtATime();
   const { leave } = useUnsent(draft !== start);
+  const createOnce = useCreateOnce(place);
   const replace = useReplace();
   const edit = (change: Partial<SpaceDraft>) => setDraft((old) => editDraft(old, change));
 
   async function create() {
     const { ownRole } = draft;
     if (!ownRole) return;
-    const instituteLogoUrl = foundsInstitute ? await storeLogo(logo, user.id) : undefined;
-    const space = await createSpace(place, { ...draft, ownRole }, user, instituteLogoUrl);
+    const space = await createOnce(async () => {
+      const instituteLogoUrl = foundsInstitute ? await storeLogo(logo, user.id) : undefined;
+      return createSpace(place, { ...draft, ownRole }, user, instituteLogoUrl);
+    });
     store.set(StateAtoms.SpacesAtom.selectedSpaceInfo, space);
     leave();
     replace('CreateSpaceCompleteScreen', {
       spaceId: space.id,
       instituteId: place.instituteId ?? space.institute.id,
-      spaceName: draft.name,
+      spaceName: getNameFromTranslation(space.translations),
     });
   }
 

@@ -12,17 +12,24 @@ import { orTell, tell } from '../../../services/overlays/tell';
 import { StateAtoms, useAtomValue } from '../../../state';
 import type { CourseMembersDto, MemberResponseDto } from '../../../wire/records/spaceMembers';
 import { Status } from '../../../wire/spaces';
+import { without } from './members/memberLists';
+import { hasMore, loadMembers, nextMembers } from './members/memberPages';
 import { MemberRow } from './members/MemberRow';
 
-const query = { skip: 0, take: 60, status: Status.Banned, userLanguage: deviceInfo.languageCode };
+const query = { take: 60, status: Status.Banned, userLanguage: deviceInfo.languageCode };
 
 const nameOf = ({ profile, email }: MemberResponseDto) => profile?.displayName ?? email;
 
 function useBlockedMembers(spaceId: number | undefined) {
-  const { change, ...blocked } = useSource<CourseMembersDto>({
+  const { change, more, ...blocked } = useSource<CourseMembersDto>({
     of: spaceId === undefined ? null : [spaceId],
-    load: async () => (await ApiModule.Course.GET_courseMembers(spaceId ?? 0, query)).data,
+    load: (_, reach) => loadMembers(spaceId ?? 0, query, reach),
   });
+  const loadMore = async () => {
+    const shown = blocked.data;
+    if (spaceId === undefined || !shown || !hasMore(shown)) return;
+    await more(() => nextMembers(spaceId, query, shown));
+  };
   const unblock = async (member: MemberResponseDto) => {
     const { userId } = member;
     if (spaceId === undefined || userId === undefined) return;
@@ -30,18 +37,18 @@ function useBlockedMembers(spaceId: number | undefined) {
       change({
         about: `member ${userId}`,
         to: 'unblocked',
-        show: (all) => ({ ...all, members: all.members.filter((one) => one.userId !== userId) }),
+        show: (all) => without(all, member),
         send: () => ApiModule.Course.PATCH_courseMember({ spaceId, userId }, { status: Status.Left }),
       }),
     );
     if (isDone) tell('D050_010_A060_toast_unblocked', 'complete');
   };
-  return { blocked, unblock };
+  return { blocked, loadMore, unblock };
 }
 
 /** Whom the administrators have removed. Whoever is unblocked may come again, but is not back yet. */
 export function SpaceSettingsManageBlockMemberScreen() {
-  const { blocked, unblock } = useBlockedMembers(useAtomValue(StateAtoms.SpacesAtom.selectedSpace)?.id);
+  const { blocked, loadMore, unblock } = useBlockedMembers(useAtomValue(StateAtoms.SpacesAtom.selectedSpace)?.id);
   const confirm = (member: MemberResponseDto) =>
     RootViewManager.showBasicAlert({
       isConfirmAlert: true,
@@ -57,6 +64,7 @@ export function SpaceSettingsManageBlockMemberScreen() {
         blank={<Blank subTitle_1={t('D050_010_A190_text_block_list_empty')} />}
         keyExtractor={({ userId }) => String(userId)}
         renderItem={({ item }) => <BlockedMember member={item} onUnblock={confirm} />}
+        onEndReached={() => void loadMore()}
         estimatedItemSize={60}
         ListHeaderComponent={
           <View style={styles.head}>

@@ -92,6 +92,7 @@ export function MembersOfSpace({ space, record, members, isEditing, onEnd }: Pro
         renderItem={({ item }) => row(item)}
         extraData={`${tab} ${isEditing} ${viewer}`}
         recycleItems
+        onEndReached={() => void members.more(tab)}
         estimatedItemSize={60}
       />
       <StandingPicker

@@ -4,7 +4,7 @@ import { Permission, Status } from '../../../../wire/spaces';
 export const memberTabs = ['admin', 'participant', 'pending'] as const;
 export type MemberTab = (typeof memberTabs)[number];
 
-/** Everybody of a space, as far as its first page reaches. Invitations are missing for those who may not see them. */
+/** Everybody of a space, as far as somebody has scrolled. Invitations are missing for those who may not see them. */
 export type MemberLists = Record<MemberTab, CourseMembersDto>;
 
 const tabOf = ({ role, status }: MemberResponseDto): MemberTab => {
@@ -13,7 +13,7 @@ const tabOf = ({ role, status }: MemberResponseDto): MemberTab => {
 };
 
 /** An invitation has no account, but everybody has an address. */
-const without = ({ members, totalCount }: CourseMembersDto, { email }: MemberResponseDto): CourseMembersDto => {
+export const without = ({ members, totalCount }: CourseMembersDto, { email }: MemberResponseDto): CourseMembersDto => {
   const others = members.filter((member) => member.email !== email);
   return { members: others, totalCount: totalCount - (members.length - others.length) };
 };

@@ -6,9 +6,15 @@ import type { MemberResponseDto } from '../../../../wire/records/spaceMembers';
 import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
 import { Permission, Status } from '../../../../wire/spaces';
 import type { Standing } from './levels';
-import { withMember, withoutMember, type MemberLists } from './memberLists';
+import { withMember, withoutMember, type MemberLists, type MemberTab } from './memberLists';
+import { hasMore, loadMembers, nextMembers } from './memberPages';
 
-const page = { skip: 0, take: 80 };
+const take = 80;
+const queries = {
+  admin: { take, permission: Permission.Admin, status: Status.Participating },
+  participant: { take, permission: Permission.Participant, status: Status.Participating },
+  pending: { take, status: Status.Waiting },
+} as const;
 const nobody = { members: [], totalCount: 0 };
 
 const excuses = {
@@ -19,15 +25,13 @@ const excuses = {
 /** The members of a space, and what administrators do with them. */
 export function useMembers({ id: spaceId, isAdmin, isOwner }: SpaceSummaryDto) {
   const seesInvited = isAdmin || isOwner;
-  const { change, ...lists } = useSource<MemberLists>({
+  const { change, more, ...lists } = useSource<MemberLists>({
     of: [spaceId, seesInvited],
-    load: async () => {
-      const list = async (query: { permission?: Permission; status: Status }) =>
-        (await ApiModule.Course.GET_courseMembers(spaceId, { ...page, ...query })).data;
+    load: async (_, reach) => {
       const [admin, participant, pending] = await Promise.all([
-        list({ permission: Permission.Admin, status: Status.Participating }),
-        list({ permission: Permission.Participant, status: Status.Participating }),
-        seesInvited ? list({ status: Status.Waiting }) : nobody,
+        loadMembers(spaceId, queries.admin, reach),
+        loadMembers(spaceId, queries.participant, reach),
+        seesInvited ? loadMembers(spaceId, queries.pending, reach) : nobody,
       ]);
       return { admin, participant, pending };
     },
@@ -69,6 +73,14 @@ export function useMembers({ id: spaceId, isAdmin, isOwner }: SpaceSummaryDto) {
 
   return {
     lists,
+    more: async (tab: MemberTab) => {
+      const shown = lists.data?.[tab];
+      if (!shown || !hasMore(shown)) return;
+      await more(async () => {
+        const add = await nextMembers(spaceId, queries[tab], shown);
+        return (all) => ({ ...all, [tab]: add(all[tab]) });
+      });
+    },
     /** Takes somebody out of the space, or back an invitation. */
     remove: (member: MemberResponseDto) =>
       member.userId === undefined || member.status === Status.Waiting ? withdraw(member) : block(member, member.userId),

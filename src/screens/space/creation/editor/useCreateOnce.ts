@@ -1,0 +1,33 @@
+import { useRef } from 'react';
+
+import { ApiModule } from '../../../../api';
+import { useSendOnce } from '../../../../services/loading/useSendOnce';
+import type { NewSpace } from '../../../../services/navigation/routes';
+import { loadSpaceRecord } from '../../../../services/spaces/useSpaceRecord';
+import { InstituteMemberRoleType, InstitutePlan } from '../../../../wire/organisations';
+import type { SpaceDetailDto } from '../../../../wire/records/spaces';
+
+/** The spaces that the user owns where the new one is to be: nobody has more than one free organisation. */
+async function ownSpaces({ instituteId }: NewSpace) {
+  const { data: institutes } = await ApiModule.Institute.GET_institutes_summary();
+  const place = institutes.find(({ id, plan, roleType }) =>
+    instituteId ? id === instituteId : plan === InstitutePlan.Free && roleType === InstituteMemberRoleType.Owner,
+  );
+  if (!place) return [];
+  const { data: spaces } = await ApiModule.Institute.GET_institutes_spaces(place.id);
+  return spaces.filter(({ isOwner }) => isOwner).map(({ id }) => id);
+}
+
+/** Creates a space, and never a second one when the answer was lost: then it is the one that was not there before. */
+export function useCreateOnce(place: NewSpace) {
+  const sendOnce = useSendOnce();
+  const before = useRef<number[]>(undefined);
+  return async (create: () => Promise<SpaceDetailDto>) => {
+    const known = before.current ?? (await ownSpaces(place));
+    before.current = known;
+    return sendOnce(create, async () => {
+      const created = (await ownSpaces(place)).find((id) => !known.includes(id));
+      return created === undefined ? null : loadSpaceRecord(created);
+    });
+  };
+}
