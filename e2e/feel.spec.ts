@@ -170,6 +170,17 @@ test('a tap beside the wheel leaves the old choice', async ({ page }) => {
   await expect(sheet.getByRole('radio', { name: '20' })).toBeChecked();
 });
 
+test('who is done before the wheel stands still gets the row that they tapped', async ({ page }) => {
+  await open(page, 'fields');
+  const field = page.getByTestId('TextInputD one wheel').getByRole('button');
+  const sheet = page.getByRole('dialog');
+  await field.tap();
+  await sheet.getByRole('radio', { name: '50' }).dispatchEvent('click');
+  await sheet.getByRole('button', { name: 'Done' }).dispatchEvent('click');
+  await expect(sheet).toBeHidden();
+  await expect(field).toHaveText('50');
+});
+
 test('the selectors of a form show and open its sections', async ({ page }) => {
   await open(page, 'forms');
   const selector = (name: string) => page.getByRole('tab', { name });

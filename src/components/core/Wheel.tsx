@@ -24,6 +24,8 @@ export function Wheel({ items, selected, onSelect, label }: Props) {
   const list = useRef<ScrollView>(null);
   /** Where it stands: it need not follow what the person has turned. In a browser every wheel begins at its top. */
   const turnedTo = useRef(0);
+  /** A tapped row on its way to the middle: the rows that pass meanwhile are not meant. */
+  const tapped = useRef<number>(undefined);
   const turn = (to: number, animated = true) => list.current?.scrollTo({ y: to * ROW, animated });
   const follow = useEffectEvent(() => {
     if (turnedTo.current === index) return;
@@ -31,6 +33,12 @@ export function Wheel({ items, selected, onSelect, label }: Props) {
     turn(index, false);
   });
   useEffect(() => follow(), [index, items.length]);
+  const choose = (at: number) => {
+    const item = items[at];
+    if (at === turnedTo.current || item === undefined) return;
+    turnedTo.current = at;
+    onSelect(item);
+  };
 
   return (
     <View style={styles.wheel} accessibilityRole="radiogroup" accessibilityLabel={label}>
@@ -46,18 +54,21 @@ export function Wheel({ items, selected, onSelect, label }: Props) {
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => {
           const at = Math.min(Math.max(0, Math.round(nativeEvent.contentOffset.y / ROW)), items.length - 1);
-          const item = items[at];
-          if (at === turnedTo.current || item === undefined) return;
-          turnedTo.current = at;
-          onSelect(item);
+          if (tapped.current === undefined) choose(at);
+          else if (tapped.current === at) tapped.current = undefined;
         }}
+        onTouchMove={() => (tapped.current = undefined)}
       >
         {items.map((item, at) => (
           <Pressable
             key={item}
             accessibilityRole="radio"
             aria-checked={at === index}
-            onPress={() => turn(at)}
+            onPress={() => {
+              if (at !== turnedTo.current) tapped.current = at;
+              choose(at);
+              turn(at);
+            }}
             style={[styles.row, restingRow]}
           >
             <Text style={[styles.item, at === index && styles.selected]}>{item}</Text>
