@@ -1,9 +1,12 @@
 import type { Page } from '@playwright/test';
 
+import type { ContentDetailQuizDto } from '../src/wire/records/contentDetails';
 import type { QuizUpdateDto } from '../src/wire/records/quizBodies';
 import type { QuizAnswerSubmittersReadDto, QuizSubmitterDto } from '../src/wire/records/quizzes';
+import { watchDraws } from './draws';
 import { arrive, button, expect, sessionOf, test, type World } from './fixtures';
 import { answer, failure } from './spaces';
+import { drag } from './touch';
 
 /** Open for weeks, with two questions that have one answer and a third that may have several. */
 const QUIZ = 10011;
@@ -76,6 +79,32 @@ test('a member takes a quiz, reads the marked answers and steps on', async ({ pa
   await arrive(page, 'link', `https://quorvel.example/content/1/quiz/${QUIZ}`);
   await expect(page.getByText('You’re doing great')).toBeVisible();
   await expect(page.getByText('Correct Answer').first()).toBeVisible();
+});
+
+test('a long quiz draws a question shortly before it is reached, and once for each answer', async ({
+  page,
+  signIn,
+}) => {
+  const drawn = await watchDraws(page, 'chosen');
+  await page.route(/\/contents\/10011$/, async (route) => {
+    const response = await route.fetch();
+    const { data }: { data: ContentDetailQuizDto } = await response.json();
+    const [one] = data.quiz.questions;
+    const questions = Array.from({ length: 50 }, (_, order) => ({ ...one!, id: order + 1, order }));
+    await route.fulfill({ response, json: { success: true, data: { ...data, quiz: { ...data.quiz, questions } } } });
+  });
+  await signIn('member');
+  await followToQuiz(page);
+  await button(page, 'Start Quiz').tap();
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  for (const number of [1, 2, 3]) {
+    await drag(page, [195, 600], [195, 200]);
+    await expect(page.getByText(`${number}/50`, { exact: true })).toBeInViewport({ ratio: 1 });
+    await expect.poll(drawn).toBe(number + 2);
+  }
+  await page.getByRole('radio').nth(6).tap();
+  await expect(page.getByRole('radio').nth(6)).toBeChecked();
+  expect(await drawn()).toBe(6);
 });
 
 const edited: QuizUpdateDto['quiz'] = {

@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
 
+import type { SurveyNewResponseDto } from '../src/wire/records/surveys';
+import { watchDraws } from './draws';
 import { arrive, button, expect, type Person, test } from './fixtures';
 import { answer, failure, physics, web } from './spaces';
 
@@ -58,6 +60,28 @@ test('a member answers a survey once, whatever the connection does, and reads it
   await expect(page.getByText(/^Submitted on/)).toBeVisible();
   await expect(page.getByText('More lakes')).toBeVisible();
   await expect(page.getByRole('radio', { name: 'just right' })).toBeChecked();
+});
+
+test('a letter draws one of fifty questions', async ({ page, signIn }) => {
+  const drawn = await watchDraws(page, 'number');
+  await page.route(/\/surveys\/v3\?/, async (route) => {
+    const response = await route.fetch();
+    const [survey, ...others]: SurveyNewResponseDto[] = await response.json();
+    const questions = Array.from({ length: 50 }, (_, place) => ({
+      ...survey!.questions[place % 3]!,
+      id: place + 1,
+      title: `Question ${place + 1}`,
+    }));
+    await route.fulfill({ response, json: [{ ...survey, questions }, ...others] });
+  });
+  await openSurveys(page, signIn, 'member', web);
+  await page.getByText('How is our pace?').tap();
+  const field = page.getByRole('textbox', { name: 'Question 48' });
+  await field.fill('A');
+  const before = await drawn();
+  expect(before).toBeGreaterThanOrEqual(50);
+  await field.pressSequentially(' walk');
+  expect(await drawn()).toBe(before + 5);
 });
 
 test('an administrator follows a survey, reads the answers of one and ends it', async ({ page, signIn }) => {

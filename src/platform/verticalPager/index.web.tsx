@@ -20,7 +20,15 @@ export function VerticalPager(props: VerticalPagerProps) {
       onScrollEnd={({ currentTarget: { scrollTop, clientHeight } }) => onArrive(Math.round(scrollTop / clientHeight))}
     >
       {Children.map(props.children, (child) => (
-        <div style={{ height: '100%', display: 'flex', flexDirection: 'column', scrollSnapAlign: 'start' }}>
+        <div
+          style={{
+            height: '100%',
+            display: 'flex',
+            flexDirection: 'column',
+            scrollSnapAlign: 'start',
+            scrollSnapStop: 'always',
+          }}
+        >
           {child}
         </div>
       ))}

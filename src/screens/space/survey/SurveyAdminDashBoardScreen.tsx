@@ -10,7 +10,6 @@ import { useOneAtATime } from '../../../services/loading/useOneAtATime';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
 import type { RouteProps } from '../../../services/navigation/routes';
 import { useLeave } from '../../../services/navigation/useLeave';
-import { RootViewManager } from '../../../services/overlays/RootViewManager';
 import { orTell, tell } from '../../../services/overlays/tell';
 import { SurveyManager } from '../../../services/SurveyManager';
 import { StateAtoms, useAtomValue } from '../../../state';
@@ -19,6 +18,7 @@ import { PageBar } from './dashboard/PageBar';
 import { NoAnswers, Participation } from './dashboard/Participation';
 import { SubmitterRow } from './dashboard/SubmitterRow';
 import { useSubmitters } from './dashboard/useSubmitters';
+import { askBefore } from './parts/askBefore';
 import { FlatBar } from './parts/FlatBar';
 import { SurveySummaryCard } from './parts/SurveySummaryCard';
 
@@ -35,12 +35,11 @@ function useEnding(survey: SurveyNewResponseDto, userId: number) {
   const onPress = () => {
     if (!isActive) return tell('inactiveClass_toast_inactive', 'warning');
     if (!SurveyManager.isAuthor(survey, userId)) return tell('F010_020_toast_onlyAuthor_close');
-    return RootViewManager.showBasicAlert({
-      isConfirmAlert: true,
-      alertMessage: t('F010_020_alert_message_endSurvey'),
-      confirmText: t('F010_020_alert_button_endSurvey_confirm'),
-      pressConfirm: () => void run(end),
-    });
+    return askBefore(
+      () => void run(end),
+      'F010_020_alert_message_endSurvey',
+      'F010_020_alert_button_endSurvey_confirm',
+    );
   };
   return { text: t('F010_020_header_endSurvey'), onPress, isPale: !isActive, isBusy };
 }

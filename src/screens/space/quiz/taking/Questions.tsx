@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { startTransition, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { HeadingText5, SubtitleText2 } from '../../../../components/LightDesign';
@@ -23,25 +23,33 @@ interface Props {
 /** The description of a quiz and its questions, a page each. */
 export function Questions({ content, answers, onChoose, isSending, onSubmit }: Props) {
   const [page, setPage] = useState(0);
+  /** The farthest page so far. Those behind the next two are drawn later, so that a long quiz opens at once. */
+  const [reached, setReached] = useState(0);
   const { questions } = content.quiz;
   const last = questions.length;
+  const turnTo = (to: number) => {
+    setPage(to);
+    startTransition(() => setReached((old) => Math.max(old, to)));
+  };
   return (
     <>
       <PageProgress share={(page + 1) / (last + 1)} />
-      <VerticalPager page={page} onPage={setPage}>
+      <VerticalPager page={page} onPage={turnTo}>
         <Description content={content} />
-        {questions.map((question) => (
+        {questions.map((question, index) => (
           <ScrollView key={question.id} nestedScrollEnabled contentContainerStyle={styles.question}>
-            <AskedQuestion
-              question={question}
-              count={last}
-              chosen={answers.find(({ questionId }) => questionId === question.id)?.optionIds}
-              onChoose={onChoose}
-            />
+            {index < reached + 2 && (
+              <AskedQuestion
+                question={question}
+                count={last}
+                chosen={answers.find(({ questionId }) => questionId === question.id)?.optionIds}
+                onChoose={onChoose}
+              />
+            )}
           </ScrollView>
         ))}
       </VerticalPager>
-      <PagingBar page={page} last={last} onPage={setPage} isSending={isSending} onSubmit={onSubmit} />
+      <PagingBar page={page} last={last} onPage={turnTo} isSending={isSending} onSubmit={onSubmit} />
     </>
   );
 }

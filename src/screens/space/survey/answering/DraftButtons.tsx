@@ -4,11 +4,11 @@ import { colorStyles, RectangleButton } from '../../../../components/FlatStyles'
 import { t } from '../../../../i18n';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
 import { useLeave } from '../../../../services/navigation/useLeave';
-import { RootViewManager } from '../../../../services/overlays/RootViewManager';
 import { tell } from '../../../../services/overlays/tell';
 import { SurveyManager } from '../../../../services/SurveyManager';
 import { StateAtoms, useAtomValue } from '../../../../state';
 import type { SurveyNewResponseDto } from '../../../../wire/records/surveys';
+import { askBefore } from '../parts/askBefore';
 import { publishSurvey, showPricing } from '../parts/publishSurvey';
 
 interface Props {
@@ -33,12 +33,11 @@ export function DraftButtons({ survey, surveyCount }: Props) {
   const confirm = () => {
     if (isUsedUp) return void showPricing();
     if (!isOwn) return tell('F010_020_toast_onlyAuthor_open');
-    return RootViewManager.showBasicAlert({
-      isConfirmAlert: true,
-      alertMessage: t(isCounted ? 'F010_020_alert_message_freePublish' : 'F010_020_alert_message_publish'),
-      confirmText: t(isCounted ? 'F010_020_alert_button_freePublish' : 'F010_020_alert_button_publish'),
-      pressConfirm: () => void run(publish),
-    });
+    return askBefore(
+      () => void run(publish),
+      isCounted ? 'F010_020_alert_message_freePublish' : 'F010_020_alert_message_publish',
+      isCounted ? 'F010_020_alert_button_freePublish' : 'F010_020_alert_button_publish',
+    );
   };
   return (
     <View style={styles.row}>

@@ -10,6 +10,7 @@ import { orTell, tell } from '../../../../services/overlays/tell';
 import { useUnsent } from '../../../../services/unsent';
 import { StateAtoms, useAtomValue } from '../../../../state';
 import type { SurveyNewResponseDto } from '../../../../wire/records/surveys';
+import { askBefore } from '../parts/askBefore';
 import { type Entries, isWhole } from './entries';
 
 /** Sends the answers to a survey, once they are complete and the person is sure. */
@@ -40,12 +41,7 @@ export function useSubmit({ id, index, questions }: SurveyNewResponseDto, entrie
     Keyboard.dismiss();
     if (!isActive) return tell('inactiveClass_toast_inactive', 'warning');
     if (!isWhole(questions, entries)) return tell('F010_020_toast_enterRequiredFields');
-    return RootViewManager.showBasicAlert({
-      isConfirmAlert: true,
-      alertMessage: t('F010_020_alert_message_submit'),
-      confirmText: t('F010_020_alert_button_submitConfirm'),
-      pressConfirm: () => void run(send),
-    });
+    return askBefore(() => void run(send), 'F010_020_alert_message_submit', 'F010_020_alert_button_submitConfirm');
   };
   return { submit, isSending: isBusy };
 }

@@ -8,6 +8,7 @@ import { StateAtoms, store } from '../../../../state';
 import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
 import type { SurveyNewResponseDto } from '../../../../wire/records/surveys';
 import { CoursePlan, SurveyStatus } from '../../../../wire/spaces';
+import { askBefore } from '../parts/askBefore';
 import { publishSurvey } from '../parts/publishSurvey';
 
 async function publish({ plan }: SpaceSummaryDto, surveyId: number, reload: () => Promise<unknown>) {
@@ -34,12 +35,11 @@ export function showSurveyMenu(space: SpaceSummaryDto, survey: SurveyNewResponse
   const isOpenable = survey.status === SurveyStatus.Writing && survey.authorId === userId && space.isActive;
   const confirmRemoval = () => {
     if (survey.author?.id !== userId) return tell('F010_020_toast_onlyAuthor', undefined, { target: 'bottomTab' });
-    return RootViewManager.showBasicAlert({
-      isConfirmAlert: true,
-      alertMessage: t('F010_020_alert_message_delete'),
-      confirmText: t('F010_020_alert_message_deleteConfirm'),
-      pressConfirm: () => void remove(survey.id, reload),
-    });
+    return askBefore(
+      () => void remove(survey.id, reload),
+      'F010_020_alert_message_delete',
+      'F010_020_alert_message_deleteConfirm',
+    );
   };
   const rows = [
     ...(isOpenable ? [menuRow('menu_title_open_survey', 'unlock', () => void publish(space, survey.id, reload))] : []),

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { colorStyles, textStyles } from '../../../../components/FlatStyles';
@@ -16,28 +17,30 @@ interface Props {
 }
 
 /** What a survey is about, above its questions or its answers. */
-export const SurveySummaryCard = ({ survey, respondentPicture }: Props) => (
-  <View style={styles.card}>
-    <View style={styles.head}>
-      {respondentPicture ? (
-        <ProfileImage profilePath={respondentPicture} isAnonymous={survey.isAnonymous} radius={16} />
-      ) : null}
-      <Text style={[textStyles.b_14, styles.kind]}>
-        {`* ${t(survey.isAnonymous ? 'F010_020_text_anonymous' : 'F010_020_text_realName')}`}
+export const SurveySummaryCard = memo(function SurveySummaryCard({ survey, respondentPicture }: Props) {
+  return (
+    <View style={styles.card}>
+      <View style={styles.head}>
+        {respondentPicture ? (
+          <ProfileImage profilePath={respondentPicture} isAnonymous={survey.isAnonymous} radius={16} />
+        ) : null}
+        <Text style={[textStyles.b_14, styles.kind]}>
+          {`* ${t(survey.isAnonymous ? 'F010_020_text_anonymous' : 'F010_020_text_realName')}`}
+        </Text>
+      </View>
+      <Text accessibilityRole="header" style={[textStyles.b_16, styles.text]}>
+        {survey.title}
       </Text>
+      {survey.content ? <Text style={[textStyles.r_15, styles.text]}>{survey.content}</Text> : null}
+      <AttachmentList attachments={survey.attachments ?? []} />
+      <View style={styles.foot}>
+        <Text style={[textStyles.r_11, styles.pale]}>
+          {`${TimeManager.getPostDate(survey.updatedAt)} ∙ ${nameOf(survey)}`}
+        </Text>
+      </View>
     </View>
-    <Text accessibilityRole="header" style={[textStyles.b_16, styles.text]}>
-      {survey.title}
-    </Text>
-    {survey.content ? <Text style={[textStyles.r_15, styles.text]}>{survey.content}</Text> : null}
-    <AttachmentList attachments={survey.attachments ?? []} />
-    <View style={styles.foot}>
-      <Text style={[textStyles.r_11, styles.pale]}>
-        {`${TimeManager.getPostDate(survey.updatedAt)} ∙ ${nameOf(survey)}`}
-      </Text>
-    </View>
-  </View>
-);
+  );
+});
 
 /** Who made the survey: only the answers are anonymous. */
 export const nameOf = (survey: SurveyNewResponseDto) =>
