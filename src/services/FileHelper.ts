@@ -1,9 +1,7 @@
 import { ApiModule } from '../api';
 import { NoAnswer, refusalOf } from '../api/failures';
-import { currentLanguage } from '../i18n';
 import { auth } from '../platform/auth';
 import { files } from '../platform/files';
-import type { Language } from '../wire/accounts';
 import type { AttachmentDto } from '../wire/records/attachments';
 import { createLimit } from './files/createLimit';
 import { getDefaultProfileFromIndex, getRandomProfile } from './files/defaultProfiles';
@@ -16,7 +14,6 @@ import {
   imageAttachmentValidator,
 } from './files/fileFacts';
 import type { PickedFile } from './files/PickedFile';
-import { getCourseLanguage } from './spaces/names';
 import { getDisplayName } from './text/names';
 
 type Upload = Pick<PickedFile, 'name' | 'url' | 'size'>;
@@ -79,10 +76,6 @@ const postAttachments = (added: readonly (Upload | Stored)[], further: readonly 
 const postChatFiles = (added: readonly Upload[], contentId: number, kind: 'image' | 'document') =>
   Promise.all(added.map((file) => uploadToS3(file, kind, `course/${contentId}-chat/${moment()}`)));
 
-/** The language in which a space is shown to this user. */
-const getCourseLanguageCode = (mainLanguage: Language, subLanguage: Language | null | undefined) =>
-  getCourseLanguage({ mainLanguage, subLanguage }, currentLanguage());
-
 export const FileHelper = {
   uploadToS3,
   uploadAttachments,
@@ -93,7 +86,6 @@ export const FileHelper = {
   imageAttachmentValidator,
   fetchPostImageAndDocument,
   getDecodedFileName,
-  getCourseLanguageCode,
   getDisplayName,
   getRandomProfile,
   getDefaultProfileFromIndex,

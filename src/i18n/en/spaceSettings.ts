@@ -121,7 +121,6 @@ export const spaceSettings = {
   manageFree_invitation_sub: 'Invite members to Space.',
   invite_title_shareAdmin: 'Share Admin Code/Link',
   invite_title_shareParticipant: 'Share Participant Code/Link',
-  unknown_institute: 'Unknown Organization',
 
   // Roles
   edit_role: 'Roles',

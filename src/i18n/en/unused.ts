@@ -1,5 +1,6 @@
 /** No screen shows these at present. */
 export const unused = {
+  unknown_institute: 'Unknown Organization',
   next_time: 'Next time',
   password_inconsistence: "Passwords don't match.",
   basic_info: 'Basic information',

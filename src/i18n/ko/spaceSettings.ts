@@ -122,7 +122,6 @@ export const spaceSettings: Record<keyof typeof English, string> = {
   manageFree_invitation_sub: '공간에 구성원을 초대해보세요.',
   invite_title_shareAdmin: '관리자 코드/링크 공유하기',
   invite_title_shareParticipant: '참여자 코드/링크 공유하기',
-  unknown_institute: '기관 없음',
 
   // Roles
   edit_role: '역할',

@@ -2,6 +2,7 @@ import type { unused as English } from '../en/unused';
 
 /** No screen shows these at present. */
 export const unused: Record<keyof typeof English, string> = {
+  unknown_institute: '기관 없음',
   next_time: '다음에',
   password_inconsistence: '비밀번호가 일치하지 않아요.',
   basic_info: '기본 정보',
