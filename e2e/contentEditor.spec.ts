@@ -57,6 +57,48 @@ test('a member writes a note with a file; a failed save keeps all of it', async 
   await expect(page).toHaveURL('/Content');
 });
 
+test('a content whose answer is lost is created once, with what was written since', async ({ page, signIn, world }) => {
+  await openCoursework(page, signIn, 'member', web);
+  await button(page, 'Content').tap();
+  await page.getByText('Get creative!').tap();
+  await field(page, 'Enter title here').fill('What to read');
+  // It arrives, but not the word of it; then the line is dead.
+  await page.route(/\/v2\/contents$/, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  const mend = await world.fault({ path: '/v1/contents', drop: true });
+  await button(page, 'Create').tap();
+  await expect(page.getByText('Oops! Something went wrong')).toBeVisible();
+  await mend();
+  await page.getByText('Content notification').tap();
+  await button(page, 'Create').tap();
+  await expect(page.getByText('New content has been added.')).toBeVisible();
+  expect(await world.requests('POST', /^\/v2\/contents/)).toHaveLength(1);
+  expect(await bodyOf(world, 'PATCH')).toMatchObject({ isNotificationEnabled: false });
+});
+
+test('what is written of a content is not left without a question', async ({ page, signIn }) => {
+  await openCoursework(page, signIn, 'member', web);
+  await button(page, 'Content').tap();
+  await page.getByText('Get creative!').tap();
+  const question = page.getByRole('dialog', { name: 'Leave without saving?' });
+  const answer = async (opener: string, text: string) => {
+    await button(page, opener).last().tap();
+    await button(question, text).tap();
+    await expect(question).toBeHidden();
+  };
+  await page.getByText('Add description here').tap();
+  await field(page, 'Add description here').last().fill('Chapter 3');
+  await answer('Close', 'Cancel');
+  await expect(field(page, 'Add description here').last()).toHaveValue('Chapter 3');
+  await button(page, 'Done').tap();
+  await answer('Back', 'Cancel');
+  await expect(page.getByText('Chapter 3')).toBeVisible();
+  await answer('Back', 'Leave');
+  await expect(page.getByText('Get creative!')).toBeVisible();
+});
+
 test('a note is edited later: what a phone can not write goes back as it came', async ({ page, signIn, world }) => {
   await openCoursework(page, signIn, 'admin', physics);
   await page

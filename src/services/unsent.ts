@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { ask, type Question } from './overlays/ask';
@@ -49,6 +49,7 @@ const leaveUnsaved: Question = {
  */
 export function useUnsent(isUnsent: boolean, question = leaveUnsaved) {
   const navigation = useNavigation();
+  const { key } = useRoute();
   const isGivenUp = useRef(false);
   const isAsking = useRef(false);
 
@@ -66,16 +67,18 @@ export function useUnsent(isUnsent: boolean, question = leaveUnsaved) {
     if (!isUnsent) return;
     isGivenUp.current = false;
     const release = hold(() => giveUp());
+    /** Its own work may have ended and closed it before the answer: then another screen would be left. */
+    const isOpen = () => navigation.getState()?.routes.some((route) => route.key === key);
     const stop = navigation.addListener('beforeRemove', (event) => {
       if (isGivenUp.current) return;
       event.preventDefault();
-      void giveUp().then((isWanted) => isWanted && navigation.dispatch(event.data.action));
+      void giveUp().then((isWanted) => isWanted && isOpen() && navigation.dispatch(event.data.action));
     });
     return () => {
       stop();
       release();
     };
-  }, [isUnsent, navigation]);
+  }, [isUnsent, navigation, key]);
 
   /** For the screen's own way out, once all is sent. */
   return { leave: () => (isGivenUp.current = true) };

@@ -12,18 +12,22 @@ import { ImagePickerHelper } from '../../../services/ImagePickerHelper';
 import { goBack } from '../../../services/navigation/QuorvelNavigationModule';
 import type { ContentDescriptionInput, RouteProps } from '../../../services/navigation/routes';
 import { tell } from '../../../services/overlays/tell';
+import { useUnsent } from '../../../services/unsent';
 import { LectureType } from '../../../wire/contents';
 import { StoredText, unwritable } from './editor/StoredText';
 
 type Attachments = ContentDescriptionInput['images'];
+const none: Attachments = [];
 
 /** Writes the description of a content, and takes its pictures and files. The service hears of it when the content is saved. */
 export function TypeDescriptionFullScreenModal({ route }: RouteProps<'TypeDescriptionFullScreenModal'>) {
   const { description, setDescription, contentType } = route.params;
-  const [text, setText] = useState(description?.text ?? '');
-  const [images, setImages] = useState<Attachments>(description?.images ?? []);
-  const [documents, setDocuments] = useState<Attachments>(description?.documents ?? []);
+  const { text: oldText = '', images: oldImages = none, documents: oldDocuments = none } = description ?? {};
+  const [text, setText] = useState(oldText);
+  const [images, setImages] = useState(oldImages);
+  const [documents, setDocuments] = useState(oldDocuments);
   const isFixed = unwritable(description).isThere;
+  const unsent = useUnsent(text !== oldText || images !== oldImages || documents !== oldDocuments);
 
   const input = useRef<TextInput>(null);
   useEffect(() => {
@@ -33,6 +37,7 @@ export function TypeDescriptionFullScreenModal({ route }: RouteProps<'TypeDescri
   }, []);
 
   const finish = () => {
+    unsent.leave();
     setDescription({ ...description, text, images, documents });
     goBack();
   };

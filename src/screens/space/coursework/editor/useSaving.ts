@@ -8,15 +8,17 @@ import { openAddress } from '../../../../services/openAddress';
 import { ask } from '../../../../services/overlays/ask';
 import { orTell, tell } from '../../../../services/overlays/tell';
 import { showSection } from '../../../../services/spaces/sections';
+import { useUnsent } from '../../../../services/unsent';
 import { StateAtoms, store } from '../../../../state';
 import { LectureStatus, LectureType } from '../../../../wire/contents';
 import type { ContentDetailDto } from '../../../../wire/records/contentDetails';
 import { contentBody } from './contentBody';
 import type { Draft } from './draft';
+import { useCreation } from './useCreation';
 
 const { Content } = ApiModule;
 
-const openSpaceId = () => store.get(StateAtoms.SpacesAtom.selectedSpace)?.id;
+const openSpaceId = () => store.get(StateAtoms.SpacesAtom.selectedSpace)?.id ?? 0;
 
 /** A new meeting whose time has come is waiting for its host. */
 function startIfDue(content: ContentDetailDto) {
@@ -32,6 +34,9 @@ export function useSaving(kind: LectureType, openedId: number | undefined, writt
   const { run, running } = useOneAtATime<'save' | 'delete'>();
   const leave = useLeave();
   const [spaceId] = useState(openSpaceId);
+  const post = useCreation(kind, spaceId);
+  const [saved, setSaved] = useState(written);
+  const unsent = useUnsent(written !== saved);
   /** Whoever has gone on to another space meanwhile stays there: it has no such section. */
   const isSpaceOpen = () => openSpaceId() === spaceId;
 
@@ -42,19 +47,18 @@ export function useSaving(kind: LectureType, openedId: number | undefined, writt
   });
 
   const create = async (draft: Draft) => {
-    const body = await contentBody(draft, kind);
-    const { data } = await Content.POST_create_content({ ...body, lectureType: kind, isInstituteAdmin: false });
-    // Without it the answer was lost on its way, but the content is there.
-    const content = data?.data?.content;
-    setContentId(content?.id);
+    const content = await post(await contentBody(draft, kind));
+    setContentId(content.id);
     tell('F010_010_toast_content_added', 'complete', { target: 'bottomTab' });
-    if (content) startIfDue(content);
+    startIfDue(content);
     if (!isSpaceOpen()) return;
+    unsent.leave();
     navigate('LocalNavigationBar');
     showSection(draft.sectionId);
   };
   const update = async (id: number, draft: Draft) => {
     await Content.PATCH_update_content(id, await contentBody(draft, kind));
+    setSaved(draft);
     // Above the button that saves.
     tell('F010_010_toast_content_edited', 'complete', { target: 'bottomTab' });
     if (isSpaceOpen()) showSection(draft.sectionId);
@@ -67,6 +71,7 @@ export function useSaving(kind: LectureType, openedId: number | undefined, writt
       isDanger: true,
     });
     if (!isWanted || !(await orTell(Content.DELETE_delete_content(id)))) return;
+    unsent.leave();
     leave();
     if (isSpaceOpen()) showSection(sectionId);
     tell('F010_010_toast_content_deleted', 'complete');

@@ -1,0 +1,52 @@
+import { useRef, useState } from 'react';
+
+import { ApiModule } from '../../../../api';
+import { NoAnswer } from '../../../../api/failures';
+import { useSendOnce } from '../../../../services/loading/useSendOnce';
+import { StateAtoms, store } from '../../../../state';
+import type { LectureType } from '../../../../wire/contents';
+import type { ContentDetailDto } from '../../../../wire/records/contentDetails';
+import type { contentBody } from './contentBody';
+
+const { Content } = ApiModule;
+const { SpacesAtom, UserAtom } = StateAtoms;
+
+type Body = Awaited<ReturnType<typeof contentBody>>;
+
+const listedIds = () =>
+  new Set(store.get(SpacesAtom.sections).sections?.flatMap(({ contents }) => contents.map(({ id }) => id)));
+
+/** Creates a content, and only one: when the answer is lost, the service is asked whether it is there. */
+export function useCreation(kind: LectureType, spaceId: number) {
+  const sendOnce = useSendOnce();
+  const [olderIds] = useState(listedIds);
+  const sent = useRef<Body>(undefined);
+
+  const post = async (body: Body) => {
+    sent.current = body;
+    const { data } = await Content.POST_create_content({ ...body, lectureType: kind, isInstituteAdmin: false });
+    if (!data?.data?.content) throw new NoAnswer('A new content came back without its record');
+    return data.data.content;
+  };
+  const findCreated = async () => {
+    if (!sent.current) return null;
+    const { title, sectionId } = sent.current;
+    const { data } = await Content.GET_content_list({ type: kind, sectionId, order: 'DESC', take: 100 });
+    const userId = store.get(UserAtom.state)?.id;
+    const created = data.contents.find(
+      (content) => content.title === title && content.lecturer.id === userId && !olderIds.has(content.id),
+    );
+    return created ? (await Content.GET_content_detail(spaceId, created.id)).data.data : null;
+  };
+
+  return (body: Body) =>
+    sendOnce<ContentDetailDto>(
+      () => post(body),
+      async () => {
+        const created = await findCreated();
+        // Between two presses somebody may have written on.
+        if (created && sent.current !== body) await Content.PATCH_update_content(created.id, body);
+        return created;
+      },
+    );
+}
