@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, test } from './fixtures';
+import { watchDraws } from './draws';
+import { askAs, button, expect, test } from './fixtures';
 import { choose } from './thread';
 
 /** Contents of the physics space, whose administrator gives them. */
@@ -41,6 +42,73 @@ test('a member watches a video: no skipping the first time, and whoever sees the
   await expect.poll(heard, { timeout: 20_000 }).toContainEqual(expect.objectContaining({ time: 10 }));
   await button(page, 'Dashboard').tap();
   await expect(page.getByText('100% read')).toBeVisible();
+});
+
+test('a video outlasts a lost connection; one that never comes is given up, and tried again when asked', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  const film = '/cdn/demo/videos/lesson.webm';
+  const cut = () => world.fault({ path: film, drop: true });
+  let mend: (() => Promise<void>) | undefined;
+  // The first half arrives, then the line is cut.
+  await page.route(`**${film}`, async (route) => {
+    if (mend) return route.continue();
+    const whole = await (await route.fetch()).body();
+    mend = await cut();
+    const half = whole.subarray(0, whole.length / 2);
+    const range = `bytes 0-${half.length - 1}/${whole.length}`;
+    return route.fulfill({ status: 206, contentType: 'video/webm', headers: { 'content-range': range }, body: half });
+  });
+  await page.clock.install();
+  await signIn('member');
+  await open(page, VIDEO);
+  const position = () => page.locator('video').evaluate((video: HTMLVideoElement) => video.currentTime);
+  await expect(button(page, 'Pause')).toBeVisible();
+  await expect(button(page, 'Pause')).toBeHidden();
+  const reached = await position();
+  expect(reached).toBeGreaterThan(1);
+  await page.clock.runFor(10_000);
+  await mend!();
+  await expect(button(page, 'Pause')).toBeVisible({ timeout: 15_000 });
+  expect(await position()).toBeGreaterThanOrEqual(reached);
+
+  mend = await cut();
+  await open(page, VIDEO);
+  await expect(prompt(page)).toBeVisible();
+  await page.clock.runFor(31_000);
+  await expect(button(page, 'Retry')).toBeVisible();
+  await mend();
+  await button(page, 'Retry').tap();
+  await expect(button(page, 'Pause')).toBeVisible();
+});
+
+test('full screen and back keep the position, the sound and what is typed', async ({ page, signIn }) => {
+  await signIn('member');
+  await open(page, VIDEO);
+  await prompt(page).tap();
+  await field(page).fill('Half a thought');
+  await expect(button(page, 'Pause')).toBeVisible();
+  const film = await page.locator('video').elementHandle();
+  const state = () => film!.evaluate((video: HTMLVideoElement) => [video.isConnected, video.muted, video.paused]);
+  await expect.poll(() => film!.evaluate((video: HTMLVideoElement) => video.currentTime)).toBeGreaterThan(1);
+  for (const look of ['Full screen', 'Leave full screen']) {
+    await button(page, look).tap();
+    expect(await state()).toEqual([true, false, false]);
+  }
+  expect(await film!.evaluate((video: HTMLVideoElement) => video.currentTime)).toBeGreaterThan(1);
+  await expect(field(page)).toHaveValue('Half a thought');
+});
+
+test('a video whose host refuses it leaves the rest of the content to be read', async ({ page, signIn, world }) => {
+  const mend = await world.fault({ path: '/vimeo/*', status: 404 });
+  await signIn('member');
+  await open(page, VIDEO);
+  await expect(page.getByRole('heading', { name: '열기관의 효율' })).toBeVisible();
+  await mend();
+  await button(page, 'Retry').tap();
+  await expect(button(page, 'Pause')).toBeVisible();
 });
 
 test('two people talk beside a content, and hear of each other at once', async ({ page, signIn, friend, world }) => {
@@ -106,6 +174,37 @@ test('after a lost connection the thread brings what was said meanwhile', async 
   await expect(page.getByText('Said while you were away')).toHaveCount(0);
   isCut = false;
   await expect(page.getByText('Said while you were away')).toBeVisible();
+});
+
+test('twenty people clap in a thread of a thousand: two loads bring it, and only what has changed is drawn', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  const chats = `/v1/lectures/${NOTE}/chats`;
+  const ids: number[] = [];
+  for (let number = 1; number <= 1000; number++) {
+    const comment = { isAnonymous: false, content: `Thought ${number}` };
+    ids.push((await askAs<{ id: number }>(world, 'admin', 'POST', chats, comment)).id);
+  }
+  const clap = (id: number) => askAs(world, 'admin', 'POST', `${chats}/${id}/clap`);
+
+  const draws = await watchDraws(page, 'isByLecturer');
+  await signIn('member');
+  await open(page, NOTE);
+  await expect(page.getByText('Thought 1', { exact: true })).toBeVisible();
+  const loads = async () => (await world.requests('GET', /chats\?/)).length;
+  const [drawn, loaded] = [await draws(), await loads()];
+  const release = await world.fault({ path: '/v2/contents/*/chats', hold: true, times: 1 });
+  const isAsked = page.waitForRequest(/chats\?/);
+  await clap(ids[0]!);
+  await isAsked;
+  await Promise.all([ids[1]!, ...ids.slice(-18)].map(clap));
+  await release();
+  await expect(page.getByText('1', { exact: true })).toHaveCount(2);
+  expect(await loads()).toBe(loaded + 2);
+  // Two bubbles, each with the line that names its author.
+  expect(await draws()).toBe(drawn + 4);
 });
 
 test('the teacher sees who has completed a content, reminds the others, and steps on', async ({

@@ -107,6 +107,15 @@ export async function sessionOf(world: World, person: Person): Promise<string> {
   });
 }
 
+/** Asks the service for something as a person who has no page of this test open. */
+export async function askAs<T>(world: World, person: Person, method: string, path: string, body = {}): Promise<T> {
+  const { stsTokenManager } = JSON.parse(await sessionOf(world, person));
+  const headers = { authorization: `Bearer ${stsTokenManager.accessToken}`, 'content-type': 'application/json' };
+  const response = await fetch(world.url + path, { method, headers, body: JSON.stringify(body) });
+  expect(response.ok, `${method} ${path}: ${response.status}`).toBe(true);
+  return JSON.parse((await response.text()) || 'null') as T;
+}
+
 const videoSites = /^https:\/\/(www\.youtube|player\.vimeo)\.com\//;
 /** Says that it is ready, as soon as somebody listens. */
 const videoPlayer = `<p>A film</p><script>onmessage = () => parent.postMessage('{"event":"onReady"}', '*')</script>`;

@@ -4,7 +4,7 @@ import type { ContentDetailQuizDto } from '../src/wire/records/contentDetails';
 import type { QuizUpdateDto } from '../src/wire/records/quizBodies';
 import type { QuizAnswerSubmittersReadDto, QuizSubmitterDto } from '../src/wire/records/quizzes';
 import { watchDraws } from './draws';
-import { arrive, button, expect, sessionOf, test, type World } from './fixtures';
+import { arrive, askAs, button, expect, test, type World } from './fixtures';
 import { answer, failure } from './spaces';
 import { drag } from './touch';
 
@@ -37,12 +37,8 @@ async function takeQuiz(page: Page) {
 }
 
 /** Whoever leads the space changes it on the web. */
-async function changeOnWeb(world: World, method: string, path: string, body?: object) {
-  const { stsTokenManager } = JSON.parse(await sessionOf(world, 'admin'));
-  const headers = { authorization: `Bearer ${stsTokenManager.accessToken}`, 'content-type': 'application/json' };
-  const response = await fetch(world.url + path, { method, headers, body: JSON.stringify(body ?? {}) });
-  expect(response.ok, await response.text()).toBe(true);
-}
+const changeOnWeb = (world: World, method: string, path: string, body?: object) =>
+  askAs<void>(world, 'admin', method, path, body);
 
 test('a member takes a quiz, reads the marked answers and steps on', async ({ page, signIn, world }) => {
   await signIn('member');

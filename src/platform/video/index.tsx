@@ -19,17 +19,18 @@ function jumpTo(player: VideoPlayer, seconds: number) {
 
 const RETRY_MS = 2000;
 
-export function Video({ uri, isPaused, rate = 1, style, ref, onLoad, onSeek, onProgress, onError }: VideoProps) {
+export function Video({ uri, startAt = 0, isPaused, rate = 1, style, ref, ...events }: VideoProps) {
+  const { onLoad, onSeek, onProgress, onWaiting } = events;
   const [firstUri] = useState(uri);
   const player = useVideoPlayer(firstUri, (created) => {
     created.timeUpdateEventInterval = 0.5;
   });
   /** The position to go back to once the present source can be played; undefined when that has happened. */
-  const source = useRef<{ uri: string; resumeAt: number | undefined }>({ uri, resumeAt: 0 });
+  const source = useRef<{ uri: string; resumeAt: number | undefined }>({ uri, resumeAt: startAt });
 
   useEffect(() => applyTo(player, isPaused, rate), [player, isPaused, rate]);
 
-  const position = useRef(0);
+  const position = useRef(startAt);
   const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
   /** What fails is told by the player's status as well. */
   const fetch = (address: string) => {
@@ -43,8 +44,8 @@ export function Video({ uri, isPaused, rate = 1, style, ref, onLoad, onSeek, onP
   useEffect(() => () => clearTimeout(retry.current), []);
 
   useEventListener(player, 'statusChange', ({ status }) => {
+    onWaiting?.(status !== 'readyToPlay');
     if (status === 'error') {
-      onError?.();
       clearTimeout(retry.current);
       retry.current = setTimeout(() => fetch(source.current.uri), RETRY_MS);
     }
@@ -66,6 +67,7 @@ export function Video({ uri, isPaused, rate = 1, style, ref, onLoad, onSeek, onP
     ref,
     () => ({
       seek(seconds) {
+        position.current = seconds;
         jumpTo(player, seconds);
         onSeek?.(seconds);
       },

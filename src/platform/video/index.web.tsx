@@ -9,16 +9,17 @@ const bufferedUntil = ({ buffered }: HTMLVideoElement) => (buffered.length > 0 ?
 
 const RETRY_MS = 2000;
 
-export function Video({ uri, isPaused, rate = 1, style, ref, onLoad, onSeek, onProgress, ...events }: VideoProps) {
+export function Video({ uri, startAt = 0, isPaused, rate = 1, style, ref, ...events }: VideoProps) {
+  const { onLoad, onSeek, onProgress, onWaiting, onRefused } = events;
   const element = useRef<HTMLVideoElement>(null);
   /** A new source starts at 0 and says so at once, so the last real position is kept aside. */
-  const position = useRef(0);
+  const position = useRef(startAt);
 
   const applyPause = (video: HTMLVideoElement) => {
     if (isPaused) return video.pause();
     video.play().catch((error: unknown) => {
       // Otherwise it was given up for a new source or a pause.
-      if (error instanceof DOMException && error.name === 'NotAllowedError') events.onRefused?.();
+      if (error instanceof DOMException && error.name === 'NotAllowedError') onRefused?.();
     });
   };
   const follow = useEffectEvent(() => element.current && applyPause(element.current));
@@ -30,6 +31,7 @@ export function Video({ uri, isPaused, rate = 1, style, ref, onLoad, onSeek, onP
 
   useImperativeHandle(ref, () => ({
     seek(seconds) {
+      position.current = seconds;
       if (element.current) element.current.currentTime = seconds;
     },
   }));
@@ -52,8 +54,10 @@ export function Video({ uri, isPaused, rate = 1, style, ref, onLoad, onSeek, onP
         }}
         onSeeked={({ currentTarget: video }) => onSeek?.(video.currentTime)}
         onEnded={({ currentTarget: video }) => onProgress?.(video.duration, video.duration)}
+        onWaiting={() => onWaiting?.(true)}
+        onCanPlay={() => onWaiting?.(false)}
         onError={({ currentTarget: video }) => {
-          events.onError?.();
+          onWaiting?.(true);
           setTimeout(() => video.isConnected && video.load(), RETRY_MS);
         }}
       />

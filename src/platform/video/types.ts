@@ -8,6 +8,8 @@ export interface VideoHandle {
 /** Times in seconds. A new address, such as another quality, goes on where the old one was. */
 export interface VideoProps {
   uri: string;
+  /** Where it begins. */
+  startAt?: number;
   isPaused: boolean;
   rate?: number;
   style?: StyleProp<ViewStyle>;
@@ -16,8 +18,8 @@ export interface VideoProps {
   onSeek?: (position: number) => void;
   /** The last report of a video that has ended says its duration. */
   onProgress?: (position: number, buffered: number) => void;
-  /** The video has broken off; it is tried again until it goes on. */
-  onError?: () => void;
+  /** There is nothing more to see yet, or again; what has broken off is tried again until it goes on. */
+  onWaiting?: (isWaiting: boolean) => void;
   /** A browser starts nothing with sound by itself, before the person has tapped. */
   onRefused?: () => void;
 }

@@ -20,7 +20,7 @@ import type { ContentDetailDto } from '../../../wire/records/contentDetails';
 import type { SpaceSummaryDto } from '../../../wire/records/spaces';
 import { ProgressDashboardBottomSheet } from './progress/ProgressDashboardBottomSheet';
 import { LectureThread } from './thread/LectureThread';
-import { useContent } from './useContent';
+import { useContent, type VideoSource } from './useContent';
 import { NewVideoView } from './video/NewVideoView';
 
 const { ScreenAtom, SpacesAtom, UserAtom } = StateAtoms;
@@ -32,10 +32,18 @@ export function SpaceCourseworkContentViewerScreen({
 }: RouteProps<'SpaceCourseworkContentViewerScreen'>) {
   const space = useAtomValue(SpacesAtom.selectedSpace);
   const contentId = Number(params.contentId ?? params.currentCursor);
-  return space && contentId ? <Viewer space={space} contentId={contentId} /> : <Page>{null}</Page>;
+  if (!space || !contentId) return <Page>{null}</Page>;
+  return <Viewer space={space} contentId={contentId} chatCount={Number(params.chatCount ?? 0)} />;
 }
 
-function Viewer({ space, contentId }: { space: SpaceSummaryDto; contentId: number }) {
+interface ViewerProps {
+  space: SpaceSummaryDto;
+  contentId: number;
+  /** How many comments it had when it was listed. */
+  chatCount: number;
+}
+
+function Viewer({ space, contentId, chatCount }: ViewerProps) {
   const source = useContent(space, contentId);
   const steps = useNeighbours(contentId);
   useEffect(() => {
@@ -51,7 +59,9 @@ function Viewer({ space, contentId }: { space: SpaceSummaryDto; contentId: numbe
         <Missing of={source} />
       </Page>
     );
-  return <Content space={space} steps={steps} {...source.data} />;
+  // One more than there are: a full answer may have left some out.
+  const count = steps.isLoading ? undefined : Math.max(steps.neighbours?.totalCount ?? 0, chatCount + 1);
+  return <Content space={space} steps={steps} count={count} reload={source.reload} {...source.data} />;
 }
 
 function openEditor({ id: contentId, contentType, description }: ContentDetailDto) {
@@ -64,13 +74,16 @@ function openEditor({ id: contentId, contentType, description }: ContentDetailDt
 interface ContentProps {
   space: SpaceSummaryDto;
   content: ContentDetailDto;
-  videoSource: Readonly<Record<string, string>>;
+  videoSource?: VideoSource;
+  reload: () => Promise<void>;
   steps: ReturnType<typeof useNeighbours>;
+  /** How many comments to expect; missing until that is known. */
+  count?: number;
 }
 
 const backToContents = () => navigateToTab('local_navigation_bar_content');
 
-function Content({ space, content, videoSource, steps }: ContentProps) {
+function Content({ space, content, steps, count, ...video }: ContentProps) {
   const progress = useRef<BottomSheetHandle>(null);
   const isLecturer = useAtomValue(UserAtom.state)?.id === content.lecturer.id;
   return (
@@ -83,14 +96,8 @@ function Content({ space, content, videoSource, steps }: ContentProps) {
         />
       </ContentBar>
       {(space.isAdmin || isLecturer) && <ModeRow mode="viewer" onSwitch={() => openEditor(content)} />}
-      {content.contentType === LectureType.VOD && (
-        <NewVideoView content={content} space={space} videoSource={videoSource} />
-      )}
-      <LectureThread
-        space={space}
-        content={content}
-        count={steps.isLoading ? undefined : (steps.neighbours?.totalCount ?? 0)}
-      />
+      {content.contentType === LectureType.VOD && <NewVideoView content={content} space={space} {...video} />}
+      <LectureThread space={space} content={content} count={count} />
       <ProgressDashboardBottomSheet
         ref={progress}
         content={content}

@@ -1,5 +1,5 @@
 import { ApiModule } from '../../../api';
-import { isOutage, isRefusal } from '../../../api/failures';
+import { isOutage, isRefusal, reportMistake } from '../../../api/failures';
 import type { TextKey } from '../../../i18n';
 import { useBackgroundSource } from '../../../services/loading/useSource';
 import { useLeave } from '../../../services/navigation/useLeave';
@@ -9,13 +9,23 @@ import { ContentExceptionCode } from '../../../wire/exceptionCodes';
 import type { ContentDetailDto } from '../../../wire/records/contentDetails';
 import type { SpaceSummaryDto } from '../../../wire/records/spaces';
 
-/** The addresses of a video by the height of its picture; none for what is no video, or one that lies elsewhere. */
-async function loadVideoSources(content: ContentDetailDto): Promise<Record<string, string>> {
-  if (content.contentType !== LectureType.VOD || !content.provider.vimeoId) return {};
-  const { files } = (await ApiModule.Lecture.GET_vimeo(content.provider.vimeoId)).data;
+/** The addresses of a video by the height of its picture. */
+export type VideoSource = Readonly<Record<string, string>>;
+
+async function loadVideoSource(vimeoId: number): Promise<VideoSource> {
+  const { files } = (await ApiModule.Lecture.GET_vimeo(vimeoId)).data;
   return Object.fromEntries(
     files.flatMap(({ height, rendition, link }) => (height ? [[rendition.replace('p', ''), link]] : [])),
   );
+}
+
+/** None for what is no video, or one that lies elsewhere; none either when its host gives no answer: the rest can be read. */
+async function findVideoSource(content: ContentDetailDto): Promise<VideoSource | undefined> {
+  if (content.contentType !== LectureType.VOD || !content.provider.vimeoId) return undefined;
+  return loadVideoSource(content.provider.vimeoId).catch((error: unknown) => {
+    reportMistake(error);
+    return undefined;
+  });
 }
 
 /** Loads a content. What can't be shown closes the screen and says why; an outage leaves it there for another try. */
@@ -28,11 +38,10 @@ export function useContent({ id: spaceId, isActive }: SpaceSummaryDto, contentId
     of: [spaceId, contentId],
     load: async () => {
       const content = (await ApiModule.Content.GET_content_detail(spaceId, contentId)).data.data;
-      return { content, videoSource: await loadVideoSources(content) };
+      return { content, videoSource: await findVideoSource(content) };
     },
-    onAnswer: ({ content, videoSource }) => {
-      const isUploading =
-        content.contentType === LectureType.VOD && content.provider.vimeoId && Object.keys(videoSource).length === 0;
+    onAnswer: ({ videoSource }) => {
+      const isUploading = videoSource && Object.keys(videoSource).length === 0;
       if (isUploading) close('F010_010_toast_vod_uploading');
       else if (!isActive) tell('F010_060_toast_inactive_read_only', 'warning');
     },

@@ -136,7 +136,7 @@ export function useLectureThread({ lectureId, count, onNews }: Talk, { isActive 
           const query = { order: 'ASC', skip: 0, take } as const;
           const { data } = await ApiModule.Content.GET_content_chats(query, lectureId, { signal });
           // A full answer may have left some out.
-          return data.chats.length < take ? data : ask(take * 2);
+          return data.chats.length < take ? data : ask(take * 10);
         };
         return ask(Math.max(LEAST, count ?? 0, shown));
       }),

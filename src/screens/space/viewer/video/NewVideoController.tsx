@@ -25,7 +25,7 @@ const FADE = { in: 300, out: 300 };
 
 /** Lies over the video; a touch shows or hides it. */
 export function NewVideoController({ watching, isTurned, mayMoveOn, onPressTurn, onPressSettings }: Props) {
-  const { duration, position, buffered, isPaused, isSeeking, seek, togglePause } = watching;
+  const { duration, position, buffered, isPaused, isWaiting, seek, togglePause } = watching;
   const [isWanted, setWanted] = useState(true);
   const isLoaded = duration !== undefined;
   const hasEnded = position === duration;
@@ -57,7 +57,7 @@ export function NewVideoController({ watching, isTurned, mayMoveOn, onPressTurn,
               onPress={() => position > 0 && seek(Math.max(0, position - STEP))}
             />
           )}
-          {isSeeking ? (
+          {isWaiting ? (
             <View style={styles.control}>
               <ActivityIndicator accessibilityLabel={t('name_loading')} size="large" color={colorStyles.white} />
             </View>

@@ -14,16 +14,21 @@ import { StateAtoms } from '../../../../state';
 import { LectureStatus } from '../../../../wire/contents';
 import type { ContentDetailVodDto } from '../../../../wire/records/contentDetails';
 import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
+import type { VideoSource } from '../useContent';
 import { EndedPanel } from './EndedPanel';
+import { LostVideo } from './LostVideo';
 import { NewVideoController } from './NewVideoController';
+import { usePatience } from './usePatience';
 import { useWatching } from './useWatching';
 import { VideoSettingsModal, type VideoSettingsHandle } from './VideoSettingsModal';
 
 interface Props {
   content: ContentDetailVodDto;
   space: SpaceSummaryDto;
-  /** The addresses of the same video by the height of its picture. */
-  videoSource: Readonly<Record<string, string>>;
+  /** Missing when its host could not be asked. */
+  videoSource?: VideoSource;
+  /** Asks for all of it again. */
+  reload: () => Promise<void>;
 }
 
 /** The video of a content. It stands right in the screen's page, as it covers all of that while the phone is turned. */
@@ -71,7 +76,7 @@ function useTurning() {
   return { isTurned, turn };
 }
 
-function OwnVideo({ content, space, videoSource }: Props) {
+function OwnVideo({ content, space, videoSource = {}, reload }: Props) {
   const player = useRef<VideoHandle>(null);
   const settings = useRef<VideoSettingsHandle>(null);
   const watching = useWatching(content, space, player);
@@ -90,18 +95,32 @@ function OwnVideo({ content, space, videoSource }: Props) {
     tell('F040_010_video_toast_restrict_skipping', 'warning');
     return false;
   };
+  const patience = usePatience(address !== undefined && watching.isWaiting, () => {
+    turn(false);
+    watching.pause();
+  });
+  const retry = async () => {
+    await reload();
+    patience.beginAnew();
+    watching.play();
+  };
+  if (!address || patience.isOver)
+    return (
+      <View style={styles.portrait}>
+        <LostVideo retry={retry} />
+      </View>
+    );
   return (
     <View style={isTurned ? styles.landscape : styles.portrait}>
-      {address && (
-        <Video
-          ref={player}
-          uri={address}
-          isPaused={watching.isPaused}
-          rate={speed}
-          style={styles.picture}
-          {...watching.events}
-        />
-      )}
+      <Video
+        ref={player}
+        uri={address}
+        startAt={watching.position}
+        isPaused={watching.isPaused}
+        rate={speed}
+        style={styles.picture}
+        {...watching.events}
+      />
       <NewVideoController
         watching={watching}
         isTurned={isTurned}

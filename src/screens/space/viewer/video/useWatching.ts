@@ -20,6 +20,7 @@ export function useWatching(
   space: SpaceSummaryDto,
   player: RefObject<VideoHandle | null>,
 ) {
+  const [isWaiting, setWaiting] = useState(true);
   const [duration, setDuration] = useState<number>();
   const [position, setPosition] = useState(0);
   const [buffered, setBuffered] = useState(0);
@@ -39,6 +40,8 @@ export function useWatching(
     report(reportProgress);
     setPaused(true);
   };
+
+  const play = () => setPaused(false);
 
   const tellOfWatching = useEffectEvent(() => {
     report(reportProgress);
@@ -75,13 +78,14 @@ export function useWatching(
     position,
     buffered,
     isPaused,
-    isSeeking,
+    isWaiting: isWaiting || isSeeking,
     isCompleted,
     /** Nobody skips what they are to see, the first time. */
     maySkip: !isTracked || isCompleted,
     seek,
     pause,
-    togglePause: () => (isPaused ? setPaused(false) : pause()),
+    play,
+    togglePause: isPaused ? play : pause,
     /** What the player tells. */
     events: {
       onLoad(seconds: number) {
@@ -104,7 +108,7 @@ export function useWatching(
         setCompleted(true);
       },
       onRefused: () => setPaused(true),
-      onError: () => setSeeking(true),
+      onWaiting: setWaiting,
     },
   };
 }
