@@ -115,6 +115,31 @@ test.describe('as a member', () => {
     expect((await written(world))[0]?.body).toMatchObject({ nicknameId: expect.any(Number) });
   });
 
+  test('a post of which no word came back is not written twice, not even from its draft', async ({ page, world }) => {
+    await launcher(page).tap();
+    await body(page).fill('Only once');
+    await addTag(page, 'Projects');
+    await page.route(/\/posts$/, async (route) => {
+      await route.fetch();
+      await route.abort();
+    });
+    const endSilence = await world.fault({ method: 'GET', path: '/v4/institutes/spaces/*/posts', drop: true });
+    await button(page, 'Send').tap();
+    const failed = page.getByText('Failed to post. Please try again.');
+    await expect(failed).toBeVisible();
+    await endSilence();
+    await expect(failed).toBeHidden();
+    await leave(page);
+    await button(page, 'Save Draft').tap();
+
+    await launcher(page).tap();
+    await button(page, 'Continue Editing').tap();
+    await button(page, 'Send').tap();
+    await expect(page.getByText('Post has been created')).toBeVisible();
+    await expect(page.getByText('Only once').last()).toBeVisible();
+    expect(await written(world)).toHaveLength(1);
+  });
+
   test('learns which tag is gone, and keeps the text', async ({ page, world }) => {
     await launcher(page).tap();
     await body(page).fill('Late');
@@ -160,6 +185,18 @@ test.describe('as an administrator', () => {
 
     await edit();
     await page.getByRole('textbox', { name: 'Title (Optional)' }).fill('New title');
+    // Until the service has it, it can only be left on purpose.
+    const refuse = await world.fault({
+      method: 'PUT',
+      path: '/v4/institutes/spaces/*/posts/*',
+      status: 500,
+      hold: true,
+    });
+    await button(page, 'Send').tap();
+    await leave(page);
+    await button(page, 'Stay').tap();
+    await refuse();
+    await expect(page.getByText('Failed to post. Please try again.')).toBeVisible();
     await button(page, 'Send').tap();
     await expect(page.getByText('Post has been edited.')).toBeVisible();
     expect((await world.request('PUT', /\/posts\/\d+$/)).body).toMatchObject({ title: 'New title' });

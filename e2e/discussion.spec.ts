@@ -34,6 +34,18 @@ test('two people talk under a post', async ({ page, signIn, friend, world }) => 
   await expect(page.getByText('Where is the key?')).toHaveCount(2);
 });
 
+test('a quote leads to the comment that it is from', async ({ page, signIn }) => {
+  await signIn('member');
+  await followToPost(page, POST);
+  const first = 'The first of many';
+  await say(page, first);
+  await choose(page, first, 'Reply');
+  await say(page, `An answer${'\n'.repeat(60)}that is long`);
+  await expect(page.getByText(first, { exact: true }).first()).not.toBeInViewport();
+  await page.getByRole('button', { name: first }).tap();
+  await expect(page.getByText(first, { exact: true }).first()).toBeInViewport();
+});
+
 test('a comment is written anew, liked, copied and deleted', async ({ page, signIn, world }) => {
   await signIn('member');
   await followToPost(page, POST);
@@ -87,6 +99,21 @@ test('a comment takes pictures and files along, and hides its author on request'
   await expect(page.getByText('김민준')).toHaveCount(0);
 });
 
+test('nobody who wants to stay unknown is sent under their own name', async ({ page, signIn, world }) => {
+  await signIn('member');
+  const endSilence = await world.fault({ path: '/chats/nickname', status: 500 });
+  await followToPost(page, POST);
+  await page.getByRole('checkbox', { name: 'Anonymous' }).tap();
+  await composer(page).fill('Guess who');
+  await button(page, 'Send').tap();
+  await expect(page.getByText('Oops! Something went wrong')).toBeVisible();
+  await expect(composer(page)).toHaveValue('Guess who');
+  expect(await world.requests('POST', /^\/chats$/)).toEqual([]);
+  await endSilence();
+  await say(page, 'Guess who');
+  expect((await world.request('POST', /^\/chats$/)).body).toMatchObject({ nicknameId: expect.any(Number) });
+});
+
 test('what could not be sent stays, and is sent once', async ({ page, signIn, world }) => {
   await signIn('member');
   await followToPost(page, POST);
@@ -108,4 +135,19 @@ test('what could not be sent stays, and is sent once', async ({ page, signIn, wo
   await expect(page.getByText('Is anybody there?', { exact: true })).toBeInViewport();
   await expect(composer(page)).toHaveValue(' Hello?');
   expect(await sent()).toBe(tried + 1);
+
+  // It arrives, but no word of it comes back.
+  await composer(page).fill('Here I am');
+  await page.route(/\/chats$/, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  const endSilence = await world.fault({ method: 'GET', path: '/chats', drop: true });
+  await button(page, 'Send').tap();
+  await expect(page.getByText('Oops! Something went wrong')).toBeVisible();
+  await endSilence();
+  await button(page, 'Send').tap();
+  await expect(composer(page)).toHaveValue('');
+  await expect(page.getByText('Here I am', { exact: true })).toHaveCount(1);
+  expect(await sent()).toBe(tried + 2);
 });

@@ -60,6 +60,34 @@ test('an administrator opens a new room: its first message makes it, and the nex
   await expect(page.getByText('Create chatroom')).toHaveCount(0);
 });
 
+test('what is still on its way to a room that was left reaches nobody else', async ({ page, signIn, world }) => {
+  await signIn('admin');
+  await followToPost(page, NAMED);
+  await button(page, 'Got it').tap();
+  const openRoom = async (place: number) => {
+    await button(page, 'Create chatroom').tap();
+    await page.getByRole('radio').nth(place).tap();
+    await expect(page.getByRole('radio').nth(place)).toBeChecked();
+    await button(page, 'Create').tap();
+  };
+  await openRoom(0);
+  const release = await world.fault({ method: 'POST', path: '/feedbacks/*/chats', hold: true, times: 1 });
+  await composer(page).fill('For your eyes only');
+  await button(page, 'Send').tap();
+  await world.request('POST', /^\/feedbacks\/\d+\/chats$/);
+  await button(page, 'Back').tap();
+
+  await openRoom(1);
+  await release();
+  await say(page, 'Hello');
+  await say(page, 'How are you?');
+  await expect(page.getByText('For your eyes only')).toBeHidden();
+  const sent = (await world.requests('POST', /^\/feedbacks\/\d+\/chats$/)).map(({ body }) => body);
+  expect(sent).toHaveLength(3);
+  expect(sent[1]).not.toHaveProperty('roomId');
+  expect(sent[1]).not.toMatchObject({ initiorId: (sent[0] as { initiorId: number }).initiorId });
+});
+
 test('nothing is sent before it is known whether the room is anonymous', async ({ page, signIn, world }) => {
   await signIn('member');
   await world.fault({ path: '/v4/institutes/spaces/*/posts/*', delay: 2000 });

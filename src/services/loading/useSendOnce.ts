@@ -2,29 +2,35 @@ import { useRef } from 'react';
 
 import { reportMistake } from '../../api/failures';
 
+type Find<Result> = () => Promise<Result | null>;
+
 /**
- * For what may arrive once only, such as answers. When a sending fails, the service is asked whether it has them all the
- * same; while it can't be asked, it is asked again before they go again.
+ * For what may arrive once only, such as answers. When a sending fails, the service is asked whether it has it all the
+ * same; it may still be on its way, so that is asked again before it goes again. `what` tells a sending from another one
+ * that may follow in its place.
  */
-export function useSendOnce() {
-  const isInDoubt = useRef(false);
-  return async <Result>(send: () => Promise<Result>, findArrived: () => Promise<Result | null>): Promise<Result> => {
-    const arrived = isInDoubt.current && (await findArrived());
-    if (arrived) return arrived;
-    return send().catch(async (error: unknown) => {
-      isInDoubt.current = true;
-      const result = await findArrived().then(
-        (found) => {
-          isInDoubt.current = false;
-          return found;
-        },
-        (failure: unknown) => {
-          reportMistake(failure);
-          return null;
-        },
-      );
-      if (result) return result;
+export function useSendOnce<Result>() {
+  /** Keeps the first search: it knows what was there before. */
+  const doubt = useRef<{ what: string; findArrived: Find<Result> }>(undefined);
+
+  const settle = (result: Result) => {
+    doubt.current = undefined;
+    return result;
+  };
+  return async (send: () => Promise<Result>, findFirst: Find<Result>, what = ''): Promise<Result> => {
+    const lost = doubt.current?.what === what ? doubt.current : undefined;
+    const arrived = await lost?.findArrived();
+    if (arrived) return settle(arrived);
+    const { findArrived } = lost ?? { findArrived: findFirst };
+    try {
+      return settle(await send());
+    } catch (error) {
+      doubt.current = { what, findArrived };
+      const found = await findArrived().catch(reportMistake);
+      if (found) return settle(found);
       throw error;
-    });
+    }
   };
 }
+
+export type SendOnce<Result> = ReturnType<typeof useSendOnce<Result>>;

@@ -22,7 +22,12 @@ export function Quote({ of, name, isMine, onPress }: Props) {
       {isGone ? (
         <DeletedNote isMine={isMine} isQuoted />
       ) : (
-        <Pressable disabled={!onPress} onPress={onPress} style={({ pressed }) => pressed && styles.pressed}>
+        <Pressable
+          accessibilityRole={onPress && 'button'}
+          disabled={!onPress}
+          onPress={onPress}
+          style={({ pressed }) => pressed && styles.pressed}
+        >
           <BodyText3 color="secondary" bold="bold" numberOfLines={1}>
             {shortenText(name)}
           </BodyText3>

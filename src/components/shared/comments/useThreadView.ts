@@ -56,7 +56,7 @@ export function useThreadView<One extends Comment>(comments: readonly One[] | un
 
   const follow = useCallback(() => setFollowing(true), []);
   /** Takes the sending of a new comment. */
-  const expectOwn = useCallback((sending: Promise<unknown>) => {
+  const expectOwn = useCallback(<Sent>(sending: Promise<Sent>) => {
     isExpected.current = true;
     return sending.catch((error: unknown) => {
       isExpected.current = false;

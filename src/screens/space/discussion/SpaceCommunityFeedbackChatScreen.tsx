@@ -53,10 +53,7 @@ function Room(target: RoomTarget) {
   const postId = post.data?.id ?? target.postId;
   const messages = useMessages({ postId, roomId, isNew: initialMemberData !== undefined && roomId === undefined });
   const initiorId = initialMemberData?.userId;
-  const requests = useMemo(
-    () => messagesOf({ postId: postId ?? 0, roomId, initiorId, onRoom: setMadeRoomId }),
-    [postId, roomId, initiorId],
-  );
+  const requests = useMemo(() => messagesOf({ postId: postId ?? 0, roomId, initiorId }), [postId, roomId, initiorId]);
 
   const back = () => popTo('SpaceCommunityFeedBackRoomScreen', postIndex === undefined ? undefined : { postIndex });
   return (
@@ -88,6 +85,7 @@ function Room(target: RoomTarget) {
       }
       comments={messages}
       requests={requests}
+      onRoom={setMadeRoomId}
       writing={{
         postId: postId ?? 0,
         anonymity: anonymityIn(post.data, isAdmin),

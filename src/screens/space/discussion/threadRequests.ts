@@ -1,23 +1,34 @@
 import { ApiModule } from '../../../api';
 import type { ApiResponse } from '../../../api/request';
 import type { AnonymousNickname } from '../../../wire/records/authors';
-import type { ChatCreateDto } from '../../../wire/records/chats';
+import type { ChatCreateDto, ChatResponseDto } from '../../../wire/records/chats';
 import type { FeedbackChatCreateDto } from '../../../wire/records/feedbacks';
 import type { QuillDeltaText } from '../../../wire/records/richText';
+import { loadMessages } from './rooms/loadMessages';
+
+export type NewComment = Omit<ChatCreateDto, 'postId'>;
 
 /** What people do in a thread. */
 export interface ThreadRequests {
   loadNickname: () => Promise<ApiResponse<AnonymousNickname>>;
-  write: (comment: Omit<ChatCreateDto, 'postId'>) => Promise<unknown>;
+  /** The newest comments of the thread, and for a room that is yet to be made those of the room that was made last. */
+  loadLatest: () => Promise<ChatResponseDto[]>;
+  write: (comment: NewComment) => Promise<Pick<ChatResponseDto, 'roomId'>>;
   edit: (id: number, content: QuillDeltaText) => Promise<unknown>;
   remove: (id: number) => Promise<unknown>;
   like: (id: number, isLiked: boolean) => Promise<unknown>;
 }
 
+const LATEST = 40;
+
 /** The comments under a post. */
 export const commentsOf = (postId: number): ThreadRequests => ({
   loadNickname: () => ApiModule.Chat.GET_chatNickname(postId),
-  write: (comment) => ApiModule.Chat.POST_chat({ postId, ...comment }),
+  loadLatest: async () => (await ApiModule.Chat.GET_chats({ postId, take: LATEST })).data,
+  write: async (comment) => {
+    await ApiModule.Chat.POST_chat({ postId, ...comment });
+    return {};
+  },
   edit: (id, content) => ApiModule.Chat.PATCH_chat(id, { content }),
   remove: (id) => ApiModule.Chat.DELETE_chat(id),
   like: (id, isLiked) => (isLiked ? ApiModule.Chat.POST_chatLike(id) : ApiModule.Chat.DELETE_chatLike(id)),
@@ -25,17 +36,19 @@ export const commentsOf = (postId: number): ThreadRequests => ({
 
 interface Room extends Pick<FeedbackChatCreateDto, 'roomId' | 'initiorId'> {
   postId: number;
-  /** Told of the room of each message: the first one makes it. */
-  onRoom: (roomId: number) => void;
 }
 
 /** The messages of a feedback room. */
-export const messagesOf = ({ postId, onRoom, ...room }: Room): ThreadRequests => ({
+export const messagesOf = ({ postId, ...room }: Room): ThreadRequests => ({
   loadNickname: () => ApiModule.Feedback.GET_feedbackChatNickname(postId),
+  loadLatest: async () => {
+    if (room.roomId || !room.initiorId) return loadMessages(postId, room.roomId);
+    const [latest] = (await ApiModule.Feedback.GET_feedbackRooms(postId, { take: 1 })).data.rooms;
+    return latest ? loadMessages(postId, latest.roomId) : [];
+  },
   write: async (message) => {
     const { data } = await ApiModule.Feedback.POST_feedbackChat(postId, { ...room, ...message });
-    const roomId = data.data.chats[0]?.roomId;
-    if (roomId) onRoom(roomId);
+    return data.data.chats[0] ?? {};
   },
   edit: (id, content) => ApiModule.Feedback.PATCH_feedbackChat(postId, id, { content }),
   remove: (id) => ApiModule.Feedback.DELETE_feedbackChat(postId, id),

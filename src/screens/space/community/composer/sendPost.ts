@@ -1,6 +1,8 @@
 import { ApiModule } from '../../../../api';
 import { FileHelper } from '../../../../services/FileHelper';
+import type { SendOnce } from '../../../../services/loading/useSendOnce';
 import { editRichText } from '../../../../services/text/editRichText';
+import { getDataFromQuill } from '../../../../services/text/richText';
 import { toRichText } from '../../../../services/text/toRichText';
 import type { ComposerForm } from '../../../../state/SpacesAtom';
 import type { AnonymousNickname } from '../../../../wire/records/authors';
@@ -17,17 +19,40 @@ const upload = (attachments: ComposerForm['attachments']) =>
 /** An anonymous post needs its nickname: without one it doesn't go out. */
 const nicknameFor = async (known: AnonymousNickname | undefined) => known ?? (await Space.GET_nickname()).data.data;
 
-interface Anonymity {
+/** The newest post that this person has written in a space, in a list. */
+export const loadOwnPost = async (spaceId: number) =>
+  (await Space.GET_space_posts(spaceId, null, { filter: 'my-post', limit: 1 })).data.data;
+
+type OwnPost = Awaited<ReturnType<typeof loadOwnPost>>;
+
+interface Sending {
   isAnonymous: boolean;
   nickname: AnonymousNickname | undefined;
+  /** From before: a newer one that says the same is this one. */
+  ownPost: OwnPost | undefined;
+  sendOnce: SendOnce<PostResponseCommon>;
 }
 
-export async function createPost(spaceId: number, form: ComposerForm, { isAnonymous, nickname }: Anonymity) {
+export async function createPost(
+  spaceId: number,
+  form: ComposerForm,
+  { isAnonymous, nickname, ownPost, sendOnce }: Sending,
+) {
   const nicknameId = isAnonymous ? (await nicknameFor(nickname)).id : null;
+  const { list: before } = ownPost ?? (await loadOwnPost(spaceId));
   const attachments = await upload(form.attachments);
   const content = toRichText(form.content);
+  const wordsOf = (post: Pick<PostResponseCommon, 'title' | 'content'>) =>
+    JSON.stringify([post.title ?? '', getDataFromQuill(post.content).plainTexts]);
+  const words = wordsOf({ title: form.title, content });
+
   const body = { ...form, content, attachments, videos: [], nicknameId };
-  return (await Space.POST_spaces_posts(spaceId, body)).data.data;
+  const send = async () => (await Space.POST_spaces_posts(spaceId, body)).data.data;
+  const findArrived = async () => {
+    const [newest] = (await loadOwnPost(spaceId)).list;
+    return newest && newest.index > (before[0]?.index ?? 0) && wordsOf(newest) === words ? newest : null;
+  };
+  return sendOnce(send, findArrived, `${spaceId} ${words}`);
 }
 
 /** Only the words, tags and files can be edited; all else goes back as it came. */

@@ -3,15 +3,17 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ApiModule } from '../../../../api';
 import { refusalOf, reportMistake } from '../../../../api/failures';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
+import type { SendOnce } from '../../../../services/loading/useSendOnce';
 import { useBackgroundSource } from '../../../../services/loading/useSource';
 import { tell } from '../../../../services/overlays/tell';
 import { openPost } from '../../../../services/posts/openPost';
 import { StateAtoms, store, useAtomValue } from '../../../../state';
 import type { ComposerForm } from '../../../../state/SpacesAtom';
+import type { PostResponseCommon } from '../../../../wire/records/posts';
 import { learnTags } from '../tags/tags';
 import { useSpaceDetail } from '../useSpaceDetail';
 import { emptyForm, formOf, hasWords, takenUp } from './form';
-import { changePost, createPost } from './sendPost';
+import { changePost, createPost, loadOwnPost } from './sendPost';
 import { showGoneTags } from './showGoneTags';
 
 const { SpacesAtom } = StateAtoms;
@@ -20,12 +22,14 @@ export interface ComposerProps {
   spaceId: number;
   /** Starts from the saved draft. */
   isContinueWriting: boolean;
+  /** Outlives the sheet, as drafts do. */
+  sendOnce: SendOnce<PostResponseCommon>;
 }
 
 type FormChange = Partial<ComposerForm> | ((before: ComposerForm) => Partial<ComposerForm>);
 
 /** What is written: a new post, a draft that is taken up, or a post that is edited. */
-export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
+export function useComposer({ spaceId, isContinueWriting, sendOnce }: ComposerProps) {
   const isAdmin = useAtomValue(SpacesAtom.selectedSpace)?.isAdmin ?? false;
   // Tags come and go.
   useSpaceDetail(spaceId);
@@ -46,6 +50,7 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
     of: edited || isAdmin ? null : [isAnonymous],
     load: async () => (await ApiModule.Space.GET_nickname()).data.data,
   });
+  const ownPost = useBackgroundSource({ of: edited ? null : [spaceId], load: () => loadOwnPost(spaceId) });
 
   /** Of a sheet that has been closed. What it still sends touches no newer one. */
   const isClosed = useRef(false);
@@ -62,7 +67,7 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
   const deliver = async () => {
     const sending = edited
       ? changePost(spaceId, edited, form)
-      : createPost(spaceId, form, { isAnonymous, nickname: nickname.data });
+      : createPost(spaceId, form, { isAnonymous, nickname: nickname.data, ownPost: ownPost.data, sendOnce });
     const post = await sending;
     learnTags(spaceId, post.tags);
     dropDraft();
@@ -98,7 +103,8 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
     nickname: edited?.nickname ?? nickname.data,
     isSending,
     submit: () => void run(() => deliver().catch(fail)),
-    isUnsent: Boolean(edited) || hasWords(form),
+    /** A new post on its way needs the sheet no longer: one that fails becomes the draft. */
+    isUnsent: Boolean(edited) || (hasWords(form) && !isSending),
     close,
     saveDraft,
     dropDraft,

@@ -29,10 +29,9 @@ const row = (title: TextKey, name: IconName, onPress?: () => void) => ({
 });
 
 /** The ways out of the composer. Whichever is taken, nothing written is lost unless its writer says so. */
-export function useLeaving({ edited, isSending, isUnsent, close, saveDraft, dropDraft }: Composer) {
+export function useLeaving({ edited, isUnsent, close, saveDraft, dropDraft }: Composer) {
   const leave = async () => {
-    // What is on its way needs the sheet no longer.
-    if (isSending || !isUnsent) return close();
+    if (!isUnsent) return close();
     if (edited) return (await ask(giveUpEdit)) && close();
     RootViewManager.showRootView(
       <ActionSheet
@@ -57,7 +56,7 @@ export function useLeaving({ edited, isSending, isUnsent, close, saveDraft, drop
     return undefined;
   };
 
-  useUnsent(isUnsent && !isSending, edited ? giveUpEdit : leaveDraft);
+  useUnsent(isUnsent, edited ? giveUpEdit : leaveDraft);
   const back = useEffectEvent(() => {
     void leave();
     return true;

@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ActionSheet, icon, TextInputA, TransparentBar } from '../../../../components/QuorvelDesign';
@@ -31,6 +32,8 @@ const openSheet = () =>
 export function PostFilterBar() {
   const filter = useAtomValue(StateAtoms.SpacesAtom.selectedPostFilter);
   const [isSearching, setSearching] = useState(false);
+  // The keyword goes when the tab is left, and its field with it.
+  useFocusEffect(useCallback(() => () => setSearching(false), []));
   const { text, colors } = postFilters[filter];
   const search = {
     src: icon('magnifier'),

@@ -5,6 +5,7 @@ import { Bar, icon, SubColor, type IconSpec } from '../../../../components/Quorv
 import { showPostMenu } from '../../../../components/shared/posts/showPostMenu';
 import { t } from '../../../../i18n';
 import type { Source } from '../../../../services/loading/useSource';
+import { orTell } from '../../../../services/overlays/tell';
 import { StateAtoms, useAtomValue } from '../../../../state';
 import type { PostResponseCommon } from '../../../../wire/records/posts';
 import { BellHint } from './BellHint';
@@ -28,12 +29,13 @@ export function PostBar({ spaceId = 0, post: { data: post, change }, isHintBrief
   const action = (src: IconSpec['src'], accessibilityLabel: string, onPress: (post: PostResponseCommon) => void) => ({
     src,
     accessibilityLabel,
+    disable: !post,
     onPress: () => post && onPress(post),
   });
   const pin = action(
     icon('pin', { solid: isPinned, color: isPinned ? SubColor['sub-magenta'] : undefined }),
     t(isPinned ? 'Word_Unpin' : 'Word_Pin'),
-    (shown) => inBackground(change(setPinned(spaceId, shown, !isPinned))),
+    (shown) => void orTell(change(setPinned(spaceId, shown, !isPinned))),
   );
   const bell = action(
     icon('bell', { solid: isRinging }),

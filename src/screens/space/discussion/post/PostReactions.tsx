@@ -4,6 +4,7 @@ import { inBackground } from '../../../../api/failures';
 import { MarkPill, ReactionButton } from '../../../../components/shared/posts/ReactionButton';
 import { t } from '../../../../i18n';
 import type { Source } from '../../../../services/loading/useSource';
+import { orTell } from '../../../../services/overlays/tell';
 import { react, reactionsTo } from '../../../../services/posts/reactions';
 import { StateAtoms, useAtomValue } from '../../../../state';
 import { PostType } from '../../../../wire/posts';
@@ -36,7 +37,7 @@ export function PostReactions({ spaceId, post, change }: Props) {
             icon="coolFace"
             text={t('button_text_solve_complete')}
             isOn={isResolved}
-            onPress={() => inBackground(change(setResolved(spaceId, post, !isResolved)))}
+            onPress={() => void orTell(change(setResolved(spaceId, post, !isResolved)))}
           />
         </View>
       )}

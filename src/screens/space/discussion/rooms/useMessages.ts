@@ -1,23 +1,10 @@
 import { useRef } from 'react';
 
 import { ApiModule } from '../../../../api';
-import { inBackground, refusalOf } from '../../../../api/failures';
+import { inBackground } from '../../../../api/failures';
 import { useSource } from '../../../../services/loading/useSource';
 import type { ChatResponseDto } from '../../../../wire/records/chats';
-
-/** How the service says that nobody has written yet. */
-const NO_ROOM = 'Participant has not initiated room';
-const MOST = 1000;
-
-async function load(postId: number, roomId: number | undefined, signal: AbortSignal) {
-  try {
-    const query = { roomId, isInstituteAdmin: false, take: MOST };
-    return (await ApiModule.Feedback.GET_feedbackChat(postId, query, { signal })).data.chats;
-  } catch (error) {
-    if (refusalOf(error)?.data.message === NO_ROOM) return [];
-    throw error;
-  }
-}
+import { loadMessages } from './loadMessages';
 
 interface Place {
   postId?: number;
@@ -34,7 +21,7 @@ export function useMessages({ postId, roomId, isNew }: Place) {
     of: postId === undefined ? null : [postId],
     by: [roomId],
     every: 3000,
-    load: async (signal) => (postId === undefined || isNew ? [] : load(postId, roomId, signal)),
+    load: async (signal) => (postId === undefined || isNew ? [] : loadMessages(postId, roomId, signal)),
     onAnswer: (messages) => {
       const chatId = messages.at(-1)?.id;
       if (chatId === undefined || chatId === lastRead.current) return;

@@ -22,6 +22,7 @@ import { Comment } from './Comment';
 import { isLikedBy, withLike } from './likes';
 import { NewsBanner } from './NewsBanner';
 import { ReadHere } from './ReadHere';
+import { useWriteOnce } from './useWriteOnce';
 
 interface Props {
   bar: ReactNode;
@@ -32,6 +33,8 @@ interface Props {
   requests: ThreadRequests;
   /** Missing as long as nobody can write. */
   writing?: { postId: number; anonymity: Anonymity; isWaiting?: boolean };
+  /** Runs with the room of each message: the first one makes it. */
+  onRoom?: (roomId: number) => void;
   /** Where this person stopped reading. */
   lastReadId?: number;
   /** A conversation of two: it opens at its end. */
@@ -55,7 +58,7 @@ const rowsOf = (comments: readonly ChatResponseDto[], lastReadId?: number) =>
   );
 
 /** What people say under a post or in a feedback room, and the place where they write. */
-export function Thread({ bar, header, blank, comments, requests, writing, lastReadId, isRoom = false }: Props) {
+export function Thread({ bar, header, blank, comments, requests, writing, lastReadId, onRoom, isRoom = false }: Props) {
   const userId = useAtomValue(StateAtoms.UserAtom.state)?.id;
   const { change, reload } = comments;
   const said = comments.data ?? none;
@@ -63,6 +66,14 @@ export function Thread({ bar, header, blank, comments, requests, writing, lastRe
   const targets = useTargets(said);
   const { answer, edit } = targets;
   const { list, isAtEnd, isFollowing, follow, news, show, showEnd, expectOwn } = useThreadView(comments.data, userId);
+
+  // An empty room may be yet to be made, and then it can't tell what was written last.
+  const writeOnce = useWriteOnce(requests, { userId, known: isRoom && said.length === 0 ? undefined : comments.data });
+  const write: ThreadRequests['write'] = async (comment) => {
+    const written = await expectOwn(writeOnce(comment));
+    if (written.roomId) onRoom?.(written.roomId);
+    return written;
+  };
 
   const actions = useMemo((): CommentActions => {
     const remove = async ({ id, createdAt, author }: ChatResponseDto) => {
@@ -102,7 +113,7 @@ export function Thread({ bar, header, blank, comments, requests, writing, lastRe
         writing && (
           <WritingChatModal
             {...writing}
-            requests={{ ...requests, write: (comment) => expectOwn(requests.write(comment)) }}
+            requests={{ ...requests, write }}
             targets={targets}
             onSent={() => void reload()}
           />

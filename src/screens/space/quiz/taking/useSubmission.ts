@@ -15,9 +15,9 @@ async function post({ id, version }: QuizDto, answers: Answers): Promise<QuizAns
 /** Sends the answers to a quiz, and brings its result. */
 export function useSubmission(quiz: QuizDto) {
   const userId = useAtomValue(StateAtoms.UserAtom.state)?.id ?? 0;
-  const sendOnce = useSendOnce();
+  const sendOnce = useSendOnce<QuizAnswerSubmitReadDto>();
   return (answers: Answers) =>
-    sendOnce<QuizAnswerSubmitReadDto>(
+    sendOnce(
       () => post(quiz, answers),
       () => findResult(quiz.id, userId),
     );

@@ -18,7 +18,7 @@ export function useSubmit({ id, index, questions }: SurveyNewResponseDto, entrie
   const isActive = useAtomValue(StateAtoms.SpacesAtom.selectedSpace)?.isActive;
   const userId = useAtomValue(StateAtoms.UserAtom.state)?.id ?? 0;
   const { run, isBusy } = useOneAtATime();
-  const sendOnce = useSendOnce();
+  const sendOnce = useSendOnce<boolean>();
   const unsent = useUnsent(entries.length > 0);
   const close = useLeave();
 
