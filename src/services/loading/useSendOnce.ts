@@ -6,27 +6,28 @@ type Find<Result> = () => Promise<Result | null>;
 
 /**
  * For what may arrive once only, such as answers. When a sending fails, the service is asked whether it has it all the
- * same; it may still be on its way, so that is asked again before it goes again. `what` tells a sending from another one
- * that may follow in its place.
+ * same; it may still be on its way, so that is asked again before it goes again.
+ *
+ * Where many things are sent one after the other, `what` tells them apart. The same thing is then searched for as it was
+ * at first, by who knows what was there before.
  */
 export function useSendOnce<Result>() {
-  /** Keeps the first search: it knows what was there before. */
-  const doubt = useRef<{ what: string; findArrived: Find<Result> }>(undefined);
+  const doubt = useRef<{ what?: string; findArrived: Find<Result> }>(undefined);
 
   const settle = (result: Result) => {
     doubt.current = undefined;
     return result;
   };
-  return async (send: () => Promise<Result>, findFirst: Find<Result>, what = ''): Promise<Result> => {
+  return async (send: () => Promise<Result>, findArrived: Find<Result>, what?: string): Promise<Result> => {
     const lost = doubt.current?.what === what ? doubt.current : undefined;
-    const arrived = await lost?.findArrived();
+    const find = lost && what !== undefined ? lost.findArrived : findArrived;
+    const arrived = lost && (await find());
     if (arrived) return settle(arrived);
-    const { findArrived } = lost ?? { findArrived: findFirst };
     try {
       return settle(await send());
     } catch (error) {
-      doubt.current = { what, findArrived };
-      const found = await findArrived().catch(reportMistake);
+      doubt.current = { what, findArrived: find };
+      const found = await find().catch(reportMistake);
       if (found) return settle(found);
       throw error;
     }

@@ -18,7 +18,7 @@ const listedIds = () =>
 
 /** Creates a content, and only one: when the answer is lost, the service is asked whether it is there. */
 export function useCreation(kind: LectureType, spaceId: number) {
-  const sendOnce = useSendOnce();
+  const sendOnce = useSendOnce<ContentDetailDto>();
   const [olderIds] = useState(listedIds);
   const sent = useRef<Body>(undefined);
 
@@ -40,7 +40,7 @@ export function useCreation(kind: LectureType, spaceId: number) {
   };
 
   return (body: Body) =>
-    sendOnce<ContentDetailDto>(
+    sendOnce(
       () => post(body),
       async () => {
         const created = await findCreated();

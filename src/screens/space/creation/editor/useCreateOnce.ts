@@ -20,7 +20,7 @@ async function ownSpaces({ instituteId }: NewSpace) {
 
 /** Creates a space, and never a second one when the answer was lost: then it is the one that was not there before. */
 export function useCreateOnce(place: NewSpace) {
-  const sendOnce = useSendOnce();
+  const sendOnce = useSendOnce<SpaceDetailDto>();
   const before = useRef<number[]>(undefined);
   return async (create: () => Promise<SpaceDetailDto>) => {
     const known = before.current ?? (await ownSpaces(place));
