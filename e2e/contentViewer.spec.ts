@@ -138,7 +138,11 @@ test('two people talk beside a content, and hear of each other at once', async (
   await expect(teacher.getByText('Is it straight?')).toHaveCount(0);
 });
 
-test('a refused comment stays in the field, and goes out once', async ({ page, signIn, world }) => {
+test('a comment that was refused, or whose answer is lost, stays in the field and goes out once', async ({
+  page,
+  signIn,
+  world,
+}) => {
   await signIn('member');
   await open(page, NOTE);
   const refuse = await world.fault({ method: 'POST', path: '/v1/lectures/*/chats', status: 500 });
@@ -149,9 +153,20 @@ test('a refused comment stays in the field, and goes out once', async ({ page, s
   await expect(field(page)).toHaveValue('It matters');
   await refuse();
   await page.getByRole('alert').waitFor({ state: 'hidden' });
+  // It arrives, but not the word of it; then the line is dead.
+  await page.route(/\/chats$/, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  const mend = await world.fault({ method: 'GET', path: '/v2/contents/*/chats', drop: true });
+  await button(page, 'Send').tap();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await mend();
+  await page.getByRole('alert').waitFor({ state: 'hidden' });
   await button(page, 'Send').tap();
   await expect(prompt(page)).toBeVisible();
   await expect(page.getByText('It matters')).toHaveCount(1);
+  expect((await world.requests('POST', /chats$/)).filter(({ status = 0 }) => status === 200)).toHaveLength(1);
 });
 
 test('after a lost connection the thread brings what was said meanwhile', async ({ page, signIn, friend }) => {

@@ -21,7 +21,7 @@ import { RootViewManager } from '../../../services/overlays/RootViewManager';
 import { orTell } from '../../../services/overlays/tell';
 import { StateAtoms, store } from '../../../state';
 import { LectureType } from '../../../wire/contents';
-import { kinds, type Kind } from './kinds';
+import { kinds, type Kind } from './newContentKinds';
 
 /** Meetings are held with the user's own account at the meeting service. */
 async function findAccount() {

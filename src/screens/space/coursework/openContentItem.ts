@@ -4,7 +4,7 @@ import { tell } from '../../../services/overlays/tell';
 import { StateAtoms, store } from '../../../state';
 import { LectureStatus, LectureType } from '../../../wire/contents';
 import type { ContentReadDto } from '../../../wire/records/contents';
-import { isPreparing } from './card/kinds';
+import { isPreparing } from './contentFacts';
 
 const { InstitutesAtom, SpacesAtom, UserAtom } = StateAtoms;
 

@@ -5,7 +5,7 @@ import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
 import { LectureType } from '../../../../wire/contents';
 import type { ContentReadDto } from '../../../../wire/records/contents';
-import { isPreparing } from './kinds';
+import { isPreparing } from '../contentFacts';
 import { PreparingStripe } from './PreparingStripe';
 
 const drawings = {

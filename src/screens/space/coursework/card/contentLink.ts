@@ -1,6 +1,6 @@
 import { settings } from '../../../../platform/settings';
 import type { ContentReadDto } from '../../../../wire/records/contents';
-import { isMeeting } from './kinds';
+import { isMeeting } from '../contentFacts';
 
 /** The web address of a content; the app opens it too. */
 export function contentLink(spaceId: number, content: Pick<ContentReadDto, 'id' | 'lectureType'>) {

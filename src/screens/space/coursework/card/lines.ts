@@ -2,7 +2,7 @@ import { t } from '../../../../i18n';
 import { formatDate, getMomentFormat } from '../../../../services/TimeManager';
 import { LectureType } from '../../../../wire/contents';
 import type { ContentQuizReadDto, ContentReadDto } from '../../../../wire/records/contents';
-import { isMeeting } from './kinds';
+import { isMeeting } from '../contentFacts';
 
 const GREEN = '#12b878';
 

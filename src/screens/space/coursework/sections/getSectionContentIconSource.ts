@@ -2,7 +2,7 @@ import { icon, type IconName } from '../../../../components/QuorvelDesign';
 import { LectureType } from '../../../../wire/contents';
 import type { ContentReadDto } from '../../../../wire/records/contents';
 import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
-import { isEnded } from '../card/kinds';
+import { isEnded } from '../contentFacts';
 
 const icons: Record<LectureType, IconName> = {
   [LectureType.VOD]: 'vod',

@@ -2,17 +2,15 @@ import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { HeadingText6 } from '../../../../components/LightDesign';
-import { BodyM, CImage } from '../../../../components/QuorvelDesign';
+import { CImage } from '../../../../components/QuorvelDesign';
 import { useTargets } from '../../../../components/shared/comments/useTargets';
 import { useThreadView } from '../../../../components/shared/comments/useThreadView';
-import { withDays, writeDay } from '../../../../components/shared/comments/withDays';
+import { withDays } from '../../../../components/shared/comments/withDays';
 import { LoadedList } from '../../../../components/shared/loading/LoadedList';
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
 import { KeyboardSpacer } from '../../../../platform/keyboard';
 import { deviceInfo } from '../../../../services/deviceInfo';
-import { RootViewManager } from '../../../../services/overlays/RootViewManager';
-import { tell } from '../../../../services/overlays/tell';
 import { StateAtoms, useAtomValue } from '../../../../state';
 import { LectureStatus, LectureType } from '../../../../wire/contents';
 import type { ContentDetailDto } from '../../../../wire/records/contentDetails';
@@ -21,11 +19,11 @@ import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
 import { NewChatInput } from '../composer/NewChatInput';
 import { BriefHeader } from '../header/BriefHeader';
 import { ContentHeader } from '../header/ContentHeader';
-import { NewChatBubble, type BubbleActions } from './NewChatBubble';
-import { NewChatViewMoreModal } from './NewChatViewMoreModal';
+import { DayLine, NewsLine } from './dividers';
+import { NewChatBubble } from './NewChatBubble';
 import { NewCommentButton } from './NewCommentButton';
 import { NewPinnedChat } from './NewPinnedChat';
-import { showChatOptions } from './showChatOptions';
+import { useBubbleActions } from './useBubbleActions';
 import { useLectureThread } from './useLectureThread';
 
 interface Props {
@@ -65,7 +63,6 @@ export function LectureThread({ space, content, count }: Props) {
   const comments = source.data?.chats ?? none;
   const pinned = source.data?.pinnedChat ?? null;
   const targets = useTargets(comments);
-  const { answer, edit } = targets;
   const { list, isAtEnd, isFollowing, follow, news, show, showEnd } = useThreadView(source.data?.chats, userId);
   const [isFar, setFar] = useState(false);
 
@@ -77,40 +74,7 @@ export function LectureThread({ space, content, count }: Props) {
     [comments, firstNewsId],
   );
 
-  const showWhole = useCallback(
-    (comment: LectureChatDto) =>
-      RootViewManager.showRootView(
-        <NewChatViewMoreModal
-          comment={comment}
-          isPinned={comment.id === pinned?.id}
-          isAdmin={isAdmin}
-          mark={(marked, mark) => actions.mark(marked, mark)}
-        />,
-      ),
-    [pinned?.id, isAdmin, actions],
-  );
-  const bubbleActions = useMemo(
-    (): BubbleActions => ({
-      showWhole,
-      mark: (comment, mark) => void actions.mark(comment, mark),
-      show: (id) => {
-        if (!show(id)) tell('F040_010_toast_can_not_find', 'warning');
-      },
-      showMenu: (comment) =>
-        showChatOptions({
-          comment,
-          isMine: comment.author.id === userId,
-          isPinned: comment.id === pinned?.id,
-          isAdmin,
-          isLecturer,
-          actions,
-          answer,
-          edit,
-        }),
-    }),
-    [showWhole, actions, show, userId, pinned?.id, isAdmin, isLecturer, answer, edit],
-  );
-
+  const touches = useBubbleActions({ userId, isAdmin, isLecturer, pinnedId: pinned?.id, actions, targets, show });
   const renderItem = useMemo(
     () =>
       function LectureRow({ item }: { item: Row }) {
@@ -123,17 +87,17 @@ export function LectureThread({ space, content, count }: Props) {
             isPinned={item.id === pinned?.id}
             isByLecturer={item.author.id === lecturerId}
             isAdmin={isAdmin}
-            actions={bubbleActions}
+            actions={touches}
           />
         );
       },
-    [userId, pinned?.id, lecturerId, isAdmin, bubbleActions],
+    [userId, pinned?.id, lecturerId, isAdmin, touches],
   );
 
   const pinnedLine = pinned && (
     <NewPinnedChat
       pinned={pinned}
-      onPress={() => showWhole(pinned)}
+      onPress={() => touches.showWhole(pinned)}
       onUnpin={isAdmin || isLecturer ? () => void actions.pin(pinned, false) : undefined}
     />
   );
@@ -187,26 +151,8 @@ const NoComments = () => (
   </View>
 );
 
-const Divided = ({ text, ground }: { text: string; ground: string }) => (
-  <View style={styles.divided}>
-    <View style={[styles.line, { backgroundColor: ground }]} />
-    <View style={[styles.pill, { backgroundColor: ground }]}>
-      <BodyM color="neutral-100">{text}</BodyM>
-    </View>
-    <View style={[styles.line, { backgroundColor: ground }]} />
-  </View>
-);
-function DayLine({ day }: { day: number }) {
-  const language = useAtomValue(StateAtoms.UserAtom.state)?.language;
-  return <Divided text={writeDay(day, language)} ground="#bcc4d8" />;
-}
-const NewsLine = () => <Divided text={t('Word_New_Message')} ground="#ff4438" />;
-
 const styles = StyleSheet.create({
   room: { flex: 1 },
   list: { flex: 1 },
   blank: { alignItems: 'center', gap: 12, paddingVertical: 60 },
-  divided: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingVertical: 16 },
-  line: { flex: 1, height: 1 },
-  pill: { paddingHorizontal: 12, borderRadius: 16 },
 });

@@ -6,15 +6,13 @@ import { NeutralColor } from '../../../../components/QuorvelDesign';
 import { AuthorPicture, useOrganisation } from '../../../../components/shared/authors/AuthorPicture';
 import { nameOfAuthor, roleOfAuthor } from '../../../../components/shared/authors/face';
 import { Bubble } from '../../../../components/shared/comments/Bubble';
+import { CommentFiles } from '../../../../components/shared/comments/CommentFiles';
 import { CommentText } from '../../../../components/shared/comments/CommentText';
 import { DeletedNote } from '../../../../components/shared/comments/DeletedNote';
 import { Quote } from '../../../../components/shared/comments/Quote';
-import { DocumentRow } from '../../../../components/shared/posts/DocumentRow';
-import { PictureTiles } from '../../../../components/shared/posts/PictureTiles';
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
 import { deviceInfo } from '../../../../services/deviceInfo';
-import { documentsAmong } from '../../../../services/files/fileFacts';
 import { getAnonymousName, shortenText } from '../../../../services/text/names';
 import { getDataFromQuill } from '../../../../services/text/richText';
 import { TimeManager } from '../../../../services/TimeManager';
@@ -109,10 +107,9 @@ interface SaidProps extends Pick<Props, 'comment' | 'isMine' | 'actions'> {
 }
 
 function Said({ comment, isMine, actions, onLong }: SaidProps) {
-  const { content, attachments = [], replyTo, createdAt, id } = comment;
+  const { content, attachments, replyTo, createdAt, id } = comment;
   const { firstLink } = getDataFromQuill(content);
   const showMenu = () => actions.showMenu(comment);
-  const documents = documentsAmong(attachments);
   return (
     <>
       {(content !== '' || replyTo) && (
@@ -129,12 +126,7 @@ function Said({ comment, isMine, actions, onLong }: SaidProps) {
           <CaptionText2 color="secondary">{TimeManager.formatDate(createdAt, 'h:mm A')}</CaptionText2>
         </View>
       )}
-      <PictureTiles attachments={attachments} width={FILES} onLongPress={showMenu} />
-      {documents.map((document) => (
-        <View key={document.url} style={styles.document}>
-          <DocumentRow document={document} onLongPress={showMenu} />
-        </View>
-      ))}
+      <CommentFiles attachments={attachments} width={FILES} frame={styles.document} onLongPress={showMenu} />
     </>
   );
 }
@@ -157,7 +149,7 @@ const styles = StyleSheet.create({
   dot: { width: 4, height: 4, borderRadius: 2, backgroundColor: NeutralColor['neutral-60'] },
   said: { flexDirection: 'row', alignItems: 'flex-end', gap: 8 },
   saidByMe: { flexDirection: 'row-reverse' },
-  document: { width: FILES, paddingHorizontal: 12, borderRadius: 8, backgroundColor: '#f2f3f7' },
+  document: { paddingHorizontal: 12, borderRadius: 8, backgroundColor: '#f2f3f7' },
   foot: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', justifyContent: 'space-between' },
   myFoot: { flexDirection: 'row-reverse' },
 });

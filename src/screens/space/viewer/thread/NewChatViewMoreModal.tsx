@@ -8,13 +8,11 @@ import { CaptionText1, ContainerColors, SubtitleText1 } from '../../../../compon
 import { BarAction, icon } from '../../../../components/QuorvelDesign';
 import { AuthorPicture, useOrganisation } from '../../../../components/shared/authors/AuthorPicture';
 import { nameOfAuthor } from '../../../../components/shared/authors/face';
+import { CommentFiles } from '../../../../components/shared/comments/CommentFiles';
 import { CommentText } from '../../../../components/shared/comments/CommentText';
 import { DeletedNote } from '../../../../components/shared/comments/DeletedNote';
-import { DocumentRow } from '../../../../components/shared/posts/DocumentRow';
-import { PictureTiles } from '../../../../components/shared/posts/PictureTiles';
 import { t } from '../../../../i18n';
 import { deviceInfo } from '../../../../services/deviceInfo';
-import { documentsAmong } from '../../../../services/files/fileFacts';
 import { TimeManager } from '../../../../services/TimeManager';
 import type { LectureChatDto } from '../../../../wire/records/lectureChats';
 import { marking, withMark, type Mark } from './marking';
@@ -42,8 +40,7 @@ export function NewChatViewMoreModal({ comment: first, isPinned, isAdmin, mark }
     if (!(await mark(comment, pressed))) setComment((shown) => withMark(shown, pressed, !isOn));
   };
   const written = writtenBy(comment, isAdmin);
-  const { content, deletedAt, attachments = [], createdAt } = comment;
-  const documents = documentsAmong(attachments);
+  const { content, deletedAt, attachments, createdAt } = comment;
   const width = deviceInfo.size.width - 32;
   return (
     <ModalLayer isOpen={isOpen} motion="slide" place="bottom" time={SLIDE} backdrop={backdrop} onDismiss={close}>
@@ -69,10 +66,7 @@ export function NewChatViewMoreModal({ comment: first, isPinned, isAdmin, mark }
           ) : (
             <>
               <CommentText content={content} isMine={false} />
-              <PictureTiles attachments={attachments} width={width} />
-              {documents.map((document) => (
-                <DocumentRow key={document.url} document={document} />
-              ))}
+              <CommentFiles attachments={attachments} width={width} />
             </>
           )}
         </ScrollView>

@@ -7,10 +7,10 @@ import { orTell, tell } from '../../../../services/overlays/tell';
 import { store } from '../../../../state';
 import type { LectureChatCreateDto, LectureChatDto, LectureThreadDto } from '../../../../wire/records/lectureChats';
 import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
+import { loadThread } from './loadThread';
 import { marking, withMark, type Mark } from './marking';
 import { useLectureSocket } from './useLectureSocket';
-
-const LEAST = 100;
+import { useWriteOnce } from './useWriteOnce';
 
 /** Changes one comment. A pinned one stands in the thread twice. */
 const inComment =
@@ -31,8 +31,10 @@ function createThread() {
   ];
   const change = (alter: (thread: LectureThreadDto) => LectureThreadDto) =>
     store.set(held, (thread) => thread && alter(thread));
+  const comments = () => store.get(held)?.chats ?? [];
   return {
     held,
+    comments,
     change,
     add(comment: LectureChatDto) {
       arrived.push(comment);
@@ -40,7 +42,7 @@ function createThread() {
     },
     async load(ask: (take: number) => Promise<LectureThreadDto>) {
       arrived = [];
-      const answer = await ask((store.get(held)?.chats.length ?? 0) + 1);
+      const answer = await ask(comments().length + 1);
       return { ...answer, chats: withNew(answer.chats, arrived) };
     },
   };
@@ -51,12 +53,12 @@ interface Doing extends Pick<Source<LectureThreadDto>, 'change'> {
   thread: HeldThread;
   lectureId: number;
   isActive: boolean;
-  onWritten: (own: LectureChatDto) => void;
+  write: (comment: LectureChatCreateDto) => Promise<void>;
   refresh: () => Promise<void>;
 }
 
 /** What people do in the thread of a content. In an inactive space all of it is refused with a word. */
-function createActions({ thread, lectureId, isActive, onWritten, change, refresh }: Doing) {
+function createActions({ thread, lectureId, isActive, write, change, refresh }: Doing) {
   const mayWrite = () => {
     if (!isActive) tell('F010_060_toast_inactive_read_only', 'warning');
     return isActive;
@@ -64,10 +66,7 @@ function createActions({ thread, lectureId, isActive, onWritten, change, refresh
   return {
     mayWrite,
     /** Rejects when the service refuses: what was written stays with who wrote it. */
-    async write(body: LectureChatCreateDto) {
-      const { data } = await ApiModule.Lecture.POST_lecture_chat(lectureId, body);
-      onWritten(data);
-    },
+    write,
     async edit(id: number, content: string) {
       await ApiModule.Lecture.PATCH_lecture_chat(lectureId, id, { content });
       thread.change(inComment(id, (comment) => ({ ...comment, content, isEdited: true })));
@@ -130,17 +129,9 @@ export function useLectureThread({ lectureId, count, onNews }: Talk, { isActive 
   const source = useBackgroundSource<LectureThreadDto>({
     of: count === undefined ? null : [lectureId],
     into: thread.held,
-    load: (signal) =>
-      thread.load(async (shown) => {
-        const ask = async (take: number): Promise<LectureThreadDto> => {
-          const query = { order: 'ASC', skip: 0, take } as const;
-          const { data } = await ApiModule.Content.GET_content_chats(query, lectureId, { signal });
-          // A full answer may have left some out.
-          return data.chats.length < take ? data : ask(take * 10);
-        };
-        return ask(Math.max(LEAST, count ?? 0, shown));
-      }),
+    load: (signal) => thread.load((shown) => loadThread(lectureId, Math.max(count ?? 0, shown), { signal })),
   });
+  const writeOnce = useWriteOnce(lectureId, thread.comments);
 
   const { reload, change } = source;
   const refresh = useMemo(() => merged(reload), [reload]);
@@ -158,9 +149,10 @@ export function useLectureThread({ lectureId, count, onNews }: Talk, { isActive 
       if (source.is !== 'loading') void refresh();
     },
   });
+  const write = useCallback(async (comment: LectureChatCreateDto) => take(await writeOnce(comment)), [take, writeOnce]);
   const actions = useMemo(
-    () => createActions({ thread, lectureId, isActive, onWritten: take, change, refresh }),
-    [thread, lectureId, isActive, take, change, refresh],
+    () => createActions({ thread, lectureId, isActive, write, change, refresh }),
+    [thread, lectureId, isActive, write, change, refresh],
   );
   return { source, actions };
 }

@@ -1,5 +1,5 @@
-import { LectureStatus, LectureType } from '../../../../wire/contents';
-import type { ContentReadDto } from '../../../../wire/records/contents';
+import { LectureStatus, LectureType } from '../../../wire/contents';
+import type { ContentReadDto } from '../../../wire/records/contents';
 
 export const isMeeting = ({ lectureType }: Pick<ContentReadDto, 'lectureType'>) =>
   lectureType === LectureType.Zoom || lectureType === LectureType.ZoomExternal;

@@ -1,0 +1,101 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import type { Targets } from '../../../../components/shared/comments/useTargets';
+import { useWriting } from '../../../../components/shared/comments/useWriting';
+import { openNewDocumentPicker } from '../../../../services/documentPicker';
+import { FileHelper } from '../../../../services/FileHelper';
+import type { PickedFile } from '../../../../services/files/PickedFile';
+import { ImagePickerHelper } from '../../../../services/ImagePickerHelper';
+import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
+import { orTell, tell } from '../../../../services/overlays/tell';
+import { getDataFromQuill } from '../../../../services/text/richText';
+import { toRichText } from '../../../../services/text/toRichText';
+import type { LectureChatDto } from '../../../../wire/records/lectureChats';
+import type { ThreadActions } from '../thread/useLectureThread';
+import { useNickname } from './useNickname';
+
+export interface Composing {
+  lectureId: number;
+  isAdmin: boolean;
+  targets: Targets<LectureChatDto>;
+  actions: Pick<ThreadActions, 'mayWrite' | 'write' | 'edit'>;
+}
+
+/** What somebody writes under a content, under what name, and how it is sent. */
+export function useComposing({ lectureId, isAdmin, targets, actions }: Composing) {
+  const { answered, edited, answer, edit } = targets;
+  const writing = useWriting();
+  const identity = useNickname(lectureId, isAdmin);
+  const { isBusy, run } = useOneAtATime();
+  const [isOpen, setOpen] = useState(false);
+
+  /** What was begun waits while a comment is written anew. */
+  const begun = useRef<{ text: string; isAnonymous: boolean }>(undefined);
+  const takeUp = useEffectEvent(() => {
+    if (edited) {
+      if (!begun.current) begun.current = { text: writing.text, isAnonymous: identity.isAnonymous };
+      writing.replace(getDataFromQuill(edited.content).plainTexts);
+      identity.setAnonymous(edited.isAnonymous);
+    } else if (begun.current) {
+      const { text, isAnonymous } = begun.current;
+      begun.current = undefined;
+      writing.replace(text);
+      // Who has been unknown stays so until they say otherwise.
+      identity.setAnonymous(isAnonymous || identity.isAnonymous);
+    }
+  });
+  useEffect(() => takeUp(), [edited?.id]);
+
+  const bodyOf = async () => ({
+    isAnonymous: identity.isAnonymous,
+    nicknameId: await identity.nicknameId(),
+    replyTo: answered?.id,
+  });
+  const sendText = async () => {
+    const { text } = writing;
+    if (edited) {
+      await actions.edit(edited.id, toRichText(text));
+      edit(undefined);
+    } else {
+      await actions.write({ ...(await bodyOf()), content: toRichText(text) });
+      writing.clear(text);
+      answer(undefined);
+    }
+    setOpen(false);
+  };
+  /** A comment of its own; what is typed stays. */
+  const sendFiles = async (files: PickedFile[], type: 'IMAGE' | 'FILE') => {
+    const stored = await FileHelper.uploadAttachments(files);
+    await actions.write({
+      ...(await bodyOf()),
+      content: '',
+      attachments: stored.map(({ url, size }) => ({ url, size, type })),
+    });
+    answer(undefined);
+  };
+  const send = (work: () => Promise<void>) => void run(async () => actions.mayWrite() && orTell(work()));
+
+  const pickPhotos = async () => {
+    const photos = await ImagePickerHelper.openMultipleImagePicker();
+    if (photos?.length) send(() => sendFiles(photos, 'IMAGE'));
+  };
+  const pickFile = async () => {
+    const file = await openNewDocumentPicker();
+    if (file) send(() => sendFiles([file], 'FILE'));
+  };
+  const switchName = () => {
+    if (!edited) return void identity.toggle();
+    tell(edited.isAnonymous ? 'F040_010_toast_can_not_edit_real_name' : 'F040_010_toast_can_not_edit_anonymous');
+  };
+  return {
+    writing,
+    identity,
+    isOpen: isOpen || answered !== undefined || edited !== undefined,
+    open: () => setOpen(true),
+    isSending: isBusy,
+    send: () => send(sendText),
+    pickPhotos,
+    pickFile,
+    switchName,
+  };
+}
