@@ -191,9 +191,10 @@ export class Walk {
     if (await this.#sight.isWhite()) throw new Defect('a white page');
     this.stoppedAt = (await this.#sight.lines()).join(' | ').slice(-200);
     this.#isOver = true;
+    const retry = button(page, 'Retry').last();
     const ways: [string, () => Promise<unknown>][] = [
       ['by waiting', () => page.clock.fastForward(11_000)],
-      ['by doing it again', again],
+      ['by doing it again', async () => ((await retry.isVisible()) ? retry.tap() : again())],
       ['by pulling', () => pull(page)],
     ];
     for (const [way, go] of ways) {

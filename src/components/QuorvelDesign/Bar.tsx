@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '../../i18n';
-import { goBack } from '../../services/navigation/QuorvelNavigationModule';
+import { useGoBack } from '../../services/navigation/useLeave';
 import type { IconSpec } from '../core/CImage';
 import { icon } from '../core/Icon';
 import type { TextSegment } from '../core/text';
@@ -19,6 +19,7 @@ interface Props {
 
 /** The title bar of full-screen modals and of some tabs. */
 export function Bar({ title, size, actionGroup, hasDivider }: Props) {
+  const goBack = useGoBack();
   const isSmall = size === 'small';
   const Title = isSmall ? TitleS : TitleL;
   return (

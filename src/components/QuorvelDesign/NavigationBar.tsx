@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '../../i18n';
-import { goBack } from '../../services/navigation/QuorvelNavigationModule';
+import { useGoBack } from '../../services/navigation/useLeave';
 import { CImage, type IconSpec } from '../core/CImage';
 import { NeutralColor } from '../core/colors';
 import { icon } from '../core/Icon';
@@ -25,7 +25,9 @@ interface Props {
 }
 
 /** The head of a pushed screen. */
-export function NavigationBar({ title, onBackButtonPress = goBack, closeAction = goBack, ...props }: Props) {
+export function NavigationBar({ title, ...props }: Props) {
+  const goBack = useGoBack();
+  const { onBackButtonPress = goBack, closeAction = goBack } = props;
   return (
     <View style={styles.ground}>
       <View style={styles.row}>

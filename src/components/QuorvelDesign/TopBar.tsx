@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '../../i18n';
-import { goBack } from '../../services/navigation/QuorvelNavigationModule';
+import { useGoBack } from '../../services/navigation/useLeave';
 import { CImage, type PictureSource } from '../core/CImage';
 import { NeutralColor } from '../core/colors';
 import { icon } from '../core/Icon';
@@ -28,6 +28,7 @@ interface Props {
 
 /** The head of the tabs of a space and of the list of spaces. */
 export function TopBar({ title, icon: logo, onPress, disabled = false, hasNewBadge, ...back }: Props) {
+  const goBack = useGoBack();
   return (
     <View style={styles.ground}>
       <View style={styles.row}>

@@ -71,7 +71,9 @@ export function Wheel({ items, selected, onSelect, label }: Props) {
             }}
             style={[styles.row, restingRow]}
           >
-            <Text style={[styles.item, at === index && styles.selected]}>{item}</Text>
+            <Text numberOfLines={1} style={[styles.item, at === index && styles.selected]}>
+              {item}
+            </Text>
           </Pressable>
         ))}
       </ScrollView>
@@ -91,7 +93,7 @@ const styles = StyleSheet.create({
     backgroundColor: Light[50],
   },
   rows: { paddingVertical: AROUND * ROW },
-  row: { height: ROW, alignItems: 'center', justifyContent: 'center' },
+  row: { height: ROW, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 12 },
   item: { fontFamily: 'Pretendard-Regular', fontSize: 18, color: NeutralColor['neutral-50'] },
   selected: { fontSize: 20, color: NeutralColor['neutral-10'] },
 });

@@ -11,6 +11,7 @@ import { tell } from '../../services/overlays/tell';
 import { useUnsent } from '../../services/unsent';
 import { StateAtoms, useAtomValue } from '../../state';
 import { PolicyValue } from '../../wire/limits';
+import type { InstituteMemberProfile } from '../../wire/records/instituteMembers';
 import { Field, FixedField } from './Field';
 import { ProfilePicture, type NewPicture } from './profile/ProfilePicture';
 import { saveProfile } from './profile/saveProfile';
@@ -18,15 +19,16 @@ import { saveProfile } from './profile/saveProfile';
 /** How the user shows in the chosen organisation, apart from the account. */
 export function MyEditInstituteProfileScreen() {
   const profile = useMemberProfile();
+  return profile && <Editor profile={profile} />;
+}
+
+function Editor({ profile }: { profile: InstituteMemberProfile }) {
   const account = useAtomValue(StateAtoms.UserAtom.state);
-  const [displayName, setDisplayName] = useState(profile?.displayName ?? '');
-  const [message, setMessage] = useState(profile?.message ?? '');
+  const [displayName, setDisplayName] = useState(profile.displayName);
+  const [message, setMessage] = useState(profile.message ?? '');
   const [picture, setPicture] = useState<NewPicture>();
   const { isBusy, run } = useOneAtATime();
-  useUnsent(
-    picture !== undefined || displayName !== (profile?.displayName ?? '') || message !== (profile?.message ?? ''),
-  );
-  if (!profile) return null;
+  useUnsent(picture !== undefined || displayName !== profile.displayName || message !== (profile.message ?? ''));
 
   const save = async () => {
     if (!(await saveProfile(profile.id, { displayName, message, picture }))) return;

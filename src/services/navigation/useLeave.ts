@@ -1,6 +1,13 @@
-import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import {
+  NavigationContext,
+  NavigationRouteContext,
+  StackActions,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native';
+import { use } from 'react';
 
-import { sendScreenEvent } from './QuorvelNavigationModule';
+import { goBack, sendScreenEvent } from './QuorvelNavigationModule';
 import type { ParamsOf, RouteName } from './routes';
 
 type Action = ReturnType<(typeof StackActions)['pop' | 'replace']>;
@@ -21,6 +28,16 @@ function useOwnPlace() {
 export function useLeave() {
   const act = useOwnPlace();
   return () => act(StackActions.pop());
+}
+
+/** For the arrow or the cross of a bar: a second tap, which meets the bar on its way out, does not close the next screen too. */
+export function useGoBack() {
+  const navigation = use(NavigationContext);
+  const route = use(NavigationRouteContext);
+  return () => {
+    const isGone = route && navigation?.getState().routes.every(({ key }) => key !== route.key);
+    if (!isGone) goBack();
+  };
 }
 
 /** Puts another screen in the place of the one that uses it. */

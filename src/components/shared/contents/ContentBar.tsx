@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '../../../i18n';
-import { goBack } from '../../../services/navigation/QuorvelNavigationModule';
+import { useGoBack } from '../../../services/navigation/useLeave';
 import type { useNeighbours } from '../../../services/spaces/useNeighbours';
 import { Icon, icon, NeutralColor, NewTouchableScale } from '../../QuorvelDesign';
 import { BarAction } from '../../QuorvelDesign/BarAction';
@@ -15,16 +15,19 @@ interface Props extends Pick<ReturnType<typeof useNeighbours>, 'neighbours' | 'g
 }
 
 /** The head of a content: back, and on to the contents before and after it. */
-export const ContentBar = ({ neighbours, go, onBack = goBack, children }: Props) => (
-  <View style={styles.row}>
-    <BarAction src={icon('arrowLeft')} onPress={onBack} accessibilityLabel={t('name_back')} />
-    <View style={styles.actions}>
-      {children}
-      <Step to="prev" isThere={Boolean(neighbours?.prevCursor)} go={go} />
-      <Step to="next" isThere={Boolean(neighbours?.nextCursor)} go={go} />
+export function ContentBar({ neighbours, go, onBack, children }: Props) {
+  const goBack = useGoBack();
+  return (
+    <View style={styles.row}>
+      <BarAction src={icon('arrowLeft')} onPress={onBack ?? goBack} accessibilityLabel={t('name_back')} />
+      <View style={styles.actions}>
+        {children}
+        <Step to="prev" isThere={Boolean(neighbours?.prevCursor)} go={go} />
+        <Step to="next" isThere={Boolean(neighbours?.nextCursor)} go={go} />
+      </View>
     </View>
-  </View>
-);
+  );
+}
 
 const Step = ({ to, isThere, go }: { to: 'prev' | 'next'; isThere: boolean; go: Props['go'] }) => (
   <NewTouchableScale

@@ -54,7 +54,7 @@ export const ProfileCard = ({ pictureUrl, name, email, message, noMessage, editT
 );
 
 const styles = StyleSheet.create({
-  card: { maxWidth: '80%', alignSelf: 'center', alignItems: 'center', paddingTop: 24, paddingBottom: 20 },
-  picture: { borderWidth: 1, borderColor: NeutralColor['neutral-80'] },
+  card: { maxWidth: '80%', alignSelf: 'center', paddingTop: 24, paddingBottom: 20 },
+  picture: { alignSelf: 'center', borderWidth: 1, borderColor: NeutralColor['neutral-80'] },
   buttons: { flexDirection: 'row', justifyContent: 'center', gap: 8, marginTop: 16 },
 });

@@ -8,8 +8,8 @@ import { picture } from '../../../pictures';
 import { List } from '../../../platform/list';
 import { deviceInfo } from '../../../services/deviceInfo';
 import { useBackgroundSource } from '../../../services/loading/useSource';
-import { goBack } from '../../../services/navigation/QuorvelNavigationModule';
 import type { QuizResultTarget, RouteProps } from '../../../services/navigation/routes';
+import { useGoBack } from '../../../services/navigation/useLeave';
 import { StateAtoms, useAtomValue } from '../../../state';
 import type { ContentDetailQuizDto } from '../../../wire/records/contentDetails';
 import type { QuizSubmitResultReadDto } from '../../../wire/records/quizzes';
@@ -42,6 +42,7 @@ function useOutcome({ contentId, authorId, quizData }: QuizResultTarget) {
 
 /** The result of one member: their own, or for administrators anybody's. */
 export function SpaceCourseworkQuizResultScreen({ route: { params } }: RouteProps<'SpaceCourseworkQuizResultScreen'>) {
+  const goBack = useGoBack();
   const isAdmin = useAtomValue(StateAtoms.SpacesAtom.selectedSpace)?.isAdmin ?? false;
   const { is, data, reload } = useOutcome(params);
   if (is === 'loading') return <ContentSkeleton.Quiz isAdmin={isAdmin} />;

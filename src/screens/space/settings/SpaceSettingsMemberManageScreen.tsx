@@ -4,7 +4,7 @@ import { NavigationTitleBarA } from '../../../components/LightDesign';
 import { Page } from '../../../components/QuorvelDesign';
 import { Missing } from '../../../components/shared/loading/LoadedList';
 import { t } from '../../../i18n';
-import { goBack } from '../../../services/navigation/QuorvelNavigationModule';
+import { useGoBack } from '../../../services/navigation/useLeave';
 import { useSpaceRecord } from '../../../services/spaces/useSpaceRecord';
 import { StateAtoms, useAtomValue } from '../../../state';
 import type { SpaceSummaryDto } from '../../../wire/records/spaces';
@@ -19,6 +19,7 @@ export function SpaceSettingsMemberManageScreen() {
 
 /** Everybody who takes part in a space. Each change is sent at once. */
 function Members({ space }: { space: SpaceSummaryDto }) {
+  const goBack = useGoBack();
   const [isEditing, setEditing] = useState(false);
   const record = useSpaceRecord();
   const members = useMembers(space);

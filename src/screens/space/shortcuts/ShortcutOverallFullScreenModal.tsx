@@ -8,13 +8,14 @@ import {
   virtualSpaceLogo,
 } from '../../../components/shared/shortcuts/useShortcuts';
 import { t } from '../../../i18n';
-import { goBack } from '../../../services/navigation/QuorvelNavigationModule';
+import { useGoBack } from '../../../services/navigation/useLeave';
 import { UniversalManager } from '../../../services/UniversalManager';
 import { StateAtoms, useAtomValue } from '../../../state';
 import { CoursePlan } from '../../../wire/spaces';
 
 /** All links of the open space. */
 export function ShortcutOverallFullScreenModal() {
+  const goBack = useGoBack();
   const { shortcuts, isAdmin, canAddRoom } = useShortcuts();
   const close = { src: icon('xMark'), accessibilityLabel: t('name_close'), onPress: goBack };
   const add = { src: icon('squircleInPlus'), accessibilityLabel: t('Word_Add'), onPress: () => tellWhereToAdd() };

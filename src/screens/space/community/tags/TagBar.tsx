@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Bar, ButtonA, ButtonB, Divider, icon, TitleL } from '../../../../components/QuorvelDesign';
 import { t } from '../../../../i18n';
-import { goBack } from '../../../../services/navigation/QuorvelNavigationModule';
+import { useGoBack } from '../../../../services/navigation/useLeave';
 import type { CategoryResponseDto } from '../../../../wire/records/categories';
 
 export type TagMode =
@@ -29,6 +29,7 @@ const titles = {
 
 /** The head of the tags: what can be done with them, or what is being done. */
 export function TagBar({ mode, isAdmin, isBusy, onAdd, onReorder, onCancel, onDone }: Props) {
+  const goBack = useGoBack();
   if (mode.is === 'choosing') {
     const keeping = [
       { src: icon('squircleInPlus'), accessibilityLabel: t('text_input_text_tag_add'), onPress: onAdd },

@@ -30,9 +30,11 @@ export const MemberRow = ({ person: { email, profile }, role, hidesEmail, start,
     <View style={styles.texts}>
       {(profile || role) && (
         <View style={styles.names}>
-          <SubtitleText2 color="primary" numberOfLines={1} shrinkWidth>
-            {profile?.displayName}
-          </SubtitleText2>
+          <View style={styles.name}>
+            <SubtitleText2 color="primary" numberOfLines={1}>
+              {profile?.displayName}
+            </SubtitleText2>
+          </View>
           <CaptionText1 color="primary" bold="semi-bold" numberOfLines={1} shrinkWidth>
             {role}
           </CaptionText1>
@@ -61,5 +63,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#c7c7c7',
   },
   texts: { flex: 1, marginHorizontal: 12 },
+  /** A long role must not squeeze out a short name. */
+  name: { maxWidth: '65%' },
   names: { flexDirection: 'row', alignItems: 'center', gap: 6 },
 });
