@@ -15,6 +15,8 @@ async function show(page: Page, group: string, sample: string) {
 
 const PRESS = 150;
 const EXIT = 150;
+/** From then on a touch beside an overlay is meant for it. */
+const SETTLED = 250;
 
 /** Lets time pass, and then lets what it has changed be drawn, for which the clock need not run. */
 async function pass(page: Page, time: number) {
@@ -51,6 +53,7 @@ test('a toast stays two seconds, and its way out three tenths more', async ({ pa
 
 test('a tap anywhere closes a toast and reaches nothing under it', async ({ page }) => {
   await show(page, 'overlays', 'NewToastAlert complete');
+  await pass(page, SETTLED);
   const under = await page.getByTestId('Dialog question').getByRole('button').boundingBox();
   await page.touchscreen.tap(under!.x + 10, under!.y + 10);
   await pass(page, 300);
@@ -94,11 +97,21 @@ const ways: [sample: string, way: string, act: (page: Page) => Promise<void>, cl
 for (const [sample, way, act, closes] of ways)
   test(`${way} ${closes ? 'closes' : 'does not close'} a ${sample} dialog`, async ({ page }) => {
     await show(page, 'overlays', `Dialog ${sample}`);
-    await pass(page, EXIT);
+    await pass(page, SETTLED);
     await act(page);
     await pass(page, EXIT);
     await expect(dialog(page)).toBeVisible({ visible: !closes });
   });
+
+test('the second tap of a nervous finger leaves the dialog that the first has opened', async ({ page }) => {
+  await show(page, 'overlays', 'Dialog question');
+  await beside(page);
+  await pass(page, SETTLED);
+  await expect(dialog(page)).toBeVisible();
+  await beside(page);
+  await pass(page, EXIT);
+  await expect(dialog(page)).toBeHidden();
+});
 
 test('a nervous finger deletes once', async ({ page }) => {
   await show(page, 'overlays', 'Dialog question');

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { SurveyNewResponseDto } from '../src/wire/records/surveys';
 import { watchDraws } from './draws';
-import { arrive, button, expect, type Person, test } from './fixtures';
+import { arrive, askAs, button, expect, type Person, test } from './fixtures';
 import { answer, failure, physics, web } from './spaces';
 
 async function openSurveys(page: Page, signIn: (person: Person) => Promise<void>, person: Person, space: string) {
@@ -121,6 +121,42 @@ test('an author publishes a draft and deletes a survey', async ({ page, signIn }
   await answer(page, 'Delete');
   await expect(page.getByText('Survey has been deleted.')).toBeVisible();
   await expect(page.getByText('수업 속도는 어떤가요?')).toHaveCount(0);
+});
+
+test('a space with the basic plan publishes two surveys for free', async ({ page, signIn, world, platformCalls }) => {
+  await page.route(/\/institutes\/1\/spaces/, async (route) => {
+    const response = await route.fetch();
+    const body = (await response.text()).replaceAll('"PREMIUM"', '"BASIC"');
+    await route.fulfill({ response, body });
+  });
+  const opened = async () =>
+    (await platformCalls('links')).map(({ args }) => String(args[0]).replace(/^.*(?=\/en)/, ''));
+  const draft = page.getByText('학기 말 설문');
+  await openSurveys(page, signIn, 'admin', physics);
+  await expect(page.getByText('You can create 0 Free Survey!')).toBeVisible();
+  await page.getByRole('tab', { name: 'Drafts' }).tap();
+  await draft.tap();
+  await button(page, 'Go Premium').tap();
+  await expect.poll(opened).toEqual(['/en/pricing']);
+
+  for (const id of [102, 103]) await askAs(world, 'admin', 'DELETE', `/surveys/v3/${id}`);
+  await button(page, 'Back').last().tap();
+  await expect(page.getByText('You can create 1 Free Survey!')).toBeVisible();
+  const publish = async () => {
+    await button(page, 'More').tap();
+    await page.getByRole('dialog', { name: 'More' }).getByText('Publish', { exact: true }).tap();
+    await expect(page.getByRole('dialog', { name: 'More' })).toBeHidden();
+    await answer(page, 'Publish');
+  };
+  // Somebody else has published the last one meanwhile.
+  const refusal = { message: 'Not enough free survey count' };
+  const mend = await world.fault({ method: 'PATCH', path: '/surveys/v3/*/open', status: 400, body: refusal });
+  await publish();
+  await expect.poll(opened).toEqual(['/en/pricing', '/en/pricing/']);
+  await mend();
+  await publish();
+  await expect(page.getByText('Survey has been published.')).toBeVisible();
+  await expect(page.getByText('You can create 0 Free Survey!')).toBeVisible();
 });
 
 test('each survey that a notification names opens, and none of them in another space', async ({ page, signIn }) => {

@@ -27,6 +27,12 @@ road('look at the results of a quiz', async (walk, page) => {
   await walk.start({ as: 'admin' });
   await button(page, 'Later').tap();
   await walk.step(() => open(page), text(page, '13 of 24 participants completed'));
-  await walk.step(() => page.getByRole('tab', { name: /^Completed/ }).tap(), text(page, '신유나'));
-  await walk.step(() => page.getByRole('button', { name: /신유나.*Student/ }).tap(), text(page, 'Question 1'));
+  const showCompleted = () => page.getByRole('tab', { name: /^Completed/ }).tap();
+  await walk.step(showCompleted, text(page, '신유나'), () => button(page, 'Retry').tap());
+  const read = () => page.getByRole('button', { name: /신유나.*Student/ }).tap();
+  await walk.step(read, text(page, 'Question 1'), async () => {
+    await open(page);
+    await showCompleted();
+    await read();
+  });
 });

@@ -1,4 +1,4 @@
-import { use, useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { use, useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { onBackButton } from '../../platform/backButton';
@@ -26,6 +26,9 @@ export interface ModalLayerProps {
   label?: string;
   children?: ReactNode;
 }
+
+/** The second tap of a nervous finger comes within so many milliseconds, and meets the layer that the first has opened. */
+const SECOND_TAP = 250;
 
 /** Content above everything under it. Until the layer is gone, no touch and no press of the back button gets past it. */
 export function ModalLayer({ isOpen, lasts, onGone, ...props }: ModalLayerProps) {
@@ -57,6 +60,11 @@ function Layer({ isOpen, motion, time, backdrop, place = 'center', label, childr
     return true;
   });
   useEffect(() => (isRoute ? undefined : onBackButton(() => back())), [isRoute]);
+  const openedAt = useRef(0);
+  useEffect(() => {
+    if (isOpen) openedAt.current = Date.now();
+  }, [isOpen]);
+  const touchBeside = () => Date.now() - openedAt.current >= SECOND_TAP && dismiss('backdrop');
   const { cover } = use(OverlayPlace);
   useEffect(() => (isOpen && !isNotice ? cover() : undefined), [isOpen, isNotice, cover]);
 
@@ -76,12 +84,7 @@ function Layer({ isOpen, motion, time, backdrop, place = 'center', label, childr
           style={[styles.backdrop, { backgroundColor: backdrop.color }]}
         />
       )}
-      <Pressable
-        accessible={false}
-        focusable={false}
-        style={StyleSheet.absoluteFill}
-        onPress={() => dismiss('backdrop')}
-      />
+      <Pressable accessible={false} focusable={false} style={StyleSheet.absoluteFill} onPress={touchBeside} />
       <Appear isOpen={isOpen} motion={motion} time={time} style={[styles.room, styles[place]]} pointerEvents="box-none">
         {children}
       </Appear>

@@ -28,11 +28,14 @@ function skippedText(survey: SurveyNewResponseDto, isAdmin: boolean): TextKey {
 
 /** A survey to answer, one's own answers or, for those who lead the space, a draft or the answers of somebody. */
 export function SurveyViewerScreen({ route: { params } }: RouteProps<'SurveyViewerScreen'>) {
-  const { surveyData: survey, submitter, surveyCount } = params;
+  const { surveyData, submitter, surveyCount } = params;
   const space = useAtomValue(StateAtoms.SpacesAtom.selectedSpace);
   const isAdmin = space?.isAdmin ?? false;
   const isActive = space?.isActive ?? false;
-  const { picture, answers } = useRespondent(survey, submitter, isAdmin);
+  const { picture, answers } = useRespondent(surveyData, submitter, isAdmin);
+  // They may have answered on another device since the list was loaded.
+  const hasAnswered = !isAdmin && (answers.data?.answers.length ?? 0) > 0;
+  const survey = hasAnswered ? { ...surveyData, hasAnswer: true } : surveyData;
 
   const isClosed = SurveyManager.isClosedSurvey(survey);
   const isUnanswered = !isAdmin && survey.hasAnswer === false;

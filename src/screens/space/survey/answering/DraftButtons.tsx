@@ -1,15 +1,20 @@
 import { StyleSheet, View } from 'react-native';
 
 import { colorStyles, RectangleButton } from '../../../../components/FlatStyles';
-import { t } from '../../../../i18n';
+import { currentLanguage, LanguageCode, t } from '../../../../i18n';
+import { settings } from '../../../../platform/settings';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
 import { useLeave } from '../../../../services/navigation/useLeave';
+import { openAddress } from '../../../../services/openAddress';
 import { tell } from '../../../../services/overlays/tell';
 import { SurveyManager } from '../../../../services/SurveyManager';
 import { StateAtoms, useAtomValue } from '../../../../state';
 import type { SurveyNewResponseDto } from '../../../../wire/records/surveys';
 import { askBefore } from '../parts/askBefore';
-import { publishSurvey, showPricing } from '../parts/publishSurvey';
+import { publishSurvey } from '../parts/publishSurvey';
+
+const showPricing = () =>
+  openAddress(`${settings.WEB_DOMAIN}/${currentLanguage() === LanguageCode.ko ? 'ko' : 'en'}/pricing`);
 
 interface Props {
   survey: SurveyNewResponseDto;

@@ -1,15 +1,22 @@
 import { ApiModule } from '../../../../api';
 import { ActionSheet, menuRow } from '../../../../components/QuorvelDesign';
 import { t } from '../../../../i18n';
+import { settings } from '../../../../platform/settings';
+import { deviceInfo } from '../../../../services/deviceInfo';
 import { ask } from '../../../../services/overlays/ask';
 import { RootViewManager } from '../../../../services/overlays/RootViewManager';
 import { orTell, tell } from '../../../../services/overlays/tell';
+import { UniversalManager } from '../../../../services/UniversalManager';
 import { StateAtoms, store } from '../../../../state';
 import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
 import type { SurveyNewResponseDto } from '../../../../wire/records/surveys';
 import { CoursePlan, SurveyStatus } from '../../../../wire/spaces';
 import { askBefore } from '../parts/askBefore';
 import { publishSurvey } from '../parts/publishSurvey';
+
+/** Unlike a draft, the list goes by the language of the phone. */
+const showPricing = () =>
+  UniversalManager.showInnAppBrowser(`${settings.WEB_DOMAIN}/${deviceInfo.isKorean ? 'ko' : 'en'}/pricing/`, true);
 
 async function publish({ plan }: SpaceSummaryDto, surveyId: number, reload: () => Promise<unknown>) {
   const isCounted = plan === CoursePlan.Basic;
@@ -20,7 +27,7 @@ async function publish({ plan }: SpaceSummaryDto, surveyId: number, reload: () =
       text: 'dialog_subTitle_open_survey_free_space',
       action: 'dialog_button_1_open_survey_free_space',
     }));
-  if (isWanted && (await publishSurvey(surveyId))) await reload();
+  if (isWanted && (await publishSurvey(surveyId, showPricing))) await reload();
 }
 
 async function remove(surveyId: number, reload: () => Promise<unknown>) {
