@@ -234,7 +234,7 @@ test('the teacher sees who has completed a content, reminds the others, and step
   await expect(page.getByText('Not yet started').first()).toBeVisible();
   await button(page, 'Renotify Incomplete Participants').tap();
   expect(await world.request('POST', /renotice$/)).toMatchObject({ body: { type: 'UNREAD' } });
-  await page.keyboard.press('Escape');
+  await expect(page.getByRole('tab', { name: /^Incomplete/ })).toBeHidden();
 
   await open(page, NOTE);
   await expect(button(page, 'Previous content')).toBeDisabled();

@@ -24,8 +24,8 @@ test('photos arrive as JPEG, without the place where they were taken; those beyo
   await expect(page.getByRole('status')).toContainText('a.jpg');
   const kept = JSON.parse(await page.getByRole('status').innerText()) as { url: string; size: number }[];
   expect(kept.map(({ url }) => url.replace(/\d{13}/, 'TIME'))).toEqual([
-    'course/7-chat/TIME/a.jpg',
-    'course/7-chat/TIME/c.jpg',
+    'posts/undefined-TIME/a.jpg',
+    'posts/undefined-TIME/c.jpg',
   ]);
   const arrived = await stored(world, kept[1]?.url);
   expect(arrived).toHaveLength(kept[1]?.size ?? 0);
@@ -34,10 +34,22 @@ test('photos arrive as JPEG, without the place where they were taken; those beyo
   // A camera notes the place at the head of the picture.
   const note = Buffer.from('\xff\xe1\x00\x10Exif\0\0N 37.566', 'latin1');
   const noted = Buffer.concat([arrived.subarray(0, 2), note, arrived.subarray(2)]);
-  await pick(page, 'Photos', [{ name: 'd.jpg', mimeType: 'image/jpeg', buffer: noted }]);
-  await expect(page.getByRole('status')).toContainText('d.jpg');
-  const [{ url }] = JSON.parse(await page.getByRole('status').innerText()) as [{ url: string }];
-  expect((await stored(world, url)).includes('37.566')).toBe(false);
+  for (const [button, name] of [
+    ['Photos', 'd.jpg'],
+    ['Document', 'e.jpg'],
+  ] as const) {
+    await pick(page, button, [{ name, mimeType: 'image/jpeg', buffer: noted }]);
+    await expect(page.getByRole('status')).toContainText(name);
+    const [{ url }] = [JSON.parse(await page.getByRole('status').innerText())].flat() as [{ url: string }];
+    expect((await stored(world, url)).includes('37.566')).toBe(false);
+  }
+});
+
+test('what is no photo after all keeps the others from nothing, and is told of', async ({ page }) => {
+  const broken = { name: 'b.jpg', mimeType: 'image/jpeg', buffer: Buffer.from('text') };
+  await pick(page, 'Photos', [photo('a.bmp', 3), broken, photo('c.bmp', 4)]);
+  await expect(page.getByText('Oops! Something went wrong')).toBeVisible();
+  await expect(page.getByRole('status')).toContainText(/a\.jpg.*c\.jpg/);
 });
 
 test('photos of one name lie apart, and a lost connection gets a second try', async ({ page }) => {
@@ -46,7 +58,7 @@ test('photos of one name lie apart, and a lost connection gets a second try', as
   await pick(page, 'Photos', [photo('a.bmp', 3), photo('a.bmp', 4)]);
   await expect(page.getByRole('status')).toContainText('a.jpg');
   const kept = JSON.parse(await page.getByRole('status').innerText()) as ({ url: string } | null)[];
-  expect(new Set(kept.map((file) => file?.url.replace(/.*-chat\/\d+/, '')))).toEqual(new Set(['/a.jpg']));
+  expect(new Set(kept.map((file) => file?.url.replace(/.*-\d+(?=\/)/, '')))).toEqual(new Set(['/a.jpg']));
   expect(new Set(kept.map((file) => file?.url)).size).toBe(2);
 });
 

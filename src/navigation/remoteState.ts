@@ -5,7 +5,7 @@ import { documents } from '../platform/documents';
 import { script } from '../platform/script';
 import { RootViewManager } from '../services/overlays/RootViewManager';
 import { StorageManager } from '../services/StorageManager';
-import { UniversalManager } from '../services/UniversalManager';
+import { hasUpdate } from '../services/text/numbers';
 import { StateAtoms, store } from '../state';
 import type { AppState, ShutDown } from '../state/AppStateAtom';
 import { sameAnswer } from '../state/reuse';
@@ -42,8 +42,8 @@ async function readPlatform() {
   const { version: latestVersion, minimumVersion, forceUpdate, dynamicConfig } = document;
   if (await adoptConfig(dynamicConfig?.[device.appVersion])) return;
 
-  const hadMandatoryUpdate = UniversalManager.hasUpdate(device.appVersion, minimumVersion);
-  const hadOptionalUpdate = UniversalManager.hasUpdate(device.appVersion, latestVersion);
+  const hadMandatoryUpdate = hasUpdate(device.appVersion, minimumVersion);
+  const hadOptionalUpdate = hasUpdate(device.appVersion, latestVersion);
   if (hadMandatoryUpdate) setTimeout(RootViewManager.showMandatoryUpdateDialog, 300);
   else if (hadOptionalUpdate) setTimeout(RootViewManager.showOptionalUpdateDialog, 300);
   remember({

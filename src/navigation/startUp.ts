@@ -14,7 +14,7 @@ import { RootViewManager } from '../services/overlays/RootViewManager';
 import { tell } from '../services/overlays/tell';
 import { signInProvider } from '../services/signInProvider';
 import { StorageManager } from '../services/StorageManager';
-import { UniversalManager } from '../services/UniversalManager';
+import { getDisplayName } from '../services/text/names';
 import { StateAtoms, store } from '../state';
 import type { SignedInUser } from '../state/UserAtom';
 import type { CurrentUserDto } from '../wire/records/users';
@@ -37,7 +37,7 @@ async function loadAccount(session: AuthUser, hasLanguage: boolean): Promise<Sig
     setI18nLocale(account.language);
   }
   inBackground(ApiModule.User.PATCH_current_user({ lastSignInTime: new Date() }));
-  const displayName = UniversalManager.getDisplayName(account.profile?.firstName, account.profile?.lastName);
+  const displayName = getDisplayName(account.profile?.firstName, account.profile?.lastName);
   const user = { ...account, displayName, provider: signInProvider(session.providerIds[0]) };
   store.set(UserAtom.state, user);
   crashes.start({ id: String(user.id), email: String(user.email), name: displayName });

@@ -4,20 +4,10 @@ import { auth } from '../platform/auth';
 import { files } from '../platform/files';
 import type { AttachmentDto } from '../wire/records/attachments';
 import { createLimit } from './files/createLimit';
-import { getDefaultProfileFromIndex, getRandomProfile } from './files/defaultProfiles';
-import {
-  calculateFileSize,
-  checkFileLimit,
-  contentTypeOf,
-  fetchPostImageAndDocument,
-  getDecodedFileName,
-  imageAttachmentValidator,
-} from './files/fileFacts';
+import { contentTypeOf, imageAttachmentValidator } from './files/fileFacts';
 import type { PickedFile } from './files/PickedFile';
-import { getDisplayName } from './text/names';
 
 type Upload = Pick<PickedFile, 'name' | 'url' | 'size'>;
-type Stored = AttachmentDto & { createdAt: string };
 
 /** More at once would only make each of them slower, and a phone's memory holds them all. */
 const inTurn = createLimit(3);
@@ -65,28 +55,4 @@ async function storePicked(file: PickedFile): Promise<AttachmentDto> {
 const uploadAttachments = (attachments: readonly (PickedFile | AttachmentDto)[]) =>
   Promise.all(attachments.map(async (file) => ('content_type' in file ? storePicked(file) : file)));
 
-/** Uploads what is not stored yet. */
-const postAttachments = (added: readonly (Upload | Stored)[], further: readonly (Upload | Stored)[], folder?: string) =>
-  Promise.all(
-    [...added, ...further].map(async (file) =>
-      'createdAt' in file ? { url: file.url, size: Number(file.size) } : uploadToS3(file, 'document', folder),
-    ),
-  );
-
-const postChatFiles = (added: readonly Upload[], contentId: number, kind: 'image' | 'document') =>
-  Promise.all(added.map((file) => uploadToS3(file, kind, `course/${contentId}-chat/${moment()}`)));
-
-export const FileHelper = {
-  uploadToS3,
-  uploadAttachments,
-  postAttachments,
-  postChatFiles,
-  calculateFileSize,
-  checkFileLimit,
-  imageAttachmentValidator,
-  fetchPostImageAndDocument,
-  getDecodedFileName,
-  getDisplayName,
-  getRandomProfile,
-  getDefaultProfileFromIndex,
-};
+export const FileHelper = { uploadToS3, uploadAttachments };

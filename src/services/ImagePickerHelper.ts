@@ -3,6 +3,7 @@ import { links } from '../platform/links';
 import { type PickedPhoto, pickers } from '../platform/pickers';
 import type { PickedFile } from './files/PickedFile';
 import { RootViewManager } from './overlays/RootViewManager';
+import { tell } from './overlays/tell';
 
 const PIXEL_LIMIT = 10_000;
 
@@ -28,17 +29,11 @@ async function checkPhotoLibraryPermission() {
   return permission === 'granted';
 }
 
-/** What goes wrong while picking ends it without a word, as if the user had gone back. */
-async function pick<Picked>(open: () => Promise<Picked>): Promise<Picked | undefined> {
-  return (await checkPhotoLibraryPermission()) ? open().catch(() => undefined) : undefined;
-}
+const tellOfFailure = () => tell('total_alert_serverError', 'error');
 
-async function openCameraImagePicker(receive: (photo: PickedFile) => void) {
-  const photo = await pick(async () => {
-    const taken = await pickers.takePhoto();
-    return taken && toFile(taken);
-  });
-  if (photo) receive(photo);
+/** Nothing when photos may not be taken, or when the picker fails, which is said. */
+async function pick<Picked>(open: () => Promise<Picked>): Promise<Picked | undefined> {
+  return (await checkPhotoLibraryPermission()) ? ((await open().catch(tellOfFailure)) ?? undefined) : undefined;
 }
 
 async function openSingleImagePicker(receive: (photo: PickedFile) => void) {
@@ -51,20 +46,22 @@ async function openSingleImagePicker(receive: (photo: PickedFile) => void) {
   if (photo) receive(photo);
 }
 
-/** Nothing when photos may not be taken or the picker fails. */
+/** A photo that can't be read keeps none of the others back. */
 const openMultipleImagePicker = () =>
   pick(async () => {
     const photos: PickedFile[] = [];
     for (const picked of await pickers.pickPhotos()) {
       if (isTooLarge(picked)) refuse('가로 혹은 세로가 1만 픽셀보다 큰 이미지는 올릴 수 없어요.');
-      else photos.push(await toFile(picked));
+      else {
+        const file = await toFile(picked).catch(tellOfFailure);
+        if (file) photos.push(file);
+      }
     }
     return photos;
   });
 
 export const ImagePickerHelper = {
   checkPhotoLibraryPermission,
-  openCameraImagePicker,
   openSingleImagePicker,
   openMultipleImagePicker,
 };

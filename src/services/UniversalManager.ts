@@ -1,17 +1,7 @@
 import { links } from '../platform/links';
 import { review } from '../platform/review';
 import { openAddress } from './openAddress';
-import { getOpening, getUrlParameter } from './text/addresses';
-import {
-  getAnonymousName,
-  getDisplayName,
-  getNameFromTranslation,
-  shortenText,
-  validateAuthorProfile,
-} from './text/names';
-import { getNumberFormat, hasUpdate } from './text/numbers';
-import { getDataFromQuill } from './text/richText';
-import { getMomentFormat } from './TimeManager';
+import { getOpening } from './text/addresses';
 
 /** Opens an address that stands in a text or a menu. One that nothing can open leaves people where they are. */
 async function showInnAppBrowser(address: string | null | undefined, forceBrowser = false) {
@@ -28,17 +18,4 @@ function requestInAppReview() {
   setTimeout(() => void ask().catch(() => undefined), 5000);
 }
 
-export const UniversalManager = {
-  getNameFromTranslation,
-  validateAuthorProfile,
-  getDisplayName,
-  getAnonymousName,
-  shortenText,
-  getNumberFormat,
-  getMomentFormat,
-  getDataFromQuill,
-  hasUpdate,
-  getUrlParameter,
-  showInnAppBrowser,
-  requestInAppReview,
-};
+export const UniversalManager = { showInnAppBrowser, requestInAppReview };

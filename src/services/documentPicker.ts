@@ -1,14 +1,11 @@
 import { pickers } from '../platform/pickers';
 import { extensionOf } from './files/fileFacts';
 import type { PickedFile } from './files/PickedFile';
+import { tell } from './overlays/tell';
 
-/** One file of any kind; nothing when the user goes back. */
+/** One file of any kind; nothing when the user goes back, or when it can't be read, which is said. */
 export async function openNewDocumentPicker(): Promise<PickedFile | undefined> {
-  const picked = await pickers.pickDocument().catch(() => undefined);
-  return picked && { name: picked.name, url: picked.uri, size: picked.size, content_type: extensionOf(picked.name) };
-}
-
-export async function openDocumentPicker(receive: (file: PickedFile) => void) {
-  const file = await openNewDocumentPicker();
-  if (file) receive(file);
+  const picked = await pickers.pickDocument().catch(() => tell('total_alert_serverError', 'error'));
+  if (!picked) return undefined;
+  return { name: picked.name, url: picked.uri, size: picked.size, content_type: extensionOf(picked.name) };
 }

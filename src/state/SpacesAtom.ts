@@ -1,5 +1,5 @@
 import { ApiModule } from '../api';
-import { inBackground } from '../api/failures';
+import { inBackground, reportMistake } from '../api/failures';
 import type { PostFilter } from '../wire/posts';
 import type { AttachmentDto } from '../wire/records/attachments';
 import type { PostResponseCommon } from '../wire/records/posts';
@@ -79,7 +79,7 @@ export const SpacesAtom = {
   /** Loads the invitations of the user, split by the organisation that is chosen then; a failure leaves the old ones. */
   async getSpacesInvitation() {
     if (!chosenInstitute()) return;
-    const answer = await ApiModule.Space.GET_space_invitation().catch(() => null);
+    const answer = await ApiModule.Space.GET_space_invitation().catch(reportMistake);
     if (!answer) return;
     const chosen = chosenInstitute();
     const invitations = answer.data;

@@ -1,5 +1,4 @@
 import { AppStateAtom } from './AppStateAtom';
-import { ChatAtom } from './ChatAtom';
 import { InstitutesAtom } from './InstitutesAtom';
 import { NotificationAtom } from './NotificationAtom';
 import { ScreenAtom } from './ScreenAtom';
@@ -15,7 +14,6 @@ export const StateAtoms = {
   InstitutesAtom,
   SpacesAtom,
   UserAtom,
-  ChatAtom,
   NotificationAtom,
   ScreenAtom,
 };

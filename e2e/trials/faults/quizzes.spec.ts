@@ -27,8 +27,9 @@ road('look at the results of a quiz', async (walk, page) => {
   await walk.start({ as: 'admin' });
   await button(page, 'Later').tap();
   await walk.step(() => open(page), text(page, '13 of 24 participants completed'));
-  const showCompleted = () => page.getByRole('tab', { name: /^Completed/ }).tap();
-  await walk.step(showCompleted, text(page, '신유나'), () => button(page, 'Retry').tap());
+  const show = (tab: RegExp) => page.getByRole('tab', { name: tab }).tap();
+  const showCompleted = () => show(/^Completed/);
+  await walk.step(showCompleted, text(page, '신유나'), () => show(/^All/).then(showCompleted));
   const read = () => page.getByRole('button', { name: /신유나.*Student/ }).tap();
   await walk.step(read, text(page, 'Question 1'), async () => {
     await open(page);

@@ -82,7 +82,7 @@ function Uploads() {
   const [kept, setKept] = useState('');
   const uploadPhotos = async () => {
     const photos = (await ImagePickerHelper.openMultipleImagePicker()) ?? [];
-    setKept(JSON.stringify(await FileHelper.postChatFiles(photos, 7, 'image')));
+    setKept(JSON.stringify(await Promise.all(photos.map((photo) => FileHelper.uploadToS3(photo, 'image')))));
   };
   const uploadDocument = async () => {
     const document = await openNewDocumentPicker();

@@ -36,7 +36,6 @@ export const pickers: Pickers = {
         orderedSelection: true,
       }),
     ),
-  takePhoto: async () => (await photosOf(ImagePicker.launchCameraAsync({ mediaTypes: 'images' })))[0],
   async pickDocument() {
     const answer = await getDocumentAsync({ base64: false });
     const [picked] = answer.assets ?? [];

@@ -5,6 +5,7 @@ import type { ImagePickerAsset } from 'expo-image-picker';
 import { Platform } from 'react-native';
 
 import type { LocalFile } from '../files/types';
+import { asJpegName, isPhoto } from './photoNames';
 import type { PickedPhoto } from './types';
 
 /** Without what the camera has noted in it, such as the place. */
@@ -26,13 +27,13 @@ export const pickedPhoto = ({ uri, fileName, width, height }: ImagePickerAsset):
   async asJpeg() {
     const file = new File(await convert(uri));
     // Android's picker names photos by numbers of its own.
-    const name = Platform.OS === 'ios' && fileName ? fileName.replace(/\.\w+$/, '.jpg') : file.name;
+    const name = Platform.OS === 'ios' && fileName ? asJpegName(fileName) : file.name;
     return { uri: file.uri, name, size: file.size };
   },
 });
 
-export const pickedDocument = ({ uri, name, size }: DocumentPickerAsset): LocalFile => ({
-  uri,
-  name,
-  size: size ?? new File(uri).size,
-});
+export async function pickedDocument({ uri, name, size }: DocumentPickerAsset): Promise<LocalFile> {
+  if (!isPhoto(name)) return { uri, name, size: size ?? new File(uri).size };
+  const file = new File(await convert(uri));
+  return { uri: file.uri, name: asJpegName(name), size: file.size };
+}

@@ -3,6 +3,7 @@ import type { ImagePickerAsset } from 'expo-image-picker';
 
 import { localFile } from '../files/localFile';
 import type { LocalFile } from '../files/types';
+import { asJpegName, isPhoto } from './photoNames';
 import type { PickedPhoto } from './types';
 
 /** Without what the camera has noted in it, such as the place. */
@@ -23,11 +24,11 @@ export function pickedPhoto({ file, width, height }: ImagePickerAsset): PickedPh
   return {
     width,
     height,
-    asJpeg: async () => localFile(await convert(file), file.name.replace(/\.\w+$/, '.jpg')),
+    asJpeg: async () => localFile(await convert(file), asJpegName(file.name)),
   };
 }
 
-export function pickedDocument({ file, name }: DocumentPickerAsset): LocalFile {
+export async function pickedDocument({ file, name }: DocumentPickerAsset): Promise<LocalFile> {
   if (!file) throw new Error('The picker gave no file');
-  return localFile(file, name);
+  return isPhoto(name) ? localFile(await convert(file), asJpegName(name)) : localFile(file, name);
 }

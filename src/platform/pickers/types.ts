@@ -16,6 +16,5 @@ export interface Pickers {
   requestPhotoPermission(): Promise<void>;
   pickPhoto(): Promise<PickedPhoto | undefined>;
   pickPhotos(): Promise<PickedPhoto[]>;
-  takePhoto(): Promise<PickedPhoto | undefined>;
   pickDocument(): Promise<LocalFile | undefined>;
 }

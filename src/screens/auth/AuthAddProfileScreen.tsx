@@ -37,7 +37,7 @@ const fieldOrder = () =>
 export function AuthAddProfileScreen() {
   const { isBusy, run } = useOneAtATime();
   const [names, setNames] = useState({ firstName: '', lastName: '' });
-  const [pictureUrl] = useState(() => String(getRandomProfile().index));
+  const [pictureUrl] = useState(() => String(getRandomProfile()));
   const session = auth.currentUser;
   const isFromApple = session?.providerIds[0]?.includes('apple');
 

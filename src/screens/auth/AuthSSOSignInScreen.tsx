@@ -8,7 +8,7 @@ import { currentLanguage, t } from '../../i18n';
 import { useBackgroundSource } from '../../services/loading/useSource';
 import { goBack } from '../../services/navigation/QuorvelNavigationModule';
 import { openAddress } from '../../services/openAddress';
-import { UniversalManager } from '../../services/UniversalManager';
+import { getNameFromTranslation } from '../../services/text/names';
 import type { PartnerDto } from '../../wire/records/users';
 import { AuthPage } from './page/AuthPage';
 import { MainButton } from './page/buttons';
@@ -37,7 +37,7 @@ export function AuthSSOSignInScreen() {
       {partners.data?.map((partner) => (
         <Partner
           key={partner.name}
-          name={UniversalManager.getNameFromTranslation(partner.institute.translations, currentLanguage())}
+          name={getNameFromTranslation(partner.institute.translations, currentLanguage())}
           isChosen={partner === chosen}
           onChoose={() => setChosen(partner)}
         />

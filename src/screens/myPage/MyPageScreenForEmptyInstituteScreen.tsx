@@ -1,7 +1,7 @@
 import { Bar, Page } from '../../components/QuorvelDesign';
 import { t } from '../../i18n';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
-import { UniversalManager } from '../../services/UniversalManager';
+import { getDisplayName } from '../../services/text/names';
 import { StateAtoms, useAtomValue } from '../../state';
 import { ProfileCard } from './page/ProfileCard';
 import { SupportMenu } from './page/SupportMenu';
@@ -14,7 +14,7 @@ export function MyPageScreenForEmptyInstituteScreen() {
       <Bar size="large" hasDivider title={{ value: t('Word_More'), bold: 'bold' }} />
       <ProfileCard
         pictureUrl={profile?.pictureUrl ?? '0'}
-        name={UniversalManager.getDisplayName(profile?.firstName, profile?.lastName).trim()}
+        name={getDisplayName(profile?.firstName, profile?.lastName).trim()}
         email={email}
         message={profile?.message}
         noMessage={t('Word_Status_Message')}

@@ -5,6 +5,7 @@ import { currentLanguage, t } from '../../i18n';
 import { picture } from '../../pictures';
 import { settings } from '../../platform/settings';
 import type { RouteProps } from '../../services/navigation/routes';
+import { getNameFromTranslation } from '../../services/text/names';
 import { UniversalManager } from '../../services/UniversalManager';
 import type { InstituteSummaryItemDto } from '../../wire/records/institutes';
 import type { UserCourseDto } from '../../wire/records/users';
@@ -50,7 +51,7 @@ const Institutes = ({ all }: { all: InstituteSummaryItemDto[] }) =>
 /** Under the names of their organisations. */
 function Spaces({ all }: { all: UserCourseDto[] }) {
   const nameOf = ({ translations }: Pick<UserCourseDto, 'translations'>) =>
-    UniversalManager.getNameFromTranslation(translations, currentLanguage());
+    getNameFromTranslation(translations, currentLanguage());
   const sorted = all.toSorted((a, b) => a.instituteId - b.instituteId);
   return sorted.map((space, index) => (
     <View key={index}>

@@ -11,7 +11,7 @@ import { navigate } from '../../services/navigation/QuorvelNavigationModule';
 import { openStore } from '../../services/openAddress';
 import { orTell } from '../../services/overlays/tell';
 import { signInProvider } from '../../services/signInProvider';
-import { UniversalManager } from '../../services/UniversalManager';
+import { hasUpdate } from '../../services/text/numbers';
 import { StateAtoms, store, useAtomValue } from '../../state';
 
 const { AppStateAtom, UserAtom } = StateAtoms;
@@ -28,7 +28,7 @@ function useProvider() {
 
 function useVersionButton(): MenuProps['button'] {
   const latest = useAtomValue(AppStateAtom.state)?.versionInfo?.latestVersion;
-  return UniversalManager.hasUpdate(device.appVersion, latest)
+  return hasUpdate(device.appVersion, latest)
     ? { text: t('button_text_update_latest'), onPress: () => void openStore() }
     : { text: `${t('button_text_update_using_version')} ${device.appVersion}`, state: 'disabled' };
 }

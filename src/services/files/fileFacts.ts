@@ -36,17 +36,6 @@ export const imageAttachmentValidator = (address: string) =>
 export const documentsAmong = <Attachment extends { url: string }>(attachments: readonly Attachment[]) =>
   attachments.filter(({ url }) => !imageAttachmentValidator(url));
 
-export function fetchPostImageAndDocument<Attachment extends { url: string }>(
-  attachments: readonly Attachment[],
-  receive: (images: Attachment[], documents: Attachment[]) => void,
-) {
-  const isImage = ({ url }: Attachment) => imageAttachmentValidator(url);
-  receive(
-    attachments.filter(isImage),
-    attachments.filter((attachment) => !isImage(attachment)),
-  );
-}
-
 export function getDecodedFileName(name: string) {
   try {
     return decodeURIComponent(name);

@@ -2,7 +2,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { t } from '../../../i18n';
 import { picture } from '../../../pictures';
-import { FileHelper } from '../../../services/FileHelper';
+import { calculateFileSize } from '../../../services/files/fileFacts';
 import { useFileDownload } from '../../../services/files/useFileDownload';
 import { CImage } from '../../core/CImage';
 import { ContainerColors } from '../../core/colors';
@@ -28,7 +28,7 @@ interface Props {
 export function DocumentListItem({ dataSource: { file }, delegate, isEditing = false, isPreview = false }: Props) {
   const { percent, open } = useFileDownload(file.url);
   const name = documentName(file);
-  const size = FileHelper.calculateFileSize(file.size);
+  const size = calculateFileSize(file.size);
   if (isEditing)
     return (
       <View style={[styles.row, styles.edited]}>

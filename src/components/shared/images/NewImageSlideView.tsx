@@ -40,7 +40,7 @@ async function save(address: string) {
     await files.savePhoto(address, photoName(address, Date.now()));
     tell('postView_toast_photoSaved');
   } catch {
-    // The picture stays in view, and can be saved again.
+    tell('total_alert_serverError', 'error');
   }
 }
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { BodyM, CImage, Divider, icon, TitleS } from '../../../components/QuorvelDesign';
 import { t, type TextKey } from '../../../i18n';
 import { picture, type Drawing } from '../../../pictures';
-import { UniversalManager } from '../../../services/UniversalManager';
+import { getNumberFormat } from '../../../services/text/numbers';
 import type { InstituteActivitiesDto } from '../../../wire/records/institutes';
 
 type Cell = [count: keyof InstituteActivitiesDto, drawing: Drawing, name: TextKey];
@@ -40,7 +40,7 @@ const Line = ({ title, cells, counts }: Props & { title: TextKey; cells: Cell[] 
     </TitleS>
     <View style={styles.line}>
       {cells.map(([name, drawing, label]) => {
-        const count = UniversalManager.getNumberFormat(counts?.[name] ?? 0);
+        const count = getNumberFormat(counts?.[name] ?? 0);
         return (
           <View key={name} accessible accessibilityLabel={`${t(label)} ${count}`} style={styles.cell}>
             <CImage src={drawing} size="large" />

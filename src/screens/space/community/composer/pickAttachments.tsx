@@ -1,7 +1,7 @@
 import { Dialog } from '../../../../components/QuorvelDesign';
 import { t } from '../../../../i18n';
 import { openNewDocumentPicker } from '../../../../services/documentPicker';
-import { FileHelper } from '../../../../services/FileHelper';
+import { checkFileLimit } from '../../../../services/files/fileFacts';
 import type { PickedFile } from '../../../../services/files/PickedFile';
 import { ImagePickerHelper } from '../../../../services/ImagePickerHelper';
 import { RootViewManager } from '../../../../services/overlays/RootViewManager';
@@ -20,7 +20,7 @@ const tellLimit = () =>
 /** One file that is too large for the organisation's plan keeps all of them out. */
 function withinLimit(files: PickedFile[]): PickedFile[] {
   const plan = store.get(StateAtoms.InstitutesAtom.selectedInstituteAtom)?.plan;
-  if (!FileHelper.checkFileLimit(files, plan !== InstitutePlan.Free)) return files;
+  if (!checkFileLimit(files, plan !== InstitutePlan.Free)) return files;
   tellLimit();
   return [];
 }

@@ -1,5 +1,6 @@
 import { ApiModule } from '../../../../api';
 import { FileHelper } from '../../../../services/FileHelper';
+import { imageAttachmentValidator } from '../../../../services/files/fileFacts';
 import type { SendOnce } from '../../../../services/loading/useSendOnce';
 import { editRichText } from '../../../../services/text/editRichText';
 import { getDataFromQuill } from '../../../../services/text/richText';
@@ -10,7 +11,7 @@ import type { PostResponseCommon } from '../../../../wire/records/posts';
 
 const { Space } = ApiModule;
 
-const isPicture = ({ url }: { url: string }) => FileHelper.imageAttachmentValidator(url);
+const isPicture = ({ url }: { url: string }) => imageAttachmentValidator(url);
 
 /** Pictures first, then the other files. */
 const upload = (attachments: ComposerForm['attachments']) =>

@@ -11,6 +11,7 @@ import { picture } from '../../../../pictures';
 import { useBackgroundSource } from '../../../../services/loading/useSource';
 import { tell } from '../../../../services/overlays/tell';
 import { getNameFromTranslation, shortenText } from '../../../../services/text/names';
+import { UniversalManager } from '../../../../services/UniversalManager';
 import { LectureStatus, ViewProgressStatus } from '../../../../wire/contents';
 import type { ContentDetailDto } from '../../../../wire/records/contentDetails';
 import type { MemberProgressDto, MembersProgressDto } from '../../../../wire/records/lectureProgress';
@@ -49,7 +50,10 @@ export function MembersProgress({ content, space, close }: Props) {
   const change = (part: Partial<typeof view>) => setView((old) => ({ ...old, page: 1, ...part }));
   /** Counts stand while the next rows load. */
   const [answer, setAnswer] = useState<MembersProgressDto>();
-  const { isBusy, remind } = useReminder(content.id);
+  const { isBusy, remind } = useReminder(content.id, () => {
+    close();
+    UniversalManager.requestInAppReview();
+  });
 
   const members = useBackgroundSource<MembersProgressDto>({
     of: [content.id, tab, page, limit, search],
