@@ -6,8 +6,7 @@ async function ask(address: string) {
   return answer.json();
 }
 
-/** The address of a video's preview picture, as the site tells everybody; fails for a video that it does not know. */
-export async function thumbnailOf(site: VideoSite, videoId: string): Promise<string | undefined> {
+async function find(site: VideoSite, videoId: string): Promise<string | undefined> {
   const id = encodeURIComponent(videoId);
   if (site === 'youtube') {
     const video = encodeURIComponent(`https://www.youtube.com/watch?v=${id}`);
@@ -15,3 +14,7 @@ export async function thumbnailOf(site: VideoSite, videoId: string): Promise<str
   }
   return (await ask(`https://vimeo.com/api/v2/video/${id}.json`))[0]?.thumbnail_medium;
 }
+
+/** The address of a video's preview picture, as the site tells everybody; none when it knows no such video or can't be asked. */
+export const thumbnailOf = (site: VideoSite, videoId: string): Promise<string | undefined> =>
+  find(site, videoId).catch(() => undefined);

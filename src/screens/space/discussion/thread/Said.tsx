@@ -3,9 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { NeutralColor } from '../../../../components/QuorvelDesign';
 import { useOrganisation } from '../../../../components/shared/authors/AuthorPicture';
 import { Bubble } from '../../../../components/shared/comments/Bubble';
-import { CommentFiles } from '../../../../components/shared/comments/CommentFiles';
 import { CommentText } from '../../../../components/shared/comments/CommentText';
 import { Quote } from '../../../../components/shared/comments/Quote';
+import { DocumentRow } from '../../../../components/shared/posts/DocumentRow';
+import { PictureTiles } from '../../../../components/shared/posts/PictureTiles';
+import { documentsAmong } from '../../../../services/files/fileFacts';
 import { getAnonymousName } from '../../../../services/text/names';
 import { getDataFromQuill } from '../../../../services/text/richText';
 import type { ChatResponseDto, ReplyToResponseDto } from '../../../../wire/records/chats';
@@ -24,6 +26,7 @@ interface Props {
 /** What a comment says and holds. Held down, it offers what can be done with it. */
 export function Said({ comment, isMine, filesWidth, grounds, actions }: Props) {
   const { content, attachments, replyTo } = comment;
+  const documents = documentsAmong(attachments);
   const showMenu = () => showCommentMenu(comment, actions);
   const { show } = actions;
   return (
@@ -39,7 +42,12 @@ export function Said({ comment, isMine, filesWidth, grounds, actions }: Props) {
           <CommentText content={content} isMine={isMine} />
         </Bubble>
       )}
-      <CommentFiles attachments={attachments} width={filesWidth} frame={styles.document} onLongPress={showMenu} />
+      <PictureTiles attachments={attachments} width={filesWidth} onLongPress={showMenu} />
+      {documents.map((document) => (
+        <View key={document.url} style={[styles.document, { width: filesWidth }]}>
+          <DocumentRow document={document} onLongPress={showMenu} />
+        </View>
+      ))}
     </View>
   );
 }

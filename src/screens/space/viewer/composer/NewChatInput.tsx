@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { BodyText3, CImage, ContainerColors } from '../../../../components/LightDesign';
+import { BodyText3, CImage, ContainerColors, TextColors } from '../../../../components/LightDesign';
 import { ProfileImage, Spinner } from '../../../../components/QuorvelDesign';
 import { AnswerBanner } from '../../../../components/shared/comments/AnswerBanner';
 import { IconButton } from '../../../../components/shared/comments/IconButton';
@@ -9,7 +9,8 @@ import { picture } from '../../../../pictures';
 import { getAnonymousEmoji } from '../../../../pictures/anonymousEmoji';
 import { TextField } from '../../../../platform/textField';
 import { useMemberProfile } from '../../../../services/instituteProfiles';
-import { getAnonymousName } from '../../../../services/text/names';
+import type { LectureChatDto } from '../../../../wire/records/lectureChats';
+import { useNameOn } from '../thread/writtenBy';
 import { useComposing, type Composing } from './useComposing';
 import type { useNickname } from './useNickname';
 
@@ -30,13 +31,7 @@ export function NewChatInput(props: Composing) {
   const canSend = writing.text.trim() !== '';
   return (
     <View style={styles.bar}>
-      {answered && !edited && (
-        <AnswerBanner
-          answered={answered}
-          name={answered.nickname ? getAnonymousName(answered.nickname) : answered.author.displayName}
-          onEnd={() => answer(undefined)}
-        />
-      )}
+      {answered && !edited && <Answered comment={answered} onEnd={() => answer(undefined)} />}
       <View style={styles.field}>
         <IconButton name={t('name_switch_name')} onPress={composing.switchName}>
           <Me identity={identity} />
@@ -83,6 +78,10 @@ export function NewChatInput(props: Composing) {
   );
 }
 
+const Answered = ({ comment, onEnd }: { comment: LectureChatDto; onEnd: () => void }) => (
+  <AnswerBanner answered={comment} name={useNameOn(comment)} onEnd={onEnd} />
+);
+
 function Me({ identity: { isAnonymous, nickname } }: { identity: ReturnType<typeof useNickname> }) {
   const own = useMemberProfile();
   return (
@@ -99,7 +98,17 @@ const styles = StyleSheet.create({
   },
   prompt: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 48, paddingHorizontal: 16 },
   field: { flexShrink: 1, flexDirection: 'row', alignItems: 'flex-start', paddingHorizontal: 8, paddingTop: 8 },
-  text: { flex: 1, minHeight: 44, maxHeight: 180, paddingVertical: 10, fontSize: 15, lineHeight: 24 },
+  text: {
+    flex: 1,
+    minHeight: 44,
+    maxHeight: 180,
+    paddingVertical: 10,
+    fontFamily: 'Pretendard-Regular',
+    fontSize: 15,
+    lineHeight: 24,
+    color: TextColors.light.primary,
+    textAlignVertical: 'top',
+  },
   tools: { flexDirection: 'row', alignItems: 'center', height: 48, paddingHorizontal: 8 },
   gap: { flex: 1 },
 });

@@ -177,7 +177,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   bar: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 72, paddingHorizontal: 16 },
   tabs: { flex: 1, flexDirection: 'row', padding: 4, borderRadius: 12, backgroundColor: Light[100] },
-  tab: { flex: 1, alignItems: 'center', paddingVertical: 2, borderRadius: 10 },
+  tab: { flexGrow: 1, alignItems: 'center', paddingVertical: 2, paddingHorizontal: 4, borderRadius: 10 },
   shown: { backgroundColor: 'white' },
   reminder: { paddingHorizontal: 24, paddingTop: 8, paddingBottom: 12 },
 });

@@ -20,6 +20,7 @@ import { NewChatInput } from '../composer/NewChatInput';
 import { BriefHeader } from '../header/BriefHeader';
 import { ContentHeader } from '../header/ContentHeader';
 import { DayLine, NewsLine } from './dividers';
+import { hideUnnamed } from './hideUnnamed';
 import { NewChatBubble } from './NewChatBubble';
 import { NewCommentButton } from './NewCommentButton';
 import { NewPinnedChat } from './NewPinnedChat';
@@ -68,7 +69,7 @@ export function LectureThread({ space, content, count }: Props) {
 
   const rows = useMemo(
     () =>
-      withDays(comments).flatMap((row): Row[] =>
+      withDays(hideUnnamed(comments)).flatMap((row): Row[] =>
         typeof row !== 'number' && row.id === firstNewsId ? [NEWS, row] : [row],
       ),
     [comments, firstNewsId],

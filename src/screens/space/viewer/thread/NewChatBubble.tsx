@@ -3,24 +3,23 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { BadgeA, CaptionText1, CaptionText2, CImage } from '../../../../components/LightDesign';
 import { NeutralColor } from '../../../../components/QuorvelDesign';
-import { AuthorPicture, useOrganisation } from '../../../../components/shared/authors/AuthorPicture';
-import { nameOfAuthor, roleOfAuthor } from '../../../../components/shared/authors/face';
+import { AuthorPicture } from '../../../../components/shared/authors/AuthorPicture';
 import { Bubble } from '../../../../components/shared/comments/Bubble';
-import { CommentFiles } from '../../../../components/shared/comments/CommentFiles';
 import { CommentText } from '../../../../components/shared/comments/CommentText';
 import { DeletedNote } from '../../../../components/shared/comments/DeletedNote';
 import { Quote } from '../../../../components/shared/comments/Quote';
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
 import { deviceInfo } from '../../../../services/deviceInfo';
-import { getAnonymousName, shortenText } from '../../../../services/text/names';
+import { getAnonymousName, getNameFromTranslation, shortenText } from '../../../../services/text/names';
 import { getDataFromQuill } from '../../../../services/text/richText';
 import { TimeManager } from '../../../../services/TimeManager';
 import type { LectureChatDto, LectureChatReplyDto } from '../../../../wire/records/lectureChats';
+import { Files } from './Files';
 import type { Mark } from './marking';
 import { Marks } from './Marks';
 import { NewVideoThumbnail } from './NewVideoThumbnail';
-import { writtenBy } from './writtenBy';
+import { useNameOn, writtenBy } from './writtenBy';
 
 export interface BubbleActions {
   showMenu: (comment: LectureChatDto) => void;
@@ -81,16 +80,16 @@ function NameLine({
   isPinned,
   isByLecturer,
 }: Pick<Props, 'comment' | 'isMine' | 'isPinned' | 'isByLecturer'>) {
-  const written = writtenBy(comment, false);
-  const name = nameOfAuthor(written, useOrganisation());
+  const { isAnonymous, isCreatedByInstituteAdmin, author } = comment;
+  const role = isCreatedByInstituteAdmin ? undefined : getNameFromTranslation(author.role.translations);
   const pin = isPinned && <CImage src={picture('IC_CONTENTS_PIN')} size="small" />;
   return (
     <View style={styles.names}>
       {isMine && pin}
-      <CaptionText1 bold="bold">{shortenText(name)}</CaptionText1>
+      <CaptionText1 bold="bold">{shortenText(useNameOn(comment))}</CaptionText1>
       <View style={styles.dot} />
-      <CaptionText1 color="secondary">{shortenText(roleOfAuthor(written))}</CaptionText1>
-      {isByLecturer && !isMine && !comment.isAnonymous && (
+      <CaptionText1 color="secondary">{isAnonymous ? t('Word_Anonymous') : shortenText(role)}</CaptionText1>
+      {isByLecturer && !isMine && !isAnonymous && (
         <BadgeA text={{ value: t('Word_Creator').toUpperCase(), color: '#eb5271' }} backgroundColor="#fdebeb" />
       )}
       {!isMine && pin}
@@ -114,7 +113,13 @@ function Said({ comment, isMine, actions, onLong }: SaidProps) {
     <>
       {(content !== '' || replyTo) && (
         <View style={[styles.said, isMine && styles.saidByMe]}>
-          <Bubble isMine={isMine} grounds={grounds} isWide={firstLink !== undefined} onLongPress={showMenu}>
+          <Bubble
+            isMine={isMine}
+            grounds={grounds}
+            isWide={firstLink !== undefined}
+            style={styles.words}
+            onLongPress={showMenu}
+          >
             {replyTo && (
               <Quote of={replyTo} name={nameOf(replyTo)} isMine={isMine} onPress={() => actions.show(replyTo.id)} />
             )}
@@ -123,10 +128,12 @@ function Said({ comment, isMine, actions, onLong }: SaidProps) {
               <CommentText content={content} isMine={isMine} lines={LINES} />
             </View>
           </Bubble>
-          <CaptionText2 color="secondary">{TimeManager.formatDate(createdAt, 'h:mm A')}</CaptionText2>
+          <View style={styles.time}>
+            <CaptionText2 color="secondary">{TimeManager.formatDate(createdAt, 'h:mm A')}</CaptionText2>
+          </View>
         </View>
       )}
-      <CommentFiles attachments={attachments} width={FILES} frame={styles.document} onLongPress={showMenu} />
+      <Files attachments={attachments} width={FILES} onLongPress={showMenu} />
     </>
   );
 }
@@ -147,9 +154,10 @@ const styles = StyleSheet.create({
   myColumn: { alignItems: 'flex-end' },
   names: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: 4 },
   dot: { width: 4, height: 4, borderRadius: 2, backgroundColor: NeutralColor['neutral-60'] },
-  said: { flexDirection: 'row', alignItems: 'flex-end', gap: 8 },
+  said: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, maxWidth: '100%' },
+  words: { flexShrink: 1 },
+  time: { flexShrink: 0 },
   saidByMe: { flexDirection: 'row-reverse' },
-  document: { paddingHorizontal: 12, borderRadius: 8, backgroundColor: '#f2f3f7' },
   foot: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', justifyContent: 'space-between' },
   myFoot: { flexDirection: 'row-reverse' },
 });

@@ -6,18 +6,17 @@ import { UnderBar } from '../../../../components/core/UnderBar';
 import { useClosing } from '../../../../components/core/useClosing';
 import { CaptionText1, ContainerColors, SubtitleText1 } from '../../../../components/LightDesign';
 import { BarAction, icon } from '../../../../components/QuorvelDesign';
-import { AuthorPicture, useOrganisation } from '../../../../components/shared/authors/AuthorPicture';
-import { nameOfAuthor } from '../../../../components/shared/authors/face';
-import { CommentFiles } from '../../../../components/shared/comments/CommentFiles';
+import { AuthorPicture } from '../../../../components/shared/authors/AuthorPicture';
 import { CommentText } from '../../../../components/shared/comments/CommentText';
 import { DeletedNote } from '../../../../components/shared/comments/DeletedNote';
 import { t } from '../../../../i18n';
 import { deviceInfo } from '../../../../services/deviceInfo';
 import { TimeManager } from '../../../../services/TimeManager';
 import type { LectureChatDto } from '../../../../wire/records/lectureChats';
+import { Files } from './Files';
 import { marking, withMark, type Mark } from './marking';
 import { Marks } from './Marks';
-import { writtenBy } from './writtenBy';
+import { useNameOn, writtenBy } from './writtenBy';
 
 interface Props {
   comment: LectureChatDto;
@@ -54,7 +53,7 @@ export function NewChatViewMoreModal({ comment: first, isPinned, isAdmin, mark }
           <AuthorPicture of={written} />
           <View style={styles.names}>
             <SubtitleText1 bold="bold" numberOfLines={1}>
-              {nameOfAuthor(written, useOrganisation()) ?? ''}
+              {useNameOn(comment)}
             </SubtitleText1>
             <CaptionText1 color="secondary">{TimeManager.getSurveySubmitDate(createdAt)}</CaptionText1>
           </View>
@@ -66,7 +65,7 @@ export function NewChatViewMoreModal({ comment: first, isPinned, isAdmin, mark }
           ) : (
             <>
               <CommentText content={content} isMine={false} />
-              <CommentFiles attachments={attachments} width={width} />
+              <Files attachments={attachments} width={width} />
             </>
           )}
         </ScrollView>

@@ -1,4 +1,6 @@
-import type { Written } from '../../../../components/shared/authors/face';
+import { useOrganisation } from '../../../../components/shared/authors/AuthorPicture';
+import { nameOfAuthor, type Written } from '../../../../components/shared/authors/face';
+import { t } from '../../../../i18n';
 import type { LectureChatDto } from '../../../../wire/records/lectureChats';
 
 /**
@@ -13,3 +15,7 @@ export const writtenBy = (comment: LectureChatDto, isAdmin: boolean): Written =>
   isDeletedUser: comment.author.isDeletedUser,
   isInactiveUser: comment.author.isInactiveUser,
 });
+
+/** The name that everybody reads on a comment. */
+export const useNameOn = (comment: LectureChatDto) =>
+  nameOfAuthor(writtenBy(comment, false), useOrganisation()) ?? t('Word_Anonymous');
