@@ -76,7 +76,11 @@ test('a space is created, shared, joined by somebody else, left by them and dele
   await expect(page.getByText(club)).toBeHidden();
 });
 
-test('what is written outlives a refused creation, a link and a press on back', async ({ page, signIn, world }) => {
+test('what is written outlives a refused creation, a link and a press on back, which then leads home', async ({
+  page,
+  signIn,
+  world,
+}) => {
   await beginFreeSpace(page, signIn);
   await writeSpace(page);
   const endFault = await world.fault({ path: '/v3/courses', status: 500 });
@@ -90,6 +94,9 @@ test('what is written outlives a refused creation, a link and a press on back', 
   await expect(page.getByRole('textbox', { name: 'Space Name' })).toHaveValue(club);
   await button(page, 'Create').tap();
   await expect(page.getByText('to new space?')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: 'My Space' })).toBeVisible();
+  await expect(page.getByText(club)).toBeVisible();
 });
 
 test('a space whose answer was lost is not created a second time', async ({ page, signIn, world }) => {

@@ -22,7 +22,7 @@ const unless = (message: string) => (error: unknown) => {
 
 async function give(): Promise<AgreementResponseDto> {
   const answer = await ApiModule.User.POST_userAgreement(agreement).catch(unless('User already agreed on given topic'));
-  return { topic: agreement.topic, createdAt: answer?.data.createdAt ?? new Date().toISOString() };
+  return { topic: agreement.topic, createdAt: answer?.data?.createdAt ?? new Date().toISOString() };
 }
 
 async function withdraw() {

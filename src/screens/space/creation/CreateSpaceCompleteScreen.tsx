@@ -1,11 +1,14 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { inBackground } from '../../../api/failures';
 import { BodyM, ButtonA, ButtonB, CImage, Page } from '../../../components/QuorvelDesign';
 import { PartyHeadline } from '../../../components/shared/spaces/PartyHeadline';
 import { t } from '../../../i18n';
 import { picture } from '../../../pictures';
 import { useOneAtATime } from '../../../services/loading/useOneAtATime';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
+import { RouteManager } from '../../../services/navigation/RouteManager';
 import type { RouteProps } from '../../../services/navigation/routes';
 import { orTell } from '../../../services/overlays/tell';
 import { openNewSpace } from './openNewSpace';
@@ -15,6 +18,8 @@ type Further = 'SpaceSettingsMemberInviteScreen' | 'SpaceSettingsInviteIntroScre
 /** The new space is there: into it, or on to those who are to join it. */
 export function CreateSpaceCompleteScreen({ route: { params } }: RouteProps<'CreateSpaceCompleteScreen'>) {
   const { run, running } = useOneAtATime<Further | 'space'>();
+  // Whoever goes back from here finds it among the others.
+  useEffect(() => inBackground(RouteManager.refreshInstitutesAndSpaces(params.instituteId, params.spaceId)), [params]);
   const way = (to: Further | 'space') => ({
     size: 'medium' as const,
     isProgress: running === to,

@@ -1,12 +1,14 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { inBackground } from '../../../api/failures';
 import { ButtonA, CreateForm, NavigationBar, NeutralColor, TitleM } from '../../../components/QuorvelDesign';
 import { t, type TextKey } from '../../../i18n';
 import { deviceInfo } from '../../../services/deviceInfo';
 import { useOneAtATime } from '../../../services/loading/useOneAtATime';
+import { navigate, popToTop } from '../../../services/navigation/QuorvelNavigationModule';
 import type { NewSpace, RouteProps } from '../../../services/navigation/routes';
-import { useReplace } from '../../../services/navigation/useLeave';
+import { useLeave } from '../../../services/navigation/useLeave';
 import { orTell } from '../../../services/overlays/tell';
 import { getNameFromTranslation } from '../../../services/text/names';
 import { useUnsent } from '../../../services/unsent';
@@ -20,6 +22,8 @@ import { SpaceSection } from './editor/SpaceSection';
 import { storeLogo } from './editor/storeLogo';
 import { TagSection } from './editor/TagSection';
 import { useCreateOnce } from './editor/useCreateOnce';
+
+const { SpacesAtom } = StateAtoms;
 
 export function CreateSpaceEditorScreen({ route }: RouteProps<'CreateSpaceEditorScreen'>) {
   const user = useAtomValue(StateAtoms.UserAtom.state);
@@ -39,9 +43,9 @@ function Editor({ place, user }: { place: NewSpace; user: SignedInUser }) {
   const [start] = useState(() => startDraft(place, user));
   const [draft, setDraft] = useState(start);
   const { run, isBusy } = useOneAtATime();
-  const { leave } = useUnsent(draft !== start);
+  const unsent = useUnsent(draft !== start);
   const createOnce = useCreateOnce(place);
-  const replace = useReplace();
+  const close = useLeave();
   const edit = (change: Partial<SpaceDraft>) => setDraft((old) => editDraft(old, change));
 
   async function create() {
@@ -51,9 +55,13 @@ function Editor({ place, user }: { place: NewSpace; user: SignedInUser }) {
       const instituteLogoUrl = foundsInstitute ? await storeLogo(logo, user.id) : undefined;
       return createSpace(place, { ...draft, ownRole }, user, instituteLogoUrl);
     });
-    store.set(StateAtoms.SpacesAtom.selectedSpaceInfo, space);
-    leave();
-    replace('CreateSpaceCompleteScreen', {
+    unsent.leave();
+    // Whoever has gone on meanwhile finds it among the others.
+    if (!close()) return inBackground(SpacesAtom.refreshSpaceList(space.institute.id));
+    store.set(SpacesAtom.selectedSpaceInfo, space);
+    // None of the steps that led here can be gone back to.
+    popToTop();
+    navigate('CreateSpaceCompleteScreen', {
       spaceId: space.id,
       instituteId: place.instituteId ?? space.institute.id,
       spaceName: getNameFromTranslation(space.translations),
