@@ -1,8 +1,9 @@
 import { ApiModule } from '../../../api';
-import { isNotFound } from '../../../api/failures';
+import { inBackground, isNotFound } from '../../../api/failures';
 import { script } from '../../../platform/script';
 import { goBack, popToTop, QuorvelNavigationRef } from '../../../services/navigation/QuorvelNavigationModule';
 import { RouteManager } from '../../../services/navigation/RouteManager';
+import { setOut } from '../../../services/navigation/routing/enterSpace';
 import { ask } from '../../../services/overlays/ask';
 import { orTell } from '../../../services/overlays/tell';
 import { StateAtoms, store } from '../../../state';
@@ -24,19 +25,30 @@ export const askDecline = () =>
     isDanger: true,
   });
 
-/** Joins the space that invites, and opens it in place of the invitation. */
+interface Place {
+  spaceId: number;
+  instituteId: number;
+  leave?: () => void;
+}
+
+/**
+ * Joins the space that invites, and opens it; for those who have gone on by themselves it waits among the others. False
+ * when it could not be opened, which was told.
+ */
+export async function accept(place: Place): Promise<boolean> {
+  const isLatest = setOut();
+  await answered(ApiModule.Space.POST_invitation_accept(place.spaceId));
+  if (isLatest()) return RouteManager.routeSpace({ ...place, needGoBack: true, needRefresh: true });
+  inBackground(RouteManager.refreshSpaceList(place.instituteId));
+  return true;
+}
+
+/** Accepts the invitation that is shown. */
 export async function join({ id, institute }: SpaceInvitationItem) {
-  if (!(await orTell(answered(ApiModule.Space.POST_invitation_accept(id))))) return;
   const leave = () => {
     if (!store.get(InstitutesAtom.state)?.length) popToTop();
   };
-  await RouteManager.routeSpace({
-    spaceId: id,
-    instituteId: institute.id,
-    needGoBack: true,
-    needRefresh: true,
-    leave,
-  });
+  await orTell(accept({ spaceId: id, instituteId: institute.id, leave }));
 }
 
 /** Declines the invitation that is shown. */

@@ -1,10 +1,9 @@
 import { ApiModule } from '../../../api';
 import { inBackground } from '../../../api/failures';
 import { useOneAtATime } from '../../../services/loading/useOneAtATime';
-import { RouteManager } from '../../../services/navigation/RouteManager';
 import { orTell } from '../../../services/overlays/tell';
 import type { NotificationCenterButtonType } from '../../../wire/notifications';
-import { answered } from '../invitations/answers';
+import { accept, answered } from '../invitations/answers';
 import { openNotice } from './openNotice';
 import type { Notice, useNotices } from './useNotices';
 
@@ -36,18 +35,12 @@ export function useAnswers({ change }: ReturnType<typeof useNotices>, instituteI
     return openNotice(notice, instituteId);
   };
 
-  const accept = async ({ id, target: { courseId: spaceId = 0, instituteId: host = instituteId } }: Notice) => {
-    await answered(Space.POST_invitation_accept(spaceId));
-    await RouteManager.routeSpace({ spaceId, instituteId: host, needGoBack: true, needRefresh: true });
-    await remove(id);
-  };
-
   const answer = async (type: NotificationCenterButtonType, notice: Notice) => {
-    if (type === 'ACCEPT') return accept(notice);
-    if (type === 'DECLINE')
-      return remove(notice.id, () => answered(Space.POST_invitation_decline(notice.target.courseId ?? 0)));
+    const { courseId: spaceId = 0, instituteId: host = instituteId } = notice.target;
+    if (type === 'DECLINE') return remove(notice.id, () => answered(Space.POST_invitation_decline(spaceId)));
     // What could not be opened stays, to be tried again.
-    return (await open(notice)) && remove(notice.id);
+    const isOpen = await (type === 'ACCEPT' ? accept({ spaceId, instituteId: host }) : open(notice));
+    return isOpen && remove(notice.id);
   };
 
   return {
