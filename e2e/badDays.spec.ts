@@ -44,6 +44,37 @@ test('a mail that fails leaves the old password as it was', async ({ page, world
   expect(await world.requests('DELETE', /salt/)).toEqual([]);
 });
 
+test('a screen that can not be drawn is reported, offers another try, and keeps nobody from the others', async ({
+  page,
+  signIn,
+}) => {
+  await page.addInitScript(() => {
+    const reported: string[] = [];
+    addEventListener('unhandledrejection', (event) => {
+      event.preventDefault();
+      reported.push(String(event.reason));
+    });
+    Object.assign(globalThis, { reported });
+  });
+  await page.route(/\/surveys\/v3\?/, async (route) => {
+    const response = await route.fetch();
+    const [survey] = await response.json();
+    await route.fulfill({ response, json: [{ ...survey, questions: [null] }] });
+  });
+  await signIn('member');
+  await page.goto('/');
+  await page.getByText(space).tap();
+  await page.getByRole('tab', { name: 'Survey' }).tap();
+  await page.getByText('How is our pace?').tap();
+  await expect(page.getByText('Oops! Something went wrong')).toBeVisible();
+  const reports = () => page.evaluate(() => (globalThis as unknown as { reported: string[] }).reported.length);
+  expect(await reports()).toBe(1);
+  await button(page, 'Retry').tap();
+  await expect.poll(reports).toBe(2);
+  await button(page, 'Close').tap();
+  await expect(page.getByText('Survey (Ongoing | Not Submitted)')).toBeVisible();
+});
+
 test('a notification that could not be followed is tried again', async ({ page, world, signIn }) => {
   await signIn('member');
   await page.goto('/');

@@ -73,7 +73,8 @@ test('a link that comes before anybody has signed in is followed afterwards', as
   await signIn('member');
   await page.goto('/');
   await expect(page).toHaveURL('/SpaceCommunityDetailScreen?postIndex=7');
-  expect(await page.evaluate(() => localStorage.getItem('NEXT_LINK'))).toBeNull();
+  // It counts as followed once its screen has come.
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('NEXT_LINK'))).toBeNull();
 });
 
 test('the spaces are asked for while the account is still on its way', async ({ page, world, signIn }) => {

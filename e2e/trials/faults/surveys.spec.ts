@@ -13,7 +13,7 @@ road('answer a survey', async (walk, page) => {
     await button(page, 'Submit').first().tap();
     await page.getByRole('dialog').getByRole('button', { name: 'Submit' }).tap();
   };
-  await walk.step(submit, text(page, 'Survey submitted.'));
+  await walk.step(submit, text(page, 'Survey (Ongoing | Submitted)'));
 });
 
 road('follow a survey', async (walk, page) => {

@@ -1,4 +1,4 @@
 import type { HoldTabKey } from './types';
 
-/** A phone's system keeps its focus in the window. */
+/** React Native lets no script hold the focus: with a keyboard, Android leads below an open layer. */
 export const holdTabKey: HoldTabKey = () => () => {};

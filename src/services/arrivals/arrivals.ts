@@ -54,7 +54,9 @@ async function takeLaunch() {
     const link = notification ? null : await links.launchLink();
     if (notification || link) return take({ notification, link });
   }
-  announce(await kept());
+  const before = count;
+  const earlier = await kept();
+  if (count === before) announce(earlier);
 }
 
 let launch = Promise.resolve();
