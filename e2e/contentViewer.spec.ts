@@ -99,6 +99,9 @@ test('full screen and back keep the position, the sound and what is typed', asyn
   }
   expect(await film!.evaluate((video: HTMLVideoElement) => video.currentTime)).toBeGreaterThan(1);
   await expect(field(page)).toHaveValue('Half a thought');
+  await button(page, 'Back').tap();
+  await button(page.getByRole('dialog', { name: 'Leave without saving?' }), 'Cancel').tap();
+  await expect(field(page)).toHaveValue('Half a thought');
 });
 
 test('a video whose host refuses it leaves the rest of the content to be read', async ({ page, signIn, world }) => {

@@ -168,6 +168,11 @@ test.describe('the sections', () => {
     await endFault();
     // What was written is still there.
     await expect(title(page)).toHaveValue('Optics');
+    // Now it arrives, but not the word of it.
+    await page.route(/\/v1\/sections$/, async (route) => {
+      await route.fetch();
+      await route.abort();
+    });
     await title(page).press('Enter');
     await expect(page.getByText('New section has been added.')).toBeVisible();
     expect((await added()).map(({ body }) => body)).toEqual([

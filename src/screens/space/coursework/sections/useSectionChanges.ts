@@ -1,6 +1,8 @@
 import { useState } from 'react';
 
 import { ApiModule } from '../../../../api';
+import { NoAnswer } from '../../../../api/failures';
+import { useSendOnce } from '../../../../services/loading/useSendOnce';
 import { useSource } from '../../../../services/loading/useSource';
 import { moveTo } from '../../../../services/moveTo';
 import { ask } from '../../../../services/overlays/ask';
@@ -22,11 +24,26 @@ export function useSectionChanges({ id: spaceId, isAdmin }: SpaceSummaryDto) {
   const sections = useSource(sectionsOf(spaceId));
   const [selectedId, select] = useState(() => store.get(SpacesAtom.sections).selectedSectionId);
   const list = sections.data ?? [];
+  const sendOnce = useSendOnce<number>();
 
   /** Chosen here and for the tab. */
   const choose = (id: number | null) => {
     select(id);
     show(id);
+  };
+
+  const create = (title: string) => {
+    const known = new Set(list.map(({ id }) => id));
+    const isIt = (section: SectionDto) => section.title === title && !known.has(section.id);
+    return sendOnce(
+      async () => {
+        const { data } = await Section.POST_section({ title, spaceId });
+        if (!data?.id) throw new NoAnswer('A new section came back without its id');
+        return data.id;
+      },
+      async () => (await Section.GET_section_list({ spaceId })).data.find(isIt)?.id ?? null,
+      title,
+    );
   };
 
   return {
@@ -45,13 +62,10 @@ export function useSectionChanges({ id: spaceId, isAdmin }: SpaceSummaryDto) {
       })),
 
     add: async (title: string) => {
-      const added = Section.POST_section({ title, spaceId });
+      const added = create(title);
       if (!(await orTell(added))) return false;
       tell('toast_message_add_new_section', 'complete');
-      const { data } = await added;
-      // The answer was garbled on its way; the section is there.
-      if (!data?.id) return sections.reload().then(() => true);
-      const section: SectionDto = { id: data.id, title, contents: [] };
+      const section: SectionDto = { id: await added, title, contents: [] };
       choose(section.id);
       await sections.change({
         about: `section ${section.id}`,

@@ -1,12 +1,12 @@
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { NoMembers } from '../../../../components/shared/lists/NoMembers';
 import { Missing } from '../../../../components/shared/loading/LoadedList';
 import { navigate } from '../../../../services/navigation/QuorvelNavigationModule';
 import type { ContentDetailQuizDto } from '../../../../wire/records/contentDetails';
 import type { QuizSubmitterDto } from '../../../../wire/records/quizzes';
 import { MemberRow } from './MemberRow';
-import { TableBlank } from './TableBlank';
 import type { MemberTable } from './useMemberTable';
 
 interface Props {
@@ -34,7 +34,15 @@ export function MemberList({ content, table: { view, rows, answer } }: Props) {
     );
   const hasNobody = !view.search && answer?.totalItemCount === 0;
   if (rows.data.items.length === 0)
-    return <TableBlank reason={view.search ? 'notFound' : hasNobody ? 'all' : view.tab} />;
+    return (
+      <View style={styles.list}>
+        <NoMembers
+          reason={view.search ? 'notFound' : hasNobody ? 'all' : view.tab}
+          drawing={view.search ? 'ILLUSTRATIONS_SAD_MEDIUM_INACTIVE' : undefined}
+          mayInvite
+        />
+      </View>
+    );
   return (
     <View style={styles.list}>
       {rows.data.items.map((submitter) => (

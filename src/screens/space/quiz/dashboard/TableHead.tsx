@@ -10,18 +10,12 @@ import {
   SearchBar,
   SubtitleText1,
   SubtitleText2,
-  TextColors,
   TouchableScale,
 } from '../../../../components/LightDesign';
+import { CompletionTabs, type Completion } from '../../../../components/shared/lists/CompletionTabs';
 import { t, type TextKey } from '../../../../i18n';
 import { picture } from '../../../../pictures';
-import { countOf, type Column, type MemberTable, type Tab } from './useMemberTable';
-
-const tabs = {
-  all: 'Word_All',
-  incomplete: 'Word_Incomplete',
-  complete: 'Word_Completed',
-} as const satisfies Record<Tab, TextKey>;
+import { countOf, type Column, type MemberTable } from './useMemberTable';
 
 const columns = { name: 'Word_Name', score: 'Word_Score' } as const satisfies Record<Column, TextKey>;
 
@@ -29,7 +23,7 @@ const columns = { name: 'Word_Name', score: 'Word_Score' } as const satisfies Re
 export function TableHead({ table }: { table: MemberTable }) {
   const [isSearching, setSearching] = useState(false);
   const { view, change, answer } = table;
-  const showTab = (tab: Tab) => change({ tab, page: 1, search: '', isDescending: false });
+  const showTab = (tab: Completion) => change({ tab, page: 1, search: '', isDescending: false });
   const search = (text: string) => {
     change({ tab: 'all', page: 1, search: text });
     setSearching(text !== '');
@@ -48,24 +42,7 @@ export function TableHead({ table }: { table: MemberTable }) {
       ) : (
         <>
           <TitleRow table={table} onSearch={() => setSearching(true)} />
-          <View role="tablist" style={styles.tabs}>
-            {(['all', 'incomplete', 'complete'] as const).map((tab) => {
-              const isShown = tab === view.tab;
-              return (
-                <TouchableOpacity
-                  key={tab}
-                  accessibilityRole="tab"
-                  aria-selected={isShown}
-                  onPress={() => showTab(tab)}
-                  style={[styles.tab, isShown && styles.shown]}
-                >
-                  <SubtitleText2 color={isShown ? 'primary' : 'secondary'} bold="semi-bold">
-                    {`${t(tabs[tab])} (${answer ? countOf(answer, tab) : 0})`}
-                  </SubtitleText2>
-                </TouchableOpacity>
-              );
-            })}
-          </View>
+          <CompletionTabs shown={view.tab} countOf={(tab) => (answer ? countOf(answer, tab) : 0)} onShow={showTab} />
         </>
       )}
       <View style={styles.columns}>
@@ -129,15 +106,6 @@ const styles = StyleSheet.create({
   title: { flex: 1 },
   choice: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 40 },
   divider: { width: 1, height: 20, marginHorizontal: 8, backgroundColor: Light[100] },
-  tabs: { flexDirection: 'row', height: 55, paddingHorizontal: 16 },
-  tab: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderBottomWidth: 1,
-    borderBottomColor: Light[100],
-  },
-  shown: { borderBottomWidth: 2, borderBottomColor: TextColors.light.primary },
   columns: {
     flexDirection: 'row',
     height: 42,

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { ApiModule } from '../../../../api';
+import type { Completion } from '../../../../components/shared/lists/CompletionTabs';
 import { useBackgroundSource } from '../../../../services/loading/useSource';
 import type { Language } from '../../../../wire/accounts';
 import { PolicyValue } from '../../../../wire/limits';
@@ -8,7 +9,6 @@ import type { QuizAnswerSubmitQueryDto } from '../../../../wire/records/quizBodi
 import type { QuizAnswerSubmittersReadDto } from '../../../../wire/records/quizzes';
 
 export type Column = 'name' | 'score';
-export type Tab = 'all' | 'incomplete' | 'complete';
 
 const atFirst = {
   page: 1,
@@ -17,7 +17,7 @@ const atFirst = {
   isDescending: false,
   /** Whose order names follow once somebody has sorted them. */
   language: undefined as Language | undefined,
-  tab: 'all' as Tab,
+  tab: 'all' as Completion,
   search: '',
   hasAllMembers: false,
 };
@@ -39,9 +39,9 @@ const counts = {
   all: 'totalItemCount',
   incomplete: 'totalNoSubmitCount',
   complete: 'totalSubmitCount',
-} as const satisfies Record<Tab, keyof QuizAnswerSubmittersReadDto>;
+} as const satisfies Record<Completion, keyof QuizAnswerSubmittersReadDto>;
 
-export const countOf = (answer: QuizAnswerSubmittersReadDto, tab: Tab) => answer[counts[tab]] ?? 0;
+export const countOf = (answer: QuizAnswerSubmittersReadDto, tab: Completion) => answer[counts[tab]] ?? 0;
 
 /** Who has taken a quiz and who has not: one page of the members, as the service sorts and finds them. */
 export function useMemberTable(quizId: number | undefined) {

@@ -10,6 +10,7 @@ import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
 import { orTell, tell } from '../../../../services/overlays/tell';
 import { getDataFromQuill } from '../../../../services/text/richText';
 import { toRichText } from '../../../../services/text/toRichText';
+import { useUnsent } from '../../../../services/unsent';
 import type { LectureChatDto } from '../../../../wire/records/lectureChats';
 import type { ThreadActions } from '../thread/useLectureThread';
 import { useNickname } from './useNickname';
@@ -29,19 +30,21 @@ export function useComposing({ lectureId, isAdmin, targets, actions }: Composing
   const { isBusy, run } = useOneAtATime();
   const [isOpen, setOpen] = useState(false);
 
+  const { text } = writing;
+  useUnsent(text.trim() !== '' && text !== (edited && getDataFromQuill(edited.content).plainTexts));
+
   /** What was begun waits while a comment is written anew. */
   const begun = useRef<{ text: string; isAnonymous: boolean }>(undefined);
   const takeUp = useEffectEvent(() => {
     if (edited) {
-      if (!begun.current) begun.current = { text: writing.text, isAnonymous: identity.isAnonymous };
+      if (!begun.current) begun.current = { text, isAnonymous: identity.isAnonymous };
       writing.replace(getDataFromQuill(edited.content).plainTexts);
       identity.setAnonymous(edited.isAnonymous);
     } else if (begun.current) {
-      const { text, isAnonymous } = begun.current;
-      begun.current = undefined;
-      writing.replace(text);
+      writing.replace(begun.current.text);
       // Who has been unknown stays so until they say otherwise.
-      identity.setAnonymous(isAnonymous || identity.isAnonymous);
+      identity.setAnonymous(begun.current.isAnonymous || identity.isAnonymous);
+      begun.current = undefined;
     }
   });
   useEffect(() => takeUp(), [edited?.id]);
@@ -52,7 +55,6 @@ export function useComposing({ lectureId, isAdmin, targets, actions }: Composing
     replyTo: answered?.id,
   });
   const sendText = async () => {
-    const { text } = writing;
     if (edited) {
       await actions.edit(edited.id, toRichText(text));
       edit(undefined);

@@ -1,12 +1,14 @@
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ApiModule } from '../../../../api';
-import { ButtonB, IconButton, Light, ListItemG, SearchBar, SubtitleText2 } from '../../../../components/LightDesign';
+import { ButtonB, IconButton, ListItemG, SearchBar } from '../../../../components/LightDesign';
 import { useReminder } from '../../../../components/shared/contents/useReminder';
+import { CompletionTabs, type Completion } from '../../../../components/shared/lists/CompletionTabs';
+import { NoMembers } from '../../../../components/shared/lists/NoMembers';
 import { PageChoice } from '../../../../components/shared/lists/PageChoice';
 import { LoadedList } from '../../../../components/shared/loading/LoadedList';
-import { currentLanguage, t, type TextKey } from '../../../../i18n';
+import { currentLanguage, t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
 import { useBackgroundSource } from '../../../../services/loading/useSource';
 import { tell } from '../../../../services/overlays/tell';
@@ -16,19 +18,17 @@ import { LectureStatus, ViewProgressStatus } from '../../../../wire/contents';
 import type { ContentDetailDto } from '../../../../wire/records/contentDetails';
 import type { MemberProgressDto, MembersProgressDto } from '../../../../wire/records/lectureProgress';
 import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
-import { NobodyHere } from './NobodyHere';
 
-const tabs = [
-  [ViewProgressStatus.All, 'Word_All'],
-  [ViewProgressStatus.NotFinished, 'Word_Incomplete'],
-  [ViewProgressStatus.Finished, 'Word_Completed'],
-] as const satisfies [ViewProgressStatus, TextKey][];
+const statuses = {
+  all: ViewProgressStatus.All,
+  incomplete: ViewProgressStatus.NotFinished,
+  complete: ViewProgressStatus.Finished,
+} as const satisfies Record<Completion, ViewProgressStatus>;
 
-function countOf({ count }: MembersProgressDto, tab: ViewProgressStatus) {
-  const { finished = 0, not_yet_started = 0, in_progress = 0 } = count;
+function countOf({ count }: MembersProgressDto, members: Completion) {
+  const { finished: complete = 0, not_yet_started = 0, in_progress = 0 } = count;
   const incomplete = not_yet_started + in_progress;
-  if (tab === ViewProgressStatus.All) return finished + incomplete;
-  return tab === ViewProgressStatus.Finished ? finished : incomplete;
+  return { all: complete + incomplete, incomplete, complete }[members];
 }
 
 interface Props {
@@ -40,7 +40,7 @@ interface Props {
 /** Who has completed a content and who has not; those can be reminded. */
 export function MembersProgress({ content, space, close }: Props) {
   const [view, setView] = useState({
-    tab: ViewProgressStatus.All as ViewProgressStatus,
+    tab: 'all' as Completion,
     page: 1,
     limit: 10,
     search: '',
@@ -58,12 +58,13 @@ export function MembersProgress({ content, space, close }: Props) {
   const members = useBackgroundSource<MembersProgressDto>({
     of: [content.id, tab, page, limit, search],
     load: async (signal) => {
-      const query = { status: tab, skip: limit * (page - 1), take: limit, search: search || undefined };
+      const query = { status: statuses[tab], skip: limit * (page - 1), take: limit, search: search || undefined };
       return (await ApiModule.Lecture.GET_lecture_progress(content.id, query, { signal })).data;
     },
     onAnswer: setAnswer,
   });
-  const count = answer ? countOf(answer, tab) : 0;
+  const counted = (which: Completion) => (answer ? countOf(answer, which) : 0);
+  const count = counted(tab);
   const pages = Math.max(1, Math.ceil(count / limit));
   const isEmpty = members.data?.data.length === 0;
 
@@ -93,21 +94,7 @@ export function MembersProgress({ content, space, close }: Props) {
             accessibilityLabel={t('name_reload')}
             onPress={() => void members.reload()}
           />
-          <View role="tablist" style={styles.tabs}>
-            {tabs.map(([key, title]) => (
-              <TouchableOpacity
-                key={key}
-                accessibilityRole="tab"
-                aria-selected={key === tab}
-                onPress={() => change({ tab: key })}
-                style={[styles.tab, key === tab && styles.shown]}
-              >
-                <SubtitleText2 bold="bold" textAlign="center" color={key === tab ? 'primary' : 'secondary'}>
-                  {`${t(title)}\n(${answer ? countOf(answer, key) : 0})`}
-                </SubtitleText2>
-              </TouchableOpacity>
-            ))}
-          </View>
+          <CompletionTabs isBoxed shown={tab} countOf={counted} onShow={(members) => change({ tab: members })} />
           <IconButton
             src={picture('IC_CONTENTS_SEARCH')}
             hitSlop={area}
@@ -120,15 +107,10 @@ export function MembersProgress({ content, space, close }: Props) {
         of={members}
         rows={({ data }) => data}
         blank={
-          <NobodyHere
-            reason={
-              isSearching
-                ? 'search'
-                : answer && countOf(answer, ViewProgressStatus.All) > 0
-                  ? tab
-                  : ViewProgressStatus.All
-            }
-            invite={space.isAdmin ? close : undefined}
+          <NoMembers
+            reason={isSearching ? 'notFound' : counted('all') > 0 ? tab : 'all'}
+            mayInvite={space.isAdmin}
+            onInvite={close}
           />
         }
         keyExtractor={({ user }, index) => String(user?.id ?? `gone ${index}`)}
@@ -143,7 +125,7 @@ export function MembersProgress({ content, space, close }: Props) {
         limit={limit}
         onChange={change}
       />
-      {tab === ViewProgressStatus.NotFinished && (
+      {tab === 'incomplete' && counted('all') > 0 && (
         <View style={styles.reminder}>
           <ButtonB
             size="medium"
@@ -176,8 +158,5 @@ const area = { left: 8, right: 8, top: 8, bottom: 8 };
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   bar: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 72, paddingHorizontal: 16 },
-  tabs: { flex: 1, flexDirection: 'row', padding: 4, borderRadius: 12, backgroundColor: Light[100] },
-  tab: { flexGrow: 1, alignItems: 'center', paddingVertical: 2, paddingHorizontal: 4, borderRadius: 10 },
-  shown: { backgroundColor: 'white' },
   reminder: { paddingHorizontal: 24, paddingTop: 8, paddingBottom: 12 },
 });

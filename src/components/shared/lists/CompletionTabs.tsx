@@ -1,0 +1,64 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { t, type TextKey } from '../../../i18n';
+import { Light, SubtitleText2, TextColors } from '../../LightDesign';
+
+/** Members by whether they have done what was given to them. */
+export type Completion = 'all' | 'incomplete' | 'complete';
+
+const titles = [
+  ['all', 'Word_All'],
+  ['incomplete', 'Word_Incomplete'],
+  ['complete', 'Word_Completed'],
+] as const satisfies [Completion, TextKey][];
+
+interface Props {
+  shown: Completion;
+  countOf: (members: Completion) => number;
+  onShow: (members: Completion) => void;
+  /** They stand among other buttons, in a box of their own. */
+  isBoxed?: boolean;
+}
+
+/** Chooses which members are listed, and says how many they are. */
+export const CompletionTabs = ({ shown, countOf, onShow, isBoxed = false }: Props) => {
+  const look = isBoxed ? boxed : plain;
+  return (
+    <View role="tablist" style={look.tabs}>
+      {titles.map(([members, title]) => {
+        const isShown = members === shown;
+        return (
+          <TouchableOpacity
+            key={members}
+            accessibilityRole="tab"
+            aria-selected={isShown}
+            onPress={() => onShow(members)}
+            style={[look.tab, isShown && look.shown]}
+          >
+            <SubtitleText2 bold="semi-bold" textAlign="center" color={isShown ? 'primary' : 'secondary'}>
+              {`${t(title)}${isBoxed ? '\n' : ' '}(${countOf(members)})`}
+            </SubtitleText2>
+          </TouchableOpacity>
+        );
+      })}
+    </View>
+  );
+};
+
+const plain = StyleSheet.create({
+  tabs: { flexDirection: 'row', height: 55, paddingHorizontal: 16 },
+  tab: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderBottomWidth: 1,
+    borderBottomColor: Light[100],
+  },
+  shown: { borderBottomWidth: 2, borderBottomColor: TextColors.light.primary },
+});
+
+const boxed = StyleSheet.create({
+  tabs: { flex: 1, flexDirection: 'row', padding: 4, borderRadius: 12, backgroundColor: Light[100] },
+  tab: { flexGrow: 1, alignItems: 'center', paddingVertical: 2, paddingHorizontal: 4, borderRadius: 10 },
+  shown: { backgroundColor: 'white' },
+});
