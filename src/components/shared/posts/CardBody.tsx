@@ -46,11 +46,18 @@ export function CardBody({ post, isFarFromSpace }: Props) {
         </TitleM>
       ) : null}
       {plain || code ? (
-        <BodyL numberOfLines={title ? 2 : 3} useHyperLink routeData={isFarFromSpace ? undefined : routeHere}>
-          {[
-            { value: plain, color: ink },
-            code !== '' && { value: code, color: SubColor['sub-magenta'], isCodeText: true },
-          ]}
+        <BodyL
+          numberOfLines={title ? 2 : 3}
+          color={ink}
+          useHyperLink
+          routeData={isFarFromSpace ? undefined : routeHere}
+        >
+          {code
+            ? [
+                { value: plain, color: ink },
+                { value: code, color: SubColor['sub-magenta'], isCodeText: true },
+              ]
+            : plain}
         </BodyL>
       ) : null}
       {isEdited(post) && <BodyM color="neutral-40">{`(${t('word_edited')})`}</BodyM>}

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { TimeManager } from '../../../services/TimeManager';
 import type { PostResponseCommon } from '../../../wire/records/posts';
@@ -8,10 +8,10 @@ import { nameOfAuthor, roleOfAuthor } from '../authors/face';
 import { inkOf } from './inkOf';
 
 /** Author, role and date on one line; each may become narrower. */
-export function CardHeader({ post }: { post: PostResponseCommon }) {
+export function CardHeader({ post, style }: { post: PostResponseCommon; style?: ViewStyle }) {
   const role = roleOfAuthor(post);
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, style]}>
       <TitleS numberOfLines={1} shrinkWidth color={inkOf(post)}>
         {nameOfAuthor(post, useOrganisation())}
       </TitleS>

@@ -39,8 +39,6 @@ function lookOf(chip: PostChip): Look {
   }
 }
 
-const keyOf = (chip: PostChip) => (typeof chip === 'string' ? chip : 'id' in chip ? chip.id : 'number');
-
 interface Props {
   post: PostResponseCommon;
   /** Without it the chips only tell. */
@@ -53,7 +51,7 @@ export function PostChips({ post, onPress, isInThread = false }: Props) {
   const quiet = post.isRead && !isInThread ? 'neutral-30' : 'neutral-10';
   return (
     <View style={styles.row}>
-      {postChips(post).map((chip) => {
+      {postChips(post).map((chip, place) => {
         const { text, icon, color, ground } = lookOf(chip);
         const Text = color || chip === 'isTop' ? TitleS : BodyM;
         const content = (
@@ -67,12 +65,12 @@ export function PostChips({ post, onPress, isInThread = false }: Props) {
         const style = [styles.chip, ground !== undefined && { backgroundColor: ground }];
         if (!onPress)
           return (
-            <View key={keyOf(chip)} style={style}>
+            <View key={place} style={style}>
               {content}
             </View>
           );
         return (
-          <Pressable key={keyOf(chip)} accessibilityRole="button" style={style} onPress={() => onPress(chip)}>
+          <Pressable key={place} accessibilityRole="button" style={style} onPress={() => onPress(chip)}>
             {content}
           </Pressable>
         );

@@ -48,15 +48,11 @@ function PostCard({ dataSource: post, courseData, delegate }: Props) {
   };
   return (
     <Pressable accessible={false} focusable={false} style={[card.box, styles.box]} onPress={open}>
-      <View style={styles.picture}>
-        <View style={styles.bump}>
-          <SvgImage source={picture('IC_PROFILE_ROUND')} width={51} height={16} />
-        </View>
-        <AuthorPicture of={post} />
+      <View style={styles.bump}>
+        <SvgImage source={picture('IC_PROFILE_ROUND')} width={51} height={16} />
       </View>
-      <View style={styles.header}>
-        <CardHeader post={post} />
-      </View>
+      <AuthorPicture of={post} style={styles.picture} />
+      <CardHeader post={post} style={styles.header} />
       <CardBody post={post} isFarFromSpace={!isInSpace} />
       <PostChips post={post} onPress={isInSpace ? filterBy : undefined} />
       {courseData && <SpaceLine space={courseData} />}
@@ -71,15 +67,14 @@ function PostCard({ dataSource: post, courseData, delegate }: Props) {
         </View>
       )}
       {isInSpace && (
-        <View style={styles.menu}>
-          <NewTouchableScale
-            hitSlop={13}
-            accessibilityLabel={t('name_more')}
-            onPress={() => pressThreeDotButton?.(post)}
-          >
-            <Icon name="threeDot" size={18} />
-          </NewTouchableScale>
-        </View>
+        <NewTouchableScale
+          hitSlop={13}
+          accessibilityLabel={t('name_more')}
+          onPress={() => pressThreeDotButton?.(post)}
+          containerStyle={styles.menu}
+        >
+          <Icon name="threeDot" size={18} />
+        </NewTouchableScale>
       )}
     </Pressable>
   );
@@ -103,8 +98,8 @@ const styles = StyleSheet.create({
   /** The buttons at its foot stand out into the room below. */
   box: { paddingBottom: 0, marginTop: 14, marginBottom: 22 },
   /** So do picture and bump above its head. */
+  bump: { position: 'absolute', top: -16, left: 2.5 },
   picture: { position: 'absolute', top: -11, left: 12 },
-  bump: { position: 'absolute', left: -9.5, top: -5 },
   header: { marginTop: 16, marginBottom: 12 },
   space: { flexDirection: 'row', alignItems: 'center', marginTop: 4 },
   logo: { width: 18, height: 18, borderRadius: 7 },
