@@ -37,6 +37,8 @@ test('two people talk under a post', async ({ page, signIn, friend, world }) => 
 test('a quote leads to the comment that it is from', async ({ page, signIn }) => {
   await signIn('member');
   await followToPost(page, POST);
+  await button(page, 'To the end').tap();
+  await expect(button(page, 'To the end')).toBeHidden();
   const first = 'The first of many';
   await say(page, first);
   await choose(page, first, 'Reply');

@@ -6,6 +6,7 @@ const card = /Pictures from our lesson/;
 
 road('read the community', async (walk, page) => {
   await walk.start({ as: 'member' });
+  await text(page, space).waitFor();
   await walk.step(() => text(page, space).tap(), text(page, card));
   await walk.step(() => pull(page), text(page, card));
   await button(page, 'Filter').tap();
@@ -16,6 +17,7 @@ road('react to a post', async (walk, page) => {
   await walk.start({ as: 'member' });
   await text(page, space).tap();
   const clap = page.getByRole('switch', { name: /^Clap/ }).first();
+  await clap.waitFor();
   await walk.step(() => clap.tap(), page.getByRole('switch', { name: /^Clap/, checked: true }).first());
 });
 
@@ -35,6 +37,7 @@ road('delete a post', async (walk, page) => {
   await walk.start({ as: 'admin' });
   await button(page, 'Later').tap();
   await text(page, space).tap();
+  await text(page, card).waitFor();
   const remove = async () => {
     await button(page, 'More').nth(1).tap();
     await button(page, 'Delete').tap();

@@ -54,7 +54,11 @@ export function useThreadView<One extends Comment>(comments: readonly One[] | un
     return true;
   }, []);
 
-  const follow = useCallback(() => setFollowing(true), []);
+  /** Runs once the list stands: from then on it tells only of changes. */
+  const follow = useCallback(() => {
+    setFollowing(true);
+    setAtEnd(list.current?.getState().isWithinMaintainScrollAtEndThreshold ?? true);
+  }, []);
   /** Takes the sending of a new comment. */
   const expectOwn = useCallback(<Sent>(sending: Promise<Sent>) => {
     isExpected.current = true;

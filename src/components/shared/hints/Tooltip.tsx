@@ -20,7 +20,9 @@ export function Tooltip({ storageKey, title }: Props) {
   return (
     <TouchableOpacity accessibilityRole="button" hitSlop={5} onPress={dismiss} style={styles.row}>
       <View style={styles.pill}>
-        <TitleS color="neutral-95">{title}</TitleS>
+        <TitleS color="neutral-95" textAlign="center">
+          {title}
+        </TitleS>
       </View>
       <Pointer to="right" color={GREY} base={12} />
     </TouchableOpacity>
@@ -30,7 +32,8 @@ export function Tooltip({ storageKey, title }: Props) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   pill: {
-    height: 34,
+    flexShrink: 1,
+    minHeight: 34,
     marginRight: -3,
     paddingHorizontal: 12,
     borderRadius: 12,

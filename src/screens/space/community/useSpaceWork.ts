@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 
 import { ApiModule } from '../../../api';
 import { inBackground } from '../../../api/failures';
@@ -20,12 +20,19 @@ function leaveNothingBehind() {
   store.set(SpacesAtom.selectedPostFilter, 'all');
 }
 
+/** Milliseconds until what could not be had is asked for again. */
+const SOON = 10_000;
+
 /** What the first tab of a space does for all of them: it loads what they share, and tells the service of the visit. */
 export function useSpaceWork({ id, isActive }: SpaceSummaryDto) {
+  const [lacksShortcuts, setLacksShortcuts] = useState(false);
   useBackgroundSource({
     of: [id],
     load: async () => (await ApiModule.Space.GET_space_shortcut(id)).data.data,
     into: SpacesAtom.shortcuts,
+    every: lacksShortcuts ? SOON : undefined,
+    onAnswer: () => setLacksShortcuts(false),
+    onFailure: () => setLacksShortcuts(true),
   });
   useSpaceDetail(id);
   useEffect(() => {

@@ -62,4 +62,7 @@ export function PostBar({ spaceId = 0, post: { data: post, change }, isHintBrief
   );
 }
 
-const styles = StyleSheet.create({ hint: { position: 'absolute', top: 6 } });
+const styles = StyleSheet.create({
+  /** On a small phone it takes two lines. */
+  hint: { position: 'absolute', left: 4, top: 0, height: 48, alignItems: 'flex-end', justifyContent: 'center' },
+});

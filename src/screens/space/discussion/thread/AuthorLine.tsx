@@ -22,7 +22,9 @@ export function AuthorLine({ comment, isMine }: Props) {
         {role ? (
           <>
             <View style={styles.dot} />
-            <BodyM color="neutral-40">{shortenText(role)}</BodyM>
+            <BodyM numberOfLines={1} shrinkWidth color="neutral-40">
+              {shortenText(role)}
+            </BodyM>
           </>
         ) : null}
       </View>
@@ -31,8 +33,8 @@ export function AuthorLine({ comment, isMine }: Props) {
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8, maxWidth: '100%' },
   mine: { flexDirection: 'row-reverse' },
-  texts: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  texts: { flexDirection: 'row', alignItems: 'center', gap: 4, flexShrink: 1 },
   dot: { width: 2, height: 2, borderRadius: 1, backgroundColor: NeutralColor['neutral-40'] },
 });
