@@ -17,7 +17,7 @@ export async function loadQuiz(spaceId: number, contentId: number): Promise<Cont
 export function useRefusedQuiz() {
   const leave = useLeave();
   const close = (word: TextKey) => {
-    if (leave()) tell(word, 'warning');
+    if (leave()) tell(word, 'warning', { target: 'bottomTab' });
   };
   const onFailure = (error: unknown) => {
     if (isRefusal(error, 'content/NOT_RESERVED')) close('toast_message_warning_not_started_content');

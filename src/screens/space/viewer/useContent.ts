@@ -32,7 +32,7 @@ async function findVideoSource(content: ContentDetailDto): Promise<VideoSource |
 export function useContent({ id: spaceId, isActive }: SpaceSummaryDto, contentId: number) {
   const leave = useLeave();
   const close = (word: TextKey) => {
-    if (leave()) tell(word, 'warning');
+    if (leave()) tell(word, 'warning', { target: 'bottomTab' });
   };
   return useBackgroundSource({
     of: [spaceId, contentId],

@@ -10,6 +10,7 @@ import { LoadedList } from '../../../../components/shared/loading/LoadedList';
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
 import { KeyboardSpacer } from '../../../../platform/keyboard';
+import { sessions } from '../../../../platform/sessions';
 import { deviceInfo } from '../../../../services/deviceInfo';
 import { StateAtoms, useAtomValue } from '../../../../state';
 import { LectureStatus, LectureType } from '../../../../wire/contents';
@@ -38,6 +39,7 @@ const NEWS = { id: 'news' } as const;
 /** A number is the day on which what follows was said. */
 type Row = LectureChatDto | number | typeof NEWS;
 const none: LectureChatDto[] = [];
+const { hide } = sessions;
 
 const keyOf = (row: Row) => (typeof row === 'number' ? `day ${row}` : String(row.id));
 const kindOf = (row: Row) => {
@@ -105,7 +107,7 @@ export function LectureThread({ space, content, count }: Props) {
   const isVideo = content.contentType === LectureType.VOD;
   const hasHeader = !isVideo || content.status !== LectureStatus.Ended;
   return (
-    <View style={styles.room}>
+    <View ref={hide} style={styles.room}>
       <LoadedList
         ref={list}
         of={source}
