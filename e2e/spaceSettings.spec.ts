@@ -45,6 +45,28 @@ test('the last owner can not leave, but delete the space', async ({ page, signIn
   await world.request('DELETE', /^\/courses\/1$/);
 });
 
+test('what the service has done counts, though its answer was lost', async ({ page, signIn }) => {
+  await openSettings(page, signIn, 'admin', physics);
+  await page.route(/\/roles$|\/courses\/1$/, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await open(page, 'Roles');
+  await button(page, 'Add Role').tap();
+  await page.getByRole('textbox', { name: 'Role Name (ko)' }).fill('조교');
+  await page.getByRole('textbox', { name: 'Role Name (en)' }).fill('Tutor');
+  await page.getByRole('button', { name: /^Access Level/ }).tap();
+  await answer(page, 'Done');
+  await button(page, 'Add Role').tap();
+  await expect(button(page, 'Remove Tutor')).toBeVisible();
+  await button(page, 'Back').tap();
+
+  await button(page, 'Delete').tap();
+  await answer(page, 'Delete');
+  await expect(page.getByText('Space deleted.')).toBeVisible();
+  await expect(page.getByText(physics)).toBeHidden();
+});
+
 test('a switch turns at once; a no of the person or the service turns it back', async ({ page, signIn, world }) => {
   await openSettings(page, signIn, 'admin', physics);
   await open(page, 'Active/Inactive');

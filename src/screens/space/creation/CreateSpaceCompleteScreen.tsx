@@ -7,26 +7,20 @@ import { PartyHeadline } from '../../../components/shared/spaces/PartyHeadline';
 import { t } from '../../../i18n';
 import { picture } from '../../../pictures';
 import { useOneAtATime } from '../../../services/loading/useOneAtATime';
-import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
 import { RouteManager } from '../../../services/navigation/RouteManager';
 import type { RouteProps } from '../../../services/navigation/routes';
 import { orTell } from '../../../services/overlays/tell';
-import { openNewSpace } from './openNewSpace';
-
-type Further = 'SpaceSettingsMemberInviteScreen' | 'SpaceSettingsInviteIntroScreen';
+import { openNewSpace, type FirstStep } from './openNewSpace';
 
 /** The new space is there: into it, or on to those who are to join it. */
 export function CreateSpaceCompleteScreen({ route: { params } }: RouteProps<'CreateSpaceCompleteScreen'>) {
-  const { run, running } = useOneAtATime<Further | 'space'>();
+  const { run, running } = useOneAtATime<FirstStep | 'space'>();
   // Whoever goes back from here finds it among the others.
   useEffect(() => inBackground(RouteManager.refreshInstitutesAndSpaces(params.instituteId, params.spaceId)), [params]);
-  const way = (to: Further | 'space') => ({
+  const way = (first?: FirstStep) => ({
     size: 'medium' as const,
-    isProgress: running === to,
-    onPress: () =>
-      void run(async () => {
-        if ((await orTell(openNewSpace(params))) && to !== 'space') navigate(to);
-      }, to),
+    isProgress: running === (first ?? 'space'),
+    onPress: () => void run(() => orTell(openNewSpace(params, first)), first ?? 'space'),
   });
   return (
     <Page>
@@ -43,7 +37,7 @@ export function CreateSpaceCompleteScreen({ route: { params } }: RouteProps<'Cre
         />
       </View>
       <View style={styles.ways}>
-        <ButtonA {...way('space')} text={t('label_text_later')} />
+        <ButtonA {...way()} text={t('label_text_later')} />
         <ButtonB {...way('SpaceSettingsMemberInviteScreen')} text={t('label_text_invite_email')} />
         <ButtonB {...way('SpaceSettingsInviteIntroScreen')} text={t('label_text_invite_code')} />
       </View>

@@ -2,11 +2,14 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ApiModule } from '../../../api';
+import { inBackground } from '../../../api/failures';
 import { ButtonA, Menu } from '../../../components/QuorvelDesign';
 import { FormPage } from '../../../components/shared/pages/FormPage';
 import { t } from '../../../i18n';
 import { useOneAtATime } from '../../../services/loading/useOneAtATime';
+import { RouteManager } from '../../../services/navigation/RouteManager';
 import type { RouteProps } from '../../../services/navigation/routes';
+import { setOut } from '../../../services/navigation/routing/enterSpace';
 import { orTell } from '../../../services/overlays/tell';
 import { getNameFromTranslation } from '../../../services/text/names';
 import { StateAtoms, store } from '../../../state';
@@ -23,10 +26,13 @@ export function CreateSpaceSelectRoleScreen({ route }: RouteProps<'CreateSpaceSe
   const joined = useRef<SpaceDetailDto>(undefined);
 
   const enter = async (chosen: number) => {
+    const isLatest = setOut();
     const space = joined.current ?? (await ApiModule.Course.POST_course_member({ entryCode, roleId: chosen })).data;
     joined.current = space;
+    // Whoever has gone on meanwhile finds it among the others.
+    if (!isLatest()) return inBackground(RouteManager.refreshSpaceList(space.institute.id));
     store.set(StateAtoms.SpacesAtom.selectedSpaceInfo, space);
-    await openNewSpace({ spaceId: space.id, instituteId: space.institute.id });
+    return openNewSpace({ spaceId: space.id, instituteId: space.institute.id });
   };
   return (
     <FormPage

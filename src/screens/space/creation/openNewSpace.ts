@@ -1,9 +1,15 @@
-import { popToTop } from '../../../services/navigation/QuorvelNavigationModule';
+import { navigate, popToTop } from '../../../services/navigation/QuorvelNavigationModule';
 import { RouteManager } from '../../../services/navigation/RouteManager';
+import { setOut } from '../../../services/navigation/routing/enterSpace';
+
+/** What can be done in a new space first. */
+export type FirstStep = 'SpaceSettingsMemberInviteScreen' | 'SpaceSettingsInviteIntroScreen';
 
 /** Opens a space that the user's lists don't know yet, in place of the steps that led to it. */
-export async function openNewSpace(place: { spaceId: number; instituteId: number }) {
-  await RouteManager.refreshInstitutesAndSpaces(place.instituteId, place.spaceId);
+export async function openNewSpace(place: { spaceId: number; instituteId: number }, first?: FirstStep) {
+  const isLatest = setOut();
+  await RouteManager.refreshInstitutesAndSpaces(place.instituteId, place.spaceId, isLatest);
+  if (!isLatest()) return;
   popToTop();
-  await RouteManager.routeSpace(place);
+  if ((await RouteManager.routeSpace(place)) && first) navigate(first);
 }

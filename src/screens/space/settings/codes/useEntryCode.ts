@@ -47,7 +47,8 @@ export function useEntryCode(spaceId: number, permission: Permission) {
       text: 'freeCode_alert_refresh',
       action: 'Word_Confirm',
     });
-    if (isWanted) await orTell(replace());
+    // It may have been replaced all the same, and then the old one opens nothing any more.
+    if (isWanted && !(await orTell(replace()))) await entry.reload();
   }
 
   return { entry, turn, reset };

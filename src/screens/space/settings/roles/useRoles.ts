@@ -1,6 +1,7 @@
 import { ApiModule } from '../../../../api';
+import { useSendOnce } from '../../../../services/loading/useSendOnce';
 import { orTell, tell } from '../../../../services/overlays/tell';
-import { useSpaceRecord } from '../../../../services/spaces/useSpaceRecord';
+import { loadSpaceRecord, useSpaceRecord } from '../../../../services/spaces/useSpaceRecord';
 import type { RoleResponseDto } from '../../../../wire/records/roles';
 import type { SpaceDetailDto } from '../../../../wire/records/spaces';
 import { checkRole, type RoleDraft } from './checkRole';
@@ -13,10 +14,20 @@ const without = (roles: RoleResponseDto[], { id }: RoleResponseDto) => roles.fil
 /** The roles of the open space, as its record has them. */
 export function useRoles() {
   const { change, ...record } = useSpaceRecord();
+  const sendOnce = useSendOnce<RoleResponseDto>();
 
   async function create(space: SpaceDetailDto, { names, permission }: Required<RoleDraft>) {
     const translations = languagesOf(space).map((language, index) => ({ name: names[index] ?? '', language }));
-    const { data: role } = await ApiModule.Course.POST_role({ translations, permission, courseId: space.id });
+    const role = await sendOnce(
+      async () => (await ApiModule.Course.POST_role({ translations, permission, courseId: space.id })).data,
+      async () => {
+        const isNew = ({ id }: RoleResponseDto) => space.roles.every((known) => known.id !== id);
+        const isMeant = (one: RoleResponseDto) =>
+          one.permission === permission && one.translations.some(({ name }) => name === names[0]);
+        return (await loadSpaceRecord(space.id)).roles.find((one) => isNew(one) && isMeant(one)) ?? null;
+      },
+      `${permission} ${names.join()}`,
+    );
     // There is such a role now, whatever becomes of the next load.
     await change({
       about: `role ${role.id}`,

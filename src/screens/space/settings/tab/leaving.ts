@@ -27,6 +27,18 @@ async function moveOn(spaceId: number) {
   if (store.get(SpacesAtom.selectedSpace)?.id === spaceId) popToTop();
 }
 
+/** What has failed may have been done before, though nobody heard of it: then the space is no longer the user's. */
+async function orGone(spaceId: number, work: Promise<unknown>) {
+  const isGone = async () => {
+    const chosen = store.get(InstitutesAtom.selectedInstituteAtom)?.selectedInstitute.id ?? 0;
+    const { data: spaces } = await ApiModule.Institute.GET_institutes_spaces(chosen);
+    return spaces.every(({ id }) => id !== spaceId);
+  };
+  await work.catch(async (error: unknown) => {
+    if (!(await isGone().catch(() => false))) throw error;
+  });
+}
+
 export async function showLeaveSpaceDialog(spaceId: number) {
   const isWanted = await ask({
     title: 'dialog_title_leave_space',
@@ -37,7 +49,8 @@ export async function showLeaveSpaceDialog(spaceId: number) {
   });
   if (!isWanted) return;
   const excuses = { 'Last owner cannot leave course.': 'premiumLeave_toast_lastOwnerLeave' } as const;
-  if (await orTell(ApiModule.Course.POST_courses_leave(spaceId), excuses, aboveTabs)) await moveOn(spaceId);
+  if (await orTell(orGone(spaceId, ApiModule.Course.POST_courses_leave(spaceId)), excuses, aboveTabs))
+    await moveOn(spaceId);
 }
 
 export async function showDeleteSpaceDialog(spaceId: number) {
@@ -47,7 +60,8 @@ export async function showDeleteSpaceDialog(spaceId: number) {
     action: 'Word_Delete',
     isDanger: true,
   });
-  if (!isWanted || !(await orTell(ApiModule.Course.DELETE_course(spaceId), undefined, aboveTabs))) return;
+  if (!isWanted) return;
+  if (!(await orTell(orGone(spaceId, ApiModule.Course.DELETE_course(spaceId)), undefined, aboveTabs))) return;
   tell('toast_message_complete_delete_space', 'complete');
   await moveOn(spaceId);
 }
