@@ -53,7 +53,8 @@ export function useSaving(kind: LectureType, openedId: number | undefined, writt
     startIfDue(content);
     if (!isSpaceOpen()) return;
     unsent.leave();
-    navigate('LocalNavigationBar');
+    // Under the editor lies the choice of a kind. Who has gone elsewhere meanwhile stays there.
+    if (leave()) navigate('LocalNavigationBar');
     showSection(draft.sectionId);
   };
   const update = async (id: number, draft: Draft) => {
