@@ -4,7 +4,11 @@ import { button, expect, test } from './fixtures';
 import { openSpace } from './openSpace';
 import { drag } from './touch';
 
-const openTags = (page: Page) => button(page, 'All Tags').first().tap();
+async function openTags(page: Page) {
+  // The links of the space push down what stands below them.
+  await button(page, 'Studio handbook').waitFor();
+  await button(page, 'All Tags').first().tap();
+}
 const rows = (page: Page) => page.getByRole('checkbox');
 
 test('a member narrows the posts by several tags, and finds all of them after a look at something else', async ({

@@ -62,10 +62,14 @@ road('keep the tags', async (walk, page) => {
   await button(page, 'Add Tag').tap();
   await page.getByRole('textbox').fill('Ideas');
   await walk.step(() => button(page, 'Done').tap(), page.getByRole('checkbox', { name: 'Ideas' }));
-  await button(page, 'More, Ideas').tap();
-  await walk.step(() => button(page, 'Delete').tap(), page.getByRole('dialog', { name: 'Delete Tag?' }));
-  await walk.step(
-    () => page.getByRole('dialog').getByRole('button', { name: 'Delete' }).tap(),
-    text(page, 'The tag has been deleted.'),
-  );
+  const ask = async () => {
+    await button(page, 'More, Ideas').tap();
+    await button(page, 'Delete').tap();
+  };
+  const agree = () => page.getByRole('dialog', { name: 'Delete Tag?' }).getByRole('button', { name: 'Delete' }).tap();
+  await walk.step(ask, page.getByRole('dialog', { name: 'Delete Tag?' }));
+  await walk.step(agree, text(page, 'The tag has been deleted.'), async () => {
+    await ask();
+    await agree();
+  });
 });

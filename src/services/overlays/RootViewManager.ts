@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { isValidElement, type ReactElement } from 'react';
 import { Keyboard } from 'react-native';
 
 import { StateAtoms, store } from '../../state';
@@ -17,8 +17,19 @@ import type {
 export const rootViews = keyedAtom<RootView[]>('rootViews', []);
 
 let lastId = 0;
+let lastTime = 0;
+
+/** A nervous finger taps once more before the first tap has drawn anything. */
+const SECOND_TAP = 250;
+
+function isThere(view: RootView['view']) {
+  const last = store.get(rootViews).at(-1)?.view;
+  return isValidElement(view) && isValidElement(last) && view.type === last.type && Date.now() - lastTime < SECOND_TAP;
+}
 
 function add(view: RootView['view'], isPersistent: boolean) {
+  if (isThere(view)) return;
+  lastTime = Date.now();
   store.set(rootViews, (views) => [...views, { id: ++lastId, view, isPersistent }]);
 }
 
