@@ -17,5 +17,5 @@ export const post = {
 } satisfies Shape<PostResponseCommon>;
 
 export const comment = { id: 'number', attachments: [], likes: [] } satisfies Shape<ChatResponseDto>;
-export const lectureComment = { id: 'number', author: {}, attachments: [] } satisfies Shape<LectureChatDto>;
+export const lectureComment = { id: 'number', author: {} } satisfies Shape<LectureChatDto>;
 export const content = { id: 'number', lectureType: 'string', lecturer: { role: {} } } satisfies Shape<ContentReadDto>;

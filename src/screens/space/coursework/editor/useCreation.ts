@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 
 import { ApiModule } from '../../../../api';
-import { NoAnswer } from '../../../../api/failures';
 import { useSendOnce } from '../../../../services/loading/useSendOnce';
 import { StateAtoms, store } from '../../../../state';
 import type { LectureType } from '../../../../wire/contents';
@@ -25,7 +24,6 @@ export function useCreation(kind: LectureType, spaceId: number) {
   const post = async (body: Body) => {
     sent.current = body;
     const { data } = await Content.POST_create_content({ ...body, lectureType: kind, isInstituteAdmin: false });
-    if (!data?.data?.content) throw new NoAnswer('A new content came back without its record');
     return data.data.content;
   };
   const findCreated = async () => {

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { ApiModule } from '../../../../api';
-import { NoAnswer } from '../../../../api/failures';
 import { useSendOnce } from '../../../../services/loading/useSendOnce';
 import { useSource } from '../../../../services/loading/useSource';
 import { moveTo } from '../../../../services/moveTo';
@@ -36,11 +35,7 @@ export function useSectionChanges({ id: spaceId, isAdmin }: SpaceSummaryDto) {
     const known = new Set(list.map(({ id }) => id));
     const isIt = (section: SectionDto) => section.title === title && !known.has(section.id);
     return sendOnce(
-      async () => {
-        const { data } = await Section.POST_section({ title, spaceId });
-        if (!data?.id) throw new NoAnswer('A new section came back without its id');
-        return data.id;
-      },
+      async () => (await Section.POST_section({ title, spaceId })).data.id,
       async () => (await Section.GET_section_list({ spaceId })).data.find(isIt)?.id ?? null,
       title,
     );
