@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useDeferredValue, useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { colorStyles, textStyles } from '../../../components/FlatStyles';
@@ -26,6 +26,9 @@ function skippedText(survey: SurveyNewResponseDto, isAdmin: boolean): TextKey {
   return isAdmin ? 'F010_020_text_empty_answer_admin' : 'F010_020_text_empty_answer_participant';
 }
 
+/** So many questions fill a screen; the others are drawn when it is there. */
+const FIRST = 4;
+
 /** A survey to answer, one's own answers or, for those who lead the space, a draft or the answers of somebody. */
 export function SurveyViewerScreen({ route: { params } }: RouteProps<'SurveyViewerScreen'>) {
   const { surveyData, submitter, surveyCount } = params;
@@ -44,6 +47,7 @@ export function SurveyViewerScreen({ route: { params } }: RouteProps<'SurveyView
   const entries = isEditable ? written : readEntries(answers.data?.answers ?? []);
   const { submit, isSending } = useSubmit(survey, written);
 
+  const drawn = useDeferredValue(survey.questions.length, FIRST);
   const write = useCallback(
     ({ id: questionId }: SurveyNewQuestionResponseDto, textAnswer: string) =>
       setWritten((all) => withEntry(all, { questionId, textAnswer })),
@@ -80,19 +84,21 @@ export function SurveyViewerScreen({ route: { params } }: RouteProps<'SurveyView
           >
             <SurveySummaryCard survey={survey} respondentPicture={picture} />
             {(isAdmin || isEditable || survey.hasAnswer) &&
-              survey.questions.map((question, index) => (
-                <SurveyQuestion
-                  key={question.id}
-                  number={index + 1}
-                  question={question}
-                  entry={entryOf(entries, question.id)}
-                  isEditable={isEditable}
-                  isAdmin={isAdmin}
-                  skipped={skippedText(survey, isAdmin)}
-                  onWrite={write}
-                  onChoose={pick}
-                />
-              ))}
+              survey.questions
+                .slice(0, drawn)
+                .map((question, index) => (
+                  <SurveyQuestion
+                    key={question.id}
+                    number={index + 1}
+                    question={question}
+                    entry={entryOf(entries, question.id)}
+                    isEditable={isEditable}
+                    isAdmin={isAdmin}
+                    skipped={skippedText(survey, isAdmin)}
+                    onWrite={write}
+                    onChoose={pick}
+                  />
+                ))}
           </KeyboardScrollView>
         </>
       ) : (
