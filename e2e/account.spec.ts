@@ -139,7 +139,14 @@ test('whoever signs in with Google has no password to change, and deletes the ac
   await button(page, 'Delete Account').tap();
   await page.getByRole('checkbox').tap();
   await button(page, 'Next').tap();
-  await expect(page.getByText('Why would you like to delete your QUORVEL account?')).toBeVisible();
+  await page.getByRole('checkbox', { name: 'Course ended' }).tap();
+  // It is deleted, but the word of it does not arrive.
+  await page.route(/\/users\/$/, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await button(page, 'Delete').tap();
+  await expect(page.getByText('Thank you for using QUORVEL.')).toBeVisible();
 });
 
 test('the names of the account are edited', async ({ page, world, signIn }) => {

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { ApiModule } from '../../../api';
-import { inBackground } from '../../../api/failures';
+import { inBackground, isNotFound } from '../../../api/failures';
 import { Dialog } from '../../../components/QuorvelDesign';
 import { t } from '../../../i18n';
 import { auth } from '../../../platform/auth';
@@ -27,14 +27,19 @@ function Farewell() {
   );
 }
 
+/** It may have been deleted though nobody heard of it. */
+const isGone = () => ApiModule.User.GET_current_user().then(() => false, isNotFound);
+
 export async function deleteAccount(requestDeleteUser: UserDeletDataDto[]) {
   // Afterwards nobody could take the device off the list.
   await FcmManager.deleteToken();
   try {
     await ApiModule.User.DELETE_user({ requestDeleteUser });
   } catch (error) {
-    inBackground(FcmManager.registerToken());
-    throw error;
+    if (!(await isGone())) {
+      inBackground(FcmManager.registerToken());
+      throw error;
+    }
   }
   RootViewManager.showRootPersistentView(<Farewell />);
 }
