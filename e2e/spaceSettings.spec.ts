@@ -61,6 +61,14 @@ test('what the service has done counts, though its answer was lost', async ({ pa
   await expect(button(page, 'Remove Tutor')).toBeVisible();
   await button(page, 'Back').tap();
 
+  await open(page, 'Active/Inactive');
+  await page.getByRole('switch').tap();
+  await answer(page, 'Confirm');
+  await expect(page.getByText('Space is inactive.')).toBeVisible();
+  await expect(page.getByText(failure)).toBeVisible();
+  await expect(page.getByRole('switch')).not.toBeChecked();
+  await button(page, 'Back').tap();
+
   await button(page, 'Delete').tap();
   await answer(page, 'Delete');
   await expect(page.getByText('Space deleted.')).toBeVisible();

@@ -28,6 +28,7 @@ road('open a space', async (walk, page) => {
 
 road('accept an invitation', async (walk, page) => {
   await walk.start({ as: 'member', organisation: 2 });
+  await button(page, 'Check Invitation').waitFor();
   await walk.step(() => button(page, 'Check Invitation').tap(), button(page, 'Decline'));
   await walk.step(() => button(page, 'Join Space').tap(), page.getByRole('tab', { name: 'Community' }));
 });

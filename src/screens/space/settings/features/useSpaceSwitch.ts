@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import type { ListItemFHandle } from '../../../../components/LightDesign';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
@@ -33,6 +33,7 @@ export function useSpaceSwitch({ setting, questionFor, onTurned }: Wanted) {
     row.current?.setIsToggled(store.get(SpacesAtom.selectedSpace)?.[setting] ?? false);
   };
   const holds = space?.[setting] ?? false;
+  useEffect(() => row.current?.setIsToggled(holds), [holds]);
   return {
     /** What the service knows. */
     holds,
