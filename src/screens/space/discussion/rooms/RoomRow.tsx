@@ -43,25 +43,30 @@ export const RoomRow = memo(function RoomRow(props: Props) {
     <NewTouchableScale onPress={() => onPress(room)} containerStyle={styles.card}>
       <ProfileImage radius={16} {...picture} />
       <View style={styles.texts}>
-        <View style={styles.row}>
-          <TitleM numberOfLines={1} shrinkWidth>
-            {name ?? ''}
-          </TitleM>
-          {role ? (
-            <BodyM numberOfLines={1} shrinkWidth color="neutral-40" margin={{ left: 4 }}>
-              {`• ${role}`}
-            </BodyM>
-          ) : null}
+        <View style={styles.line}>
+          <View style={styles.owner}>
+            <TitleM numberOfLines={1} shrinkWidth>
+              {name ?? ''}
+            </TitleM>
+            {role ? (
+              <BodyM numberOfLines={1} shrinkWidth color="neutral-40" margin={{ left: 4 }}>
+                {`• ${role}`}
+              </BodyM>
+            ) : null}
+          </View>
+          {hasNewChat && <Badge text="N" />}
         </View>
-        <BodyM numberOfLines={1} color="neutral-40">
-          {quotedLine(latestChat)}
-        </BodyM>
-      </View>
-      <View style={styles.side}>
-        <View style={styles.row}>{hasNewChat && <Badge text="N" />}</View>
-        <BodyM numberOfLines={1} color="neutral-40">
-          {TimeManager.getPostDate(latestChat.createdAt)}
-        </BodyM>
+        <View style={styles.line}>
+          <BodyM numberOfLines={1} fillWidth shrinkWidth color="neutral-40">
+            {quotedLine(latestChat)}
+          </BodyM>
+          {/* Unlike a text, it keeps its width. */}
+          <View>
+            <BodyM numberOfLines={1} color="neutral-40">
+              {TimeManager.getPostDate(latestChat.createdAt)}
+            </BodyM>
+          </View>
+        </View>
       </View>
     </NewTouchableScale>
   );
@@ -79,6 +84,6 @@ const styles = StyleSheet.create({
     backgroundColor: NeutralColor['neutral-100'],
   },
   texts: { flex: 1 },
-  row: { flexDirection: 'row', alignItems: 'center' },
-  side: { alignItems: 'flex-end', alignSelf: 'stretch', justifyContent: 'flex-end', gap: 4 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  owner: { flex: 1, flexDirection: 'row', alignItems: 'center' },
 });
