@@ -1,8 +1,9 @@
-// `npm run bench` measures the app beside small ones that do the same with nothing around it. `npm run bench -- feed` and
-// `npm run bench -- start` measure one thing only.
+// `npm run bench` measures the app beside small ones that do the same with nothing around it. What follows
+// chooses a part, as in `npm run bench -- lists`.
 import { build, clear, run, serve, writeApp } from './bench/apps.mjs';
-import { bareFeed, compareFeeds } from './bench/feed.mjs';
+import { bareList, compareLists } from './bench/lists.mjs';
 import { compareBundles, compareStarts, emptyApp, framedApp, startPhone } from './bench/start.mjs';
+import { bareVideo, compareVideos } from './bench/video.mjs';
 import { openBrowser, openWorld, signIn } from './bench/visitor.mjs';
 import { ensureBrowser } from './browser.mjs';
 import { leave } from './children.mjs';
@@ -13,7 +14,8 @@ import { waitFor } from './progress.mjs';
 const isWanted = (part) => !process.argv[2] || process.argv[2] === part;
 const others = {
   ...(isWanted('start') && { empty: emptyApp, framed: framedApp }),
-  ...(isWanted('feed') && { bareFeed }),
+  ...(isWanted('lists') && { bareList }),
+  ...(isWanted('video') && { bareVideo }),
 };
 const names = ['app', ...Object.keys(others)];
 const portOf = (name) => portBase + 1 + names.indexOf(name);
@@ -28,17 +30,17 @@ for (const name of names) serve(name, portOf(name));
 run(['--env-file=.env', '--import', 'tsx', 'service/main.ts'], { env: { CONTROL_PORT: control } });
 
 const browser = await openBrowser();
-const visit = async (world) => ({ world, storageState: await signIn(browser, world, urlOf('app')) });
+const visit = async (world, person) => ({ world, storageState: await signIn(browser, world, urlOf('app'), person) });
 const member = await visit(await openWorld(control));
 if (isWanted('start')) {
   const crowded = await visit(await openWorld(control, { spaces: 30 }));
   await compareStarts(browser, urlOf, { member, crowded });
 }
-if (isWanted('feed'))
-  await compareFeeds(browser, {
-    app: { ...member, url: urlOf('app') },
-    bare: { world: member.world, url: urlOf('bareFeed') },
-  });
+if (isWanted('lists')) {
+  const admin = await visit(member.world, 'admin');
+  await compareLists(browser, { people: { member, admin }, url: urlOf('app'), bareUrl: urlOf('bareList') });
+}
+if (isWanted('video')) await compareVideos(browser, { member, url: urlOf('app'), bareUrl: urlOf('bareVideo') });
 await browser.close();
 if (isWanted('start')) {
   await startPhone();

@@ -53,15 +53,18 @@ export async function open(browser, { settings }, storageState) {
 
 export const slowDown = (devTools) => devTools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
 
-export async function signIn(browser, world, url) {
+export async function signIn(browser, world, url, person = 'member') {
   const { context, page } = await open(browser, world);
   await page.addInitScript(() => localStorage.setItem('ON_BOARDING_4.0_MAIN_220812', 'seen'));
   await page.goto(url);
   await page.getByRole('button', { name: 'Sign-in' }).tap();
-  await page.getByRole('textbox', { name: 'Email' }).fill('member@example.com');
+  await page.getByRole('textbox', { name: 'Email' }).fill(`${person}@example.com`);
   await page.getByRole('textbox', { name: 'Password' }).fill('Passw0rd-12');
   await page.getByRole('button', { name: 'Sign-in', exact: true }).tap();
-  await page.getByText('Participant').first().waitFor();
+  await page
+    .getByText(person === 'member' ? 'Participant' : 'Later')
+    .first()
+    .waitFor();
   const state = await context.storageState({ indexedDB: true });
   await context.close();
   return state;
