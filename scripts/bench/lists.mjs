@@ -28,8 +28,14 @@ const lists = {
     asks: /\/chats\?/,
     recordsOf: (comments) => comments,
     open: async (page) => {
+      // The post tells how many comments to ask for.
+      await page.route(/\/posts/, async (route) => {
+        const response = await route.fetch();
+        const body = (await response.text()).replaceAll('"chatCount":3', '"chatCount":1000');
+        await route.fulfill({ response, body });
+      });
       await page.getByText(studio).tap();
-      await page.getByText('3 Comments').first().tap();
+      await page.getByText('1.0k Comments').first().tap();
     },
     vary: (comment, place) => ({
       ...comment,
