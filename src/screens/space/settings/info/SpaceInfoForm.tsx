@@ -33,7 +33,7 @@ export function SpaceInfoForm({ bar, record, isAdmin }: Props) {
   const [saved, setSaved] = useState(names);
   const [logo, setLogo] = useState<PickedFile>();
   const { run, isBusy } = useOneAtATime();
-  useUnsent(logo !== undefined || names !== saved);
+  useUnsent(logo !== undefined || names.name !== saved.name || names.representative !== saved.representative);
 
   const save = async () => {
     const { isSaved, isLogoLost } = await saveSpaceInfo(record, names, logo);
