@@ -22,13 +22,21 @@ let lastTime = 0;
 /** A nervous finger taps once more before the first tap has drawn anything. */
 const SECOND_TAP = 250;
 
-function isThere(view: RootView['view']) {
-  const last = store.get(rootViews).at(-1)?.view;
-  return isValidElement(view) && isValidElement(last) && view.type === last.type && Date.now() - lastTime < SECOND_TAP;
-}
+type View = RootView['view'];
 
-function add(view: RootView['view'], isPersistent: boolean) {
-  if (isThere(view)) return;
+const isSame = (one: View, other: View) => {
+  if (isValidElement(one) || isValidElement(other))
+    return isValidElement(one) && isValidElement(other) && one.type === other.type;
+  if (one.name === 'question' && other.name === 'question') return one.props.title === other.props.title;
+  return one.name === other.name && one.name !== 'toast';
+};
+
+function add(view: View, isPersistent: boolean) {
+  const last = store.get(rootViews).at(-1)?.view;
+  if (last && Date.now() - lastTime < SECOND_TAP && isSame(view, last)) {
+    if (!isValidElement(view) && view.name === 'question') view.props.answer(false);
+    return;
+  }
   lastTime = Date.now();
   store.set(rootViews, (views) => [...views, { id: ++lastId, view, isPersistent }]);
 }
