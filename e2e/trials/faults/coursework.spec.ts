@@ -53,8 +53,11 @@ road('write a link, and edit it', async (walk, page) => {
   await page.getByPlaceholder('Enter title here').fill('Today');
   await page.getByPlaceholder('Paste a link here').fill('https://example.com/today');
   await walk.step(() => button(page, 'Create').tap(), text(page, 'New content has been added.'));
-  await button(page, 'Filter').tap();
-  await button(page, 'Link').tap();
+  const showLinks = async () => {
+    await button(page, 'Filter').tap();
+    await button(page, 'Link').tap();
+  };
+  await walk.step(showLinks, button(page, 'More, Today'), () => button(page, 'Retry').tap());
   const edit = async () => {
     await button(page, 'More, Today').tap();
     await button(page, 'Edit').tap();
