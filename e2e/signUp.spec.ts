@@ -54,6 +54,22 @@ test('from an address to the signed-in app', async ({ page, world }) => {
   expect(profile).toEqual({ firstName: 'Ada', lastName: 'Lovelace', pictureUrl: expect.stringMatching(/^\d+$/) });
 });
 
+test('who was registered without hearing of it goes on with a second press', async ({ page }) => {
+  let isHeard = false;
+  await page.route('**/auth/register', async (route) => {
+    if (isHeard || route.request().method() !== 'POST') return route.fallback();
+    isHeard = true;
+    await route.fetch();
+    return route.abort();
+  });
+  await page.goto('/');
+  await button(page, 'Sign-up').click();
+  await register(page, 'ada@example.com');
+  await expect(page.getByText('Oops! Something went wrong')).toBeVisible();
+  await button(page, 'Sign-up').click();
+  await expect(button(page, 'Verification Complete')).toBeVisible();
+});
+
 test.describe(() => {
   test.use({ locale: 'ko-KR' });
 

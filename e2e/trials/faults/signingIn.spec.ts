@@ -29,12 +29,19 @@ road('sign in through a partner', async (walk, page) => {
 });
 
 road('sign up', async (walk, page) => {
-  const email = 'ada@example.com';
+  const [email, password] = ['ada@example.com', 'Correct-horse'];
   await walk.start();
   await button(page, 'Sign-up').tap();
-  await fill(page, { Email: email, Password: 'Correct-horse', 'Confirm Password': 'Correct-horse' });
+  await fill(page, { Email: email, Password: password, 'Confirm Password': password });
   const verified = button(page, 'Verification Complete');
-  await walk.step(() => button(page, 'Sign-up').tap(), verified);
+  const signUp = button(page, 'Sign-up');
+  // Whoever has an account by then, but is not signed in, is asked to do that.
+  const goOn = async () => {
+    if (await signUp.isVisible()) return signUp.tap();
+    await fill(page, { Email: email, Password: password });
+    await button(page, 'Sign-in').tap();
+  };
+  await walk.step(() => signUp.tap(), verified, goOn);
   const mail = await walk.world.mail(email).catch(async () => {
     walk.endFault();
     await button(page, 'Resend Email').tap();

@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { onBackButton } from '../../platform/backButton';
 import { KeyboardSpacer } from '../../platform/keyboard';
 import { OverlayPlace } from '../../services/overlays/place';
+import { SECOND_TAP } from '../../services/overlays/secondTap';
 import { Appear, type Motion, type Timing } from './Appear';
 
 export interface ModalLayerProps {
@@ -26,9 +27,6 @@ export interface ModalLayerProps {
   label?: string;
   children?: ReactNode;
 }
-
-/** The second tap of a nervous finger comes within so many milliseconds, and meets the layer that the first has opened. */
-const SECOND_TAP = 250;
 
 /** Content above everything under it. Until the layer is gone, no touch and no press of the back button gets past it. */
 export function ModalLayer({ isOpen, lasts, onGone, ...props }: ModalLayerProps) {
@@ -64,6 +62,7 @@ function Layer({ isOpen, motion, time, backdrop, place = 'center', label, childr
   useEffect(() => {
     if (isOpen) openedAt.current = Date.now();
   }, [isOpen]);
+  // A second tap on what has opened the layer meets the layer itself.
   const touchBeside = () => Date.now() - openedAt.current >= SECOND_TAP && dismiss('backdrop');
   const { cover } = use(OverlayPlace);
   useEffect(() => (isOpen && !isNotice ? cover() : undefined), [isOpen, isNotice, cover]);

@@ -1,15 +1,24 @@
 import { ApiModule } from '../../api';
-import { inBackground, isRefusal, reportMistake } from '../../api/failures';
+import { inBackground, isOutage, isRefusal, reportMistake } from '../../api/failures';
 import { currentLanguage } from '../../i18n';
 import { auth } from '../../platform/auth';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
 import { tell } from '../../services/overlays/tell';
 import { greetInactiveUser } from './greetInactiveUser';
 
+/** The address of whom nobody knows whether they have been registered. */
+let unanswered: string | undefined;
+
 async function register(email: string, password: string) {
   await greetInactiveUser(email.trim());
-  const { data } = await ApiModule.Auth.POST_register({ email, password });
-  return Boolean(data?.userRecord);
+  try {
+    return Boolean((await ApiModule.Auth.POST_register({ email, password })).data.userRecord);
+  } catch (error) {
+    // Taken by themselves, a moment ago.
+    if (isTaken(error) && unanswered === email) return true;
+    if (isOutage(error)) unanswered = email;
+    throw error;
+  }
 }
 
 const isTaken = (error: unknown) =>

@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 
 import { StateAtoms, store } from '../../state';
 import { keyedAtom } from '../../state/keyedAtom';
+import { SECOND_TAP } from './secondTap';
 import type {
   ActionSheetOptions,
   BasicAlertOptions,
@@ -19,9 +20,6 @@ export const rootViews = keyedAtom<RootView[]>('rootViews', []);
 let lastId = 0;
 let lastTime = 0;
 
-/** A nervous finger taps once more before the first tap has drawn anything. */
-const SECOND_TAP = 250;
-
 type View = RootView['view'];
 
 const isSame = (one: View, other: View) => {
@@ -31,6 +29,7 @@ const isSame = (one: View, other: View) => {
   return one.name === other.name && one.name !== 'toast';
 };
 
+/** A nervous finger taps once more before the first tap has drawn anything. */
 function add(view: View, isPersistent: boolean) {
   const last = store.get(rootViews).at(-1)?.view;
   if (last && Date.now() - lastTime < SECOND_TAP && isSame(view, last)) {
