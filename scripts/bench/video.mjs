@@ -16,31 +16,38 @@ export const bareVideo = `
   }
   registerRootComponent(App);`;
 
-/** In the page: answers where the film is, and measures from then on until its first picture stands. */
-function waitForPicture(files) {
+/** In the page: answers where the film is, once it is told to. */
+function answerFiles(files) {
   const ask = globalThis.fetch;
-  let start;
-  globalThis.picture = new Promise((resolve) =>
-    document.addEventListener(
-      'loadstart',
-      ({ target }) => target.requestVideoFrameCallback(() => resolve(performance.now() - start)),
-      { capture: true, once: true },
-    ),
-  );
+  const mayCome = new Promise((resolve) => (globalThis.tellFiles = resolve));
   globalThis.fetch = async (address, options) => {
     if (typeof address !== 'string' || !address.includes('/vimeo/')) return ask(address, options);
-    start = performance.now();
+    globalThis.isAsked = true;
+    await mayCome;
     return new Response(JSON.stringify({ files }), { headers: { 'content-type': 'application/json' } });
   };
+}
+
+/** In the page: how long after that answer the first picture stands. */
+function firstPicture() {
+  const start = performance.now();
+  globalThis.tellFiles();
+  return new Promise((resolve) => {
+    const watch = ({ target }) => target.requestVideoFrameCallback(() => resolve(performance.now() - start));
+    document.addEventListener('loadstart', watch, { capture: true, once: true });
+  });
 }
 
 async function measure(browser, { world, storageState, url }) {
   const { context, page, devTools } = await open(browser, world, storageState);
   const link = `${world.url}/cdn/demo/videos/lesson.webm`;
-  await page.addInitScript(waitForPicture, [{ height: 720, rendition: '720p', link }]);
-  await slowDown(devTools);
+  await page.addInitScript(answerFiles, [{ height: 720, rendition: '720p', link }]);
   await page.goto(url);
-  const time = await page.evaluate(() => globalThis.picture);
+  await page.waitForFunction(() => globalThis.isAsked);
+  // What the start left for later is done by then.
+  await page.waitForTimeout(3000);
+  await slowDown(devTools);
+  const time = await page.evaluate(firstPicture);
   await context.close();
   return time;
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useDeferredValue, useEffect, useRef } from 'react';
 
 import { ApiModule } from '../../../api';
 import { inBackground } from '../../../api/failures';
@@ -86,6 +86,8 @@ const backToContents = () => navigateToTab('local_navigation_bar_content');
 function Content({ space, content, steps, count, ...video }: ContentProps) {
   const progress = useRef<BottomSheetHandle>(null);
   const isLecturer = useAtomValue(UserAtom.state)?.id === content.lecturer.id;
+  // A video starts to load before what stands below it is drawn.
+  const showsThread = useDeferredValue(true, content.contentType !== LectureType.VOD);
   return (
     <Page>
       <ContentBar {...steps} onBack={backToContents}>
@@ -97,7 +99,7 @@ function Content({ space, content, steps, count, ...video }: ContentProps) {
       </ContentBar>
       {(space.isAdmin || isLecturer) && <ModeRow mode="viewer" onSwitch={() => openEditor(content)} />}
       {content.contentType === LectureType.VOD && <NewVideoView content={content} space={space} {...video} />}
-      <LectureThread space={space} content={content} count={count} />
+      {showsThread && <LectureThread space={space} content={content} count={count} />}
       <ProgressDashboardBottomSheet
         ref={progress}
         content={content}
