@@ -62,8 +62,11 @@ function Tags({ space: { id: spaceId, isAdmin }, chosenBefore = [] }: Props) {
     void run(async () => {
       const name = 'name' in mode ? mode.name.trim() : '';
       // The name stays in its field until the service has taken it.
-      if (name && mode.is === 'adding' && !(await addTag(spaceId, name))) return;
-      if (name && mode.is === 'renaming' && !(await renameTag(spaceId, mode.tag, name))) return;
+      const isRefused =
+        (name && mode.is === 'adding' && !(await addTag(spaceId, name))) ||
+        (name && mode.is === 'renaming' && !(await renameTag(spaceId, mode.tag, name)));
+      // It may have been taken though nobody heard of it.
+      if (isRefused) return void detail.reload();
       stop();
       if (mode.is === 'reordering') {
         const taken = await Promise.all(moves.current.splice(0));
@@ -80,7 +83,7 @@ function Tags({ space: { id: spaceId, isAdmin }, chosenBefore = [] }: Props) {
           spaceId,
           tag,
           tags.filter(({ id }) => id !== tag.id),
-        ),
+        ).then(detail.reload),
     });
   const typeName = (name: string) => setMode((current) => ('name' in current ? { ...current, name } : current));
 
