@@ -33,7 +33,8 @@ export interface ContentDetailCommonDto {
   isNotificationEnabled: boolean;
   isVisibleForParticipants: boolean;
   isCreatedByInstituteAdmin: boolean;
-  attachments: ContentAttachmentResponseDto[];
+  /** May be left out where there are none. */
+  attachments?: ContentAttachmentResponseDto[];
   urls: string[];
   status: LectureStatus;
 }

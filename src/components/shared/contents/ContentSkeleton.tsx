@@ -2,8 +2,11 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { t } from '../../../i18n';
+import { useGoBack } from '../../../services/navigation/useLeave';
+import { icon } from '../../core/Icon';
 import { Page } from '../../core/Page';
 import { Skeleton } from '../../core/Skeleton';
+import { BarAction } from '../../QuorvelDesign/BarAction';
 
 interface Props {
   /** Administrators have a strip of their own below the bar. */
@@ -15,22 +18,25 @@ const shimmer = [GREY, '#f7f7fb'] as const;
 
 const Block = (style: ViewStyle) => <Skeleton style={style} backgroundColor={GREY} skeletonColors={shimmer} />;
 
-const Frame = ({ isAdmin, children }: Props & { children: ReactNode }) => (
-  <Page>
-    <View accessible accessibilityRole="progressbar" accessibilityLabel={t('name_loading')}>
+function Frame({ isAdmin, children }: Props & { children: ReactNode }) {
+  const goBack = useGoBack();
+  return (
+    <Page>
       <View style={styles.bar}>
-        <Block width={32} height={32} borderRadius={12} />
+        <BarAction src={icon('arrowLeft')} onPress={goBack} accessibilityLabel={t('name_back')} />
         <Block flex={1} height={24} borderRadius={16} />
       </View>
-      {isAdmin && (
-        <View style={styles.strip}>
-          <Block height={24} borderRadius={16} />
-        </View>
-      )}
-      {children}
-    </View>
-  </Page>
-);
+      <View accessible accessibilityRole="progressbar" accessibilityLabel={t('name_loading')}>
+        {isAdmin && (
+          <View style={styles.strip}>
+            <Block height={24} borderRadius={16} />
+          </View>
+        )}
+        {children}
+      </View>
+    </Page>
+  );
+}
 
 const Lines = () => (
   <View style={styles.lines}>
@@ -61,7 +67,7 @@ const Note = ({ isAdmin }: Props) => (
 export const ContentSkeleton = { Quiz, Note };
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', gap: 12, height: 56, paddingHorizontal: 16 },
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 12, height: 56, paddingLeft: 8, paddingRight: 16 },
   strip: {
     height: 48,
     justifyContent: 'center',

@@ -39,7 +39,7 @@ export const newDraft = (sectionId: number, now: Date): Draft => ({
   },
 });
 
-function descriptionOf({ description, attachments }: ContentDetailDto): ContentDescriptionInput | undefined {
+function descriptionOf({ description, attachments = [] }: ContentDetailDto): ContentDescriptionInput | undefined {
   if (!description && attachments.length === 0) return undefined;
   const isImage = ({ type }: ContentAttachmentResponseDto) => type === AttachmentType.Image;
   return {

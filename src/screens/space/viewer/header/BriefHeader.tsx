@@ -13,7 +13,7 @@ import type { ContentDetailDto } from '../../../../wire/records/contentDetails';
 function getBriefHeaderText({
   status,
   description,
-  attachments: [first, ...others],
+  attachments: [first, ...others] = [],
 }: Pick<ContentDetailDto, 'status' | 'description' | 'attachments'>) {
   if (status === LectureStatus.Ended) return t('F070_010_text_session_is_over');
   const text = getDataFromQuill(description).plainTexts.replace(/\n/g, ' ');

@@ -34,6 +34,7 @@ export function NewVideoController({ watching, isTurned, mayMoveOn, onPressTurn,
     seek(0);
     togglePause();
   };
+  /** Where they may not go on, the video and its slider stay where they are. */
   const goTo = (target: number) => {
     if (target < position || mayMoveOn()) seek(target);
   };
@@ -79,10 +80,7 @@ export function NewVideoController({ watching, isTurned, mayMoveOn, onPressTurn,
             position={position}
             buffered={buffered}
             onStart={() => setWanted(true)}
-            onRelease={(target) => {
-              // Where they may not go on, the thumb returns to where the video is.
-              if (target < position || mayMoveOn()) seek(target);
-            }}
+            onRelease={goTo}
           />
           <Time seconds={duration ?? 0} />
           <Control

@@ -1,6 +1,6 @@
 import { useAtom } from 'jotai';
-import { useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ActivityIndicator, AppState, Keyboard, StyleSheet, View } from 'react-native';
 
 import { VideoFromUrl } from '../../../../components/shared/videos/VideoFromUrl';
 import { t } from '../../../../i18n';
@@ -88,6 +88,15 @@ function OwnVideo({ content, space, videoSource = {}, reload }: Props) {
   const quality = chosen ?? qualities[0];
   const [speed, setSpeed] = useState(1);
   const address = videoSource[String(quality)];
+
+  const goToBackground = useEffectEvent(() => {
+    watching.pause();
+    settings.current?.hide();
+  });
+  useEffect(() => {
+    const listening = AppState.addEventListener('change', (state) => state === 'background' && goToBackground());
+    return () => listening.remove();
+  }, []);
 
   const mayMoveOn = () => {
     if (watching.maySkip) return true;

@@ -32,7 +32,7 @@ const speeds = [0.25, 0.5, 0.75, 1, 1.25, 1.75, 2];
 const speedName = (speed: number) => (speed === 1 ? t('Word_Normal') : `${speed}x`);
 const qualityName = (quality: number) => `${quality >= 720 ? 'HD' : 'SD'} ${quality}p`;
 
-/** The way out of a sheet. The next list comes on a sheet of its own. */
+/** Another speed is heard once the sheet has gone. */
 const SHEET_GONE_MS = 400;
 
 /** Quality and speed of a video: first both, then the choices of one. */

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useRef, useState, type RefObject } from 'react';
-import { AppState } from 'react-native';
 
 import { ApiModule } from '../../../../api';
 import { reportMistake } from '../../../../api/failures';
@@ -49,13 +48,10 @@ export function useWatching(
     if (isPlaying && userId) logWatching({ userId, videoId: provider.vimeoId, courseId: space.id, lectureId });
   });
   const leave = useEffectEvent(() => report(reportProgress));
-  const goToBackground = useEffectEvent(pause);
   useEffect(() => {
     const timer = setInterval(() => tellOfWatching(), REPORT_MS);
-    const listening = AppState.addEventListener('change', (state) => state === 'background' && goToBackground());
     return () => {
       clearInterval(timer);
-      listening.remove();
       leave();
     };
   }, []);
