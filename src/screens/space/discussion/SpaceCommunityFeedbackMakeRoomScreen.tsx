@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ApiModule } from '../../../api';
@@ -21,15 +21,21 @@ export function SpaceCommunityFeedbackMakeRoomScreen({
   const { postId } = params;
   const [{ page, limit }, setPlace] = useState({ page: 1, limit: 50 });
   const [pages, setPages] = useState(1);
-  const [chosen, choose] = useState<FeedbackMemberResponseDto>();
+  const [chosen, setChosen] = useState<FeedbackMemberResponseDto>();
+  /** Whoever chooses and goes on quickly does so before the next drawing. */
+  const latest = useRef<FeedbackMemberResponseDto>(undefined);
+  const choose = (member?: FeedbackMemberResponseDto) => {
+    latest.current = member;
+    setChosen(member);
+  };
   const members = useSource<FeedbackMembersResponseDto>({
     of: [postId, page, limit],
     load: async () => (await ApiModule.Feedback.GET_feedback_members(postId, { limit, page })).data,
     onAnswer: ({ meta }) => setPages(Math.max(1, meta.totalPages)),
   });
   const create = () => {
-    if (!chosen) return tell('toast_warning_select_participant_feedback', 'warning');
-    navigate('SpaceCommunityFeedbackChatScreen', { postId, initialMemberData: chosen });
+    if (!latest.current) return tell('toast_warning_select_participant_feedback', 'warning');
+    navigate('SpaceCommunityFeedbackChatScreen', { postId, initialMemberData: latest.current });
   };
   return (
     <Page>
