@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 
+import { t, type TextKey } from '../../i18n';
 import { ButtonA, ButtonB } from './buttons';
 
 /** A button in a stack of them: "A" is filled, "B" outlined. */
@@ -9,6 +10,14 @@ export type DialogButton = (
 ) & {
   isFullWidthBtn?: boolean;
 };
+
+/** A button of a dialog, as most of them are. */
+export const dialogButton = (type: DialogButton['type'], text: TextKey, onPress?: () => void): DialogButton => ({
+  type,
+  size: 'medium',
+  text: { value: t(text), bold: 'bold' },
+  onPress,
+});
 
 export const StackedButton = ({ button: { isFullWidthBtn, ...button } }: { button: DialogButton }) =>
   button.type === 'A' ? (

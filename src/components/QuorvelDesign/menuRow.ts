@@ -3,7 +3,7 @@ import { icon, type IconName } from '../core/Icon';
 import type { MenuProps } from './Menu';
 
 /** A row of an action sheet, as most of them are. */
-export const menuRow = (title: TextKey, name: IconName, onPress: () => void): MenuProps => ({
+export const menuRow = (title: TextKey, name: IconName, onPress?: () => void): MenuProps => ({
   title: { value: t(title), bold: 'bold' },
   icon: { src: icon(name) },
   onPress,

@@ -22,7 +22,7 @@ export function ModeRow({ mode, onSwitch, disable }: Props) {
   const row = (one: keyof typeof modes) => {
     const { title, icon } = modes[one];
     if (one !== mode) return menuRow(title, icon, onSwitch);
-    return { ...menuRow(title, icon, () => {}), state: 'selected' as const };
+    return { ...menuRow(title, icon), state: 'selected' as const };
   };
   const showSwitchModeActionSheet = () =>
     RootViewManager.showRootView(

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { t } from '../../../i18n';
 import type { NamedViews } from '../../../services/overlays/types';
-import { BrandColor, Dialog } from '../../QuorvelDesign';
+import { BrandColor, Dialog, dialogButton } from '../../QuorvelDesign';
 
 /** A question before something is done. */
 export function QuestionDialog({
@@ -36,7 +36,7 @@ export function QuestionDialog({
           backgroundColor: isDanger ? BrandColor.red : undefined,
           onPress: () => answer(true),
         },
-        { type: 'B', size: 'medium', text: { value: t(cancel), bold: 'bold' } },
+        dialogButton('B', cancel),
       ]}
     />
   );

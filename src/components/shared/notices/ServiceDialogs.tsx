@@ -6,17 +6,10 @@ import type { NamedViews } from '../../../services/overlays/types';
 import { helpPage } from '../../../services/text/addresses';
 import { UniversalManager } from '../../../services/UniversalManager';
 import { StateAtoms, useAtomValue } from '../../../state';
-import { Dialog, type DialogButton, type TextSegment } from '../../QuorvelDesign';
-
-const button = (type: 'A' | 'B', text: string, onPress?: () => void): DialogButton => ({
-  type,
-  size: 'medium',
-  text: { value: text, bold: 'bold' },
-  onPress,
-});
+import { Dialog, dialogButton, type TextSegment } from '../../QuorvelDesign';
 
 export function WelcomeBackDialog({ title, content }: NamedViews['welcomeBack']) {
-  return <Dialog title={title} content={content} buttons={[button('A', t('Word_Confirm'))]} />;
+  return <Dialog title={title} content={content} buttons={[dialogButton('A', 'Word_Confirm')]} />;
 }
 
 /** Asks the host of a reserved meeting, who enters early, when the others shall hear of it. */
@@ -30,8 +23,8 @@ export function PreZoomStartDialog({ startUrl, notifyNow }: NamedViews['preZoomS
       title={t('F010_alert_send_notification_title')}
       content={t('F010_alert_send_notification_content')}
       buttons={[
-        button('A', t('F010_alert_send_notification_confirm'), () => void openAddress(startUrl)),
-        button('B', t('F010_alert_send_notification_cancel'), startNow),
+        dialogButton('A', 'F010_alert_send_notification_confirm', () => void openAddress(startUrl)),
+        dialogButton('B', 'F010_alert_send_notification_cancel', startNow),
       ]}
     />
   );
@@ -54,8 +47,8 @@ export function UpdateDialog({ isMandatory }: NamedViews['update']) {
       disableClose={isMandatory}
       buttons={
         isMandatory
-          ? [button('A', t('Word_Update_Now'), () => void openStore())]
-          : [button('A', t('Word_Update'), () => void openStore()), button('B', t('Word_Later'))]
+          ? [dialogButton('A', 'Word_Update_Now', () => void openStore())]
+          : [dialogButton('A', 'Word_Update', () => void openStore()), dialogButton('B', 'Word_Later')]
       }
     />
   );

@@ -1,4 +1,4 @@
-import { ActionSheet, icon, type IconName } from '../../../components/QuorvelDesign';
+import { ActionSheet, menuRow } from '../../../components/QuorvelDesign';
 import { t } from '../../../i18n';
 import { AuthProvider } from '../../../services/AuthProvider';
 import { RootViewManager } from '../../../services/overlays/RootViewManager';
@@ -6,12 +6,6 @@ import { orTell } from '../../../services/overlays/tell';
 
 /** The sheet has gone by then. */
 const SIGN_OUT_MS = 500;
-
-const row = (name: IconName, text: string, onPress: () => void) => ({
-  icon: { src: icon(name) },
-  title: { value: text, bold: 'bold' as const },
-  onPress,
-});
 
 /** Settings and sign-out, for the screens outside an organisation. */
 export function showAccountSheet(openSettings: () => void) {
@@ -22,8 +16,8 @@ export function showAccountSheet(openSettings: () => void) {
         {
           title: { value: t('menu_header_title_manage_account') },
           data: [
-            row('personWithGear', t('menu_title_settings'), openSettings),
-            row('signOut', t('menu_title_logout'), signOut),
+            menuRow('menu_title_settings', 'personWithGear', openSettings),
+            menuRow('menu_title_logout', 'signOut', signOut),
           ],
         },
       ]}

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { ActionSheet, Icon, icon, LabelL, NeutralColor, NewTouchableScale } from '../../../components/QuorvelDesign';
+import { ActionSheet, Icon, LabelL, menuRow, NeutralColor, NewTouchableScale } from '../../../components/QuorvelDesign';
 import { t } from '../../../i18n';
 import { RootViewManager } from '../../../services/overlays/RootViewManager';
 import type { SpaceSummaryDto } from '../../../wire/records/spaces';
@@ -19,11 +19,7 @@ function offerSpaces({ spaces, onChoose }: Omit<Props, 'chosen'>) {
         {
           title: { value: t('menu_header_title_select_space') },
           data: [
-            {
-              icon: { src: icon('rectangleTwo') },
-              title: { value: t('label_text_all_space'), bold: 'bold' },
-              onPress: () => onChoose(),
-            },
+            menuRow('label_text_all_space', 'rectangleTwo', () => onChoose()),
             ...spaces
               .filter(({ isActive }) => isActive)
               .map(({ id, name, logoUrl }) => ({

@@ -1,4 +1,4 @@
-import { BodyL, Dialog } from '../../../components/QuorvelDesign';
+import { BodyL, Dialog, dialogButton } from '../../../components/QuorvelDesign';
 import { PartyHeadline } from '../../../components/shared/spaces/PartyHeadline';
 import { t } from '../../../i18n';
 import { settings } from '../../../platform/settings';
@@ -18,18 +18,10 @@ export async function offerTour() {
       label={t('dialog_children_title_new_quorvel_40')}
       onPressCloseBtn={() => void StorageManager.set(SEEN, SEEN)}
       buttons={[
-        {
-          type: 'A',
-          size: 'medium',
-          text: { value: t('dialog_button_1_new_quorvel_40'), bold: 'bold' },
-          onPress: () => setTimeout(() => RootViewManager.showRootView(<Tour />), 200),
-        },
-        {
-          type: 'B',
-          size: 'medium',
-          text: { value: t('dialog_button_2_new_quorvel_40'), bold: 'bold' },
-          onPress: () => setTimeout(openGuide, 500),
-        },
+        dialogButton('A', 'dialog_button_1_new_quorvel_40', () =>
+          setTimeout(() => RootViewManager.showRootView(<Tour />), 200),
+        ),
+        dialogButton('B', 'dialog_button_2_new_quorvel_40', () => setTimeout(openGuide, 500)),
       ]}
     >
       <PartyHeadline>{t('dialog_children_title_new_quorvel_40')}</PartyHeadline>

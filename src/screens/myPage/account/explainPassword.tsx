@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CImage, Dialog, icon, LabelL, NeutralColor } from '../../../components/QuorvelDesign';
+import { CImage, Dialog, dialogButton, icon, LabelL, NeutralColor } from '../../../components/QuorvelDesign';
 import { t } from '../../../i18n';
 import { picture } from '../../../pictures';
 import { RootViewManager } from '../../../services/overlays/RootViewManager';
@@ -26,7 +26,7 @@ export function explainPassword(email: string, provider: Exclude<SignedInUser['p
       content={email + reason}
       buttons={[
         { type: 'A', size: 'medium', text: { value: t('Word_OK') + t('Word_Do_It'), bold: 'bold' } },
-        { type: 'B', size: 'medium', text: { value: t('F040_010_modal_delete_cancel'), bold: 'bold' } },
+        dialogButton('B', 'F040_010_modal_delete_cancel'),
       ]}
     >
       <View style={styles.box}>

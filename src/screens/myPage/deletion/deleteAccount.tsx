@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { ApiModule } from '../../../api';
 import { inBackground, isNotFound } from '../../../api/failures';
-import { Dialog } from '../../../components/QuorvelDesign';
+import { Dialog, dialogButton } from '../../../components/QuorvelDesign';
 import { t } from '../../../i18n';
 import { auth } from '../../../platform/auth';
 import { script } from '../../../platform/script';
@@ -22,7 +22,7 @@ function Farewell() {
     <Dialog
       title={t('H010_010_dialog_title_account_deleted')}
       content={t('H010_010_dialog_content_account_deleted')}
-      buttons={[{ type: 'A', size: 'medium', text: { value: t('Word_Confirm'), bold: 'bold' } }]}
+      buttons={[dialogButton('A', 'Word_Confirm')]}
     />
   );
 }

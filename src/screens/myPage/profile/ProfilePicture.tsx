@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Dialog, icon, CImage, NewTouchableScale, ProfileImage } from '../../../components/QuorvelDesign';
+import { Dialog, dialogButton, icon, CImage, NewTouchableScale, ProfileImage } from '../../../components/QuorvelDesign';
 import { t } from '../../../i18n';
 import type { PickedFile } from '../../../services/files/PickedFile';
 import { ImagePickerHelper } from '../../../services/ImagePickerHelper';
@@ -22,18 +22,8 @@ function offerPictures(choose: (picture: NewPicture) => void) {
       title={t('dialog_title_edit_profile_img')}
       content={t('dialog_content_edit_profile_img')}
       buttons={[
-        {
-          type: 'A',
-          size: 'medium',
-          text: { value: t('dialog_button_1_edit_profile_img'), bold: 'bold' },
-          onPress: () => setTimeout(pick, PICKER_MS),
-        },
-        {
-          type: 'B',
-          size: 'medium',
-          text: { value: t('dialog_button_2_edit_profile_img'), bold: 'bold' },
-          onPress: () => choose(drawLots()),
-        },
+        dialogButton('A', 'dialog_button_1_edit_profile_img', () => setTimeout(pick, PICKER_MS)),
+        dialogButton('B', 'dialog_button_2_edit_profile_img', () => choose(drawLots())),
       ]}
     />,
   );

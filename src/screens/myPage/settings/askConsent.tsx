@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { Dialog } from '../../../components/QuorvelDesign';
+import { Dialog, dialogButton } from '../../../components/QuorvelDesign';
 import { t } from '../../../i18n';
 import { RootViewManager } from '../../../services/overlays/RootViewManager';
 
@@ -30,13 +30,8 @@ function ConsentDialog({ isGiving, answer }: Props) {
       title={t(title)}
       content={t(text)}
       buttons={[
-        { type: 'A', size: 'medium', text: { value: t(agree), bold: 'bold' }, onPress: () => answer(isGiving) },
-        {
-          type: 'B',
-          size: 'medium',
-          text: { value: t('H010_020_dialog_marketing_disagree_button'), bold: 'bold' },
-          onPress: () => answer(!isGiving),
-        },
+        dialogButton('A', agree, () => answer(isGiving)),
+        dialogButton('B', 'H010_020_dialog_marketing_disagree_button', () => answer(!isGiving)),
       ]}
     />
   );

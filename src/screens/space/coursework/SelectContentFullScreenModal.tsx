@@ -5,6 +5,7 @@ import {
   Bar,
   BodyM,
   Dialog,
+  dialogButton,
   Icon,
   NeutralColor,
   NewTouchableScale,
@@ -44,7 +45,7 @@ function showDetailModal({ detailTitle, details }: Kind) {
     <Dialog
       title={t(detailTitle)}
       bulletContents={details.map((detail) => t(detail))}
-      buttons={[{ type: 'A', size: 'medium', text: { value: t('Word_Confirm'), bold: 'bold' } }]}
+      buttons={[dialogButton('A', 'Word_Confirm')]}
     />,
   );
 }

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { ActionSheet, Bar, icon } from '../../../components/QuorvelDesign';
+import { ActionSheet, Bar, icon, menuRow } from '../../../components/QuorvelDesign';
 import { Missing } from '../../../components/shared/loading/LoadedList';
 import { t } from '../../../i18n';
 import { picture } from '../../../pictures';
@@ -30,9 +30,7 @@ const showDeleteWorkspaceActionSheet = (onDelete: () => void) =>
       actionList={[
         {
           title: { value: t('menu_header_title_manage_org') },
-          data: [
-            { icon: { src: icon('trashBin') }, title: { value: t('Word_Delete'), bold: 'bold' }, onPress: onDelete },
-          ],
+          data: [menuRow('Word_Delete', 'trashBin', onDelete)],
         },
       ]}
     />,

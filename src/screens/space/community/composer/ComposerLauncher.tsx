@@ -1,6 +1,14 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { BodyL, Dialog, Icon, NeutralColor, ProfileImage, SvgImage } from '../../../../components/QuorvelDesign';
+import {
+  BodyL,
+  Dialog,
+  dialogButton,
+  Icon,
+  NeutralColor,
+  ProfileImage,
+  SvgImage,
+} from '../../../../components/QuorvelDesign';
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
 import { useMemberProfile } from '../../../../services/instituteProfiles';
@@ -20,18 +28,8 @@ const offerDraft = (onOpen: Props['onOpen']) =>
       title={t('Word_Continue_Writing')}
       content={t('dialog_content_continue_writing')}
       buttons={[
-        {
-          type: 'A',
-          size: 'medium',
-          text: { value: t('Word_Continue_Writing'), bold: 'bold' },
-          onPress: () => onOpen(true),
-        },
-        {
-          type: 'B',
-          size: 'medium',
-          text: { value: t('dialog_buttons_2_new_write'), bold: 'bold' },
-          onPress: () => onOpen(false),
-        },
+        dialogButton('A', 'Word_Continue_Writing', () => onOpen(true)),
+        dialogButton('B', 'dialog_buttons_2_new_write', () => onOpen(false)),
       ]}
     />,
   );

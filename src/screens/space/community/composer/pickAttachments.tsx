@@ -1,4 +1,4 @@
-import { Dialog } from '../../../../components/QuorvelDesign';
+import { Dialog, dialogButton } from '../../../../components/QuorvelDesign';
 import { t } from '../../../../i18n';
 import { openNewDocumentPicker } from '../../../../services/documentPicker';
 import { checkFileLimit } from '../../../../services/files/fileFacts';
@@ -13,7 +13,7 @@ const tellLimit = () =>
     <Dialog
       title={t('dialog_title_file_limit')}
       content={t('dialog_content_file_limit')}
-      buttons={[{ type: 'A', size: 'medium', text: { value: t('Word_Confirm'), bold: 'bold' } }]}
+      buttons={[dialogButton('A', 'Word_Confirm')]}
     />,
   );
 

@@ -1,4 +1,4 @@
-import { Dialog } from '../../../../components/QuorvelDesign';
+import { Dialog, dialogButton } from '../../../../components/QuorvelDesign';
 import { t } from '../../../../i18n';
 import { RootViewManager } from '../../../../services/overlays/RootViewManager';
 
@@ -8,6 +8,6 @@ export const showGoneTags = (names: readonly string[]) =>
     <Dialog
       title={t('dialog_text_title_tag_reselect')}
       content={t('dialog_text_content_tag_reselect', { deleteTags: ` ${names.join(', ')}` })}
-      buttons={[{ type: 'A', size: 'medium', text: { value: t('dialog_text_buttons_pop'), bold: 'bold' } }]}
+      buttons={[dialogButton('A', 'dialog_text_buttons_pop')]}
     />,
   );

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
-import { ActionSheet, icon, type IconName } from '../../../../components/QuorvelDesign';
-import { t, type TextKey } from '../../../../i18n';
+import { ActionSheet, menuRow } from '../../../../components/QuorvelDesign';
+import { t } from '../../../../i18n';
 import { onBackButton } from '../../../../platform/backButton';
 import { ask, type Question } from '../../../../services/overlays/ask';
 import { RootViewManager } from '../../../../services/overlays/RootViewManager';
@@ -22,12 +22,6 @@ const leaveDraft: Question = {
   cancel: 'actionSheet_text_data_1_continue',
 };
 
-const row = (title: TextKey, name: IconName, onPress?: () => void) => ({
-  title: { value: t(title), bold: 'bold' as const },
-  icon: { src: icon(name) },
-  onPress,
-});
-
 /** The ways out of the composer. Whichever is taken, nothing written is lost unless its writer says so. */
 export function useLeaving({ edited, isUnsent, close, saveDraft, dropDraft }: Composer) {
   const leave = async () => {
@@ -39,12 +33,12 @@ export function useLeaving({ edited, isUnsent, close, saveDraft, dropDraft }: Co
           {
             title: { value: t('actionSheet_text_title_write_out') },
             data: [
-              row('actionSheet_text_data_1_continue', 'pencil'),
-              row('actionSheet_text_data_2_save', 'folder', () => {
+              menuRow('actionSheet_text_data_1_continue', 'pencil'),
+              menuRow('actionSheet_text_data_2_save', 'folder', () => {
                 saveDraft();
                 close();
               }),
-              row('actionSheet_data_2_delete', 'trashBin', () => {
+              menuRow('actionSheet_data_2_delete', 'trashBin', () => {
                 dropDraft();
                 close();
               }),

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ActionSheet, icon, TextInputA, TransparentBar } from '../../../../components/QuorvelDesign';
+import { ActionSheet, icon, menuRow, TextInputA, TransparentBar } from '../../../../components/QuorvelDesign';
 import { t } from '../../../../i18n';
 import { RootViewManager } from '../../../../services/overlays/RootViewManager';
 import { StateAtoms, store, useAtomValue } from '../../../../state';
@@ -19,11 +19,9 @@ const openSheet = () =>
     <ActionSheet
       actionList={filterSections.map((filters, index) => ({
         title: index === 0 ? { value: t('actionSheet_title_filter') } : undefined,
-        data: filters.map((filter) => ({
-          title: { value: t(postFilters[filter].text), bold: 'bold' },
-          icon: { src: icon(postFilters[filter].icon) },
-          onPress: () => choose(filter),
-        })),
+        data: filters.map((filter) =>
+          menuRow(postFilters[filter].text, postFilters[filter].icon, () => choose(filter)),
+        ),
       }))}
     />,
   );

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-import { DialogDropdown, Dropdown } from '../../../../components/QuorvelDesign';
+import { dialogButton, DialogDropdown, Dropdown } from '../../../../components/QuorvelDesign';
 import { t } from '../../../../i18n';
 import { RootViewManager } from '../../../../services/overlays/RootViewManager';
 import { tell } from '../../../../services/overlays/tell';
@@ -33,10 +33,7 @@ function ReplaceDialog({ tags, answer }: Props) {
           }}
         />
       }
-      buttons={[
-        { type: 'A', size: 'medium', text: { value: t('dialog_buttons_1_apply'), bold: 'bold' }, onPress: apply },
-        { type: 'B', size: 'medium', text: { value: t('Word_Cancel'), bold: 'bold' } },
-      ]}
+      buttons={[{ ...dialogButton('A', 'dialog_buttons_1_apply'), onPress: apply }, dialogButton('B', 'Word_Cancel')]}
     />
   );
 }

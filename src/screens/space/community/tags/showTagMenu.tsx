@@ -1,5 +1,4 @@
-import { ActionSheet, icon } from '../../../../components/QuorvelDesign';
-import { t } from '../../../../i18n';
+import { ActionSheet, menuRow } from '../../../../components/QuorvelDesign';
 import { RootViewManager } from '../../../../services/overlays/RootViewManager';
 
 /** What those who lead a space may do with one of its tags. */
@@ -9,8 +8,8 @@ export const showTagMenu = ({ rename, remove }: { rename: () => void; remove: ()
       actionList={[
         {
           data: [
-            { title: { value: t('actionSheet_button_edit') }, icon: { src: icon('pencil') }, onPress: rename },
-            { title: { value: t('actionSheet_data_2_delete') }, icon: { src: icon('trashBin') }, onPress: remove },
+            menuRow('actionSheet_button_edit', 'pencil', rename),
+            menuRow('actionSheet_data_2_delete', 'trashBin', remove),
           ],
         },
       ]}

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import {
   ActionSheet,
-  icon,
+  Icon,
   LabelL,
   LabelM,
-  Icon,
+  menuRow,
   NeutralColor,
   NewTouchableScale,
 } from '../../../../components/QuorvelDesign';
@@ -28,10 +28,8 @@ export function FilterRow({ filter, choose, isAdmin }: Props) {
         actionList={filtersFor(isAdmin).map(({ title, choices }) => ({
           title: { value: t(title) },
           data: choices.map((choice) => ({
-            title: { value: t(choice.name), bold: 'bold' },
-            icon: { src: icon(choice.icon) },
+            ...menuRow(choice.name, choice.icon, () => choose(choice.filter)),
             state: choice === applied ? 'selected' : 'enabled',
-            onPress: () => choose(choice.filter),
           })),
         }))}
       />,

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet } from 'react-native';
 
-import { BodyM, CImage } from '../../../../components/QuorvelDesign';
+import { choiceAccess, ChoiceMark } from '../../../../components/core/choice';
+import { BodyM } from '../../../../components/QuorvelDesign';
 import { t } from '../../../../i18n';
-import { picture } from '../../../../pictures';
 
 interface Props {
   isOn: boolean;
@@ -11,24 +11,21 @@ interface Props {
   onChange: (isOn: boolean) => void;
 }
 
-const boxes = {
-  free: { on: 'IC_SELECTORS_CHECKER_ACTIVE', off: 'IC_SELECTORS_CHECKER_INACTIVE' },
-  locked: { on: 'IC_SELECTORS_CHECKER_SEL_INACTIVE', off: 'IC_SELECTORS_CHECKER_NOR_INACTIVE' },
-} as const;
-
 /** Lets people write under a nickname. */
-export const AnonymousChoice = ({ isOn, isLocked, onChange }: Props) => (
-  <Pressable
-    accessibilityRole="checkbox"
-    aria-checked={isOn}
-    disabled={isLocked}
-    hitSlop={12}
-    onPress={() => onChange(!isOn)}
-    style={styles.row}
-  >
-    <BodyM color="neutral-40">{t('header_text_anonymous')}</BodyM>
-    <CImage src={picture(boxes[isLocked ? 'locked' : 'free'][isOn ? 'on' : 'off'])} />
-  </Pressable>
-);
+export function AnonymousChoice({ isOn, isLocked, onChange }: Props) {
+  const choice = { kind: 'checkbox', isOn } as const;
+  return (
+    <Pressable
+      {...choiceAccess(choice)}
+      disabled={isLocked}
+      hitSlop={12}
+      onPress={() => onChange(!isOn)}
+      style={styles.row}
+    >
+      <BodyM color="neutral-40">{t('header_text_anonymous')}</BodyM>
+      <ChoiceMark {...choice} isDisabled={isLocked} />
+    </Pressable>
+  );
+}
 
 const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: 4 } });
