@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { BodyL, ButtonB, icon, Menu, NavigationBar, NeutralColor, Page, TitleS } from '../../components/QuorvelDesign';
+import { logoOrDefault } from '../../components/shared/spaces/logoOrDefault';
 import { currentLanguage, t } from '../../i18n';
-import { picture } from '../../pictures';
 import { settings } from '../../platform/settings';
 import type { RouteProps } from '../../services/navigation/routes';
 import { getNameFromTranslation } from '../../services/text/names';
@@ -68,7 +68,7 @@ function Spaces({ all }: { all: UserCourseDto[] }) {
       <Menu
         size="small"
         title={{ value: nameOf(space), bold: 'bold' }}
-        icon={{ src: space.logoUrl || picture('IMG_VISUAL_FREE_COURSE_LOGO_767x767'), shape: 'squircle' }}
+        icon={{ src: logoOrDefault(space.logoUrl), shape: 'squircle' }}
       />
     </View>
   ));

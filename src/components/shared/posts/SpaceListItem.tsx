@@ -11,6 +11,7 @@ import type { NewsfeedItem } from '../../../wire/records/postAnswers';
 import type { PostResponseCommon } from '../../../wire/records/posts';
 import { BodyM, FetchImage, Icon, NewTouchableScale, SvgImage } from '../../QuorvelDesign';
 import { AuthorPicture } from '../authors/AuthorPicture';
+import { logoOrDefault } from '../spaces/logoOrDefault';
 import { CardBody } from './CardBody';
 import { CardHeader } from './CardHeader';
 import { card } from './cardLook';
@@ -87,7 +88,7 @@ const talkAbout = ({ type, chatCount, feedbackRoomCount }: PostResponseCommon) =
 
 const SpaceLine = ({ space: { name, logoUrl } }: { space: NewsfeedItem['course'] }) => (
   <View style={styles.space}>
-    <FetchImage source={logoUrl || picture('IMG_VISUAL_FREE_COURSE_LOGO_767x767')} style={styles.logo} />
+    <FetchImage source={logoOrDefault(logoUrl)} style={styles.logo} />
     <BodyM numberOfLines={1} shrinkWidth color="neutral-30" margin={{ left: 8 }}>
       {name}
     </BodyM>

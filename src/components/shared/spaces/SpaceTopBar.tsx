@@ -1,8 +1,8 @@
-import { picture } from '../../../pictures';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
 import { StateAtoms, useAtomValue } from '../../../state';
 import { TopBar } from '../../QuorvelDesign';
 import { ZoomMeetingBanner } from '../meetings/ZoomMeetingBanner';
+import { logoOrDefault } from './logoOrDefault';
 
 const { SpacesAtom } = StateAtoms;
 
@@ -24,7 +24,7 @@ export function SpaceBar() {
   return (
     <TopBar
       title={{ value: space?.name, bold: 'bold' }}
-      icon={space?.logoUrl || picture('IMG_VISUAL_FREE_COURSE_LOGO_767x767')}
+      icon={logoOrDefault(space?.logoUrl)}
       hasNewBadge={hasNews}
       disabled={!space?.isActive}
       onPress={openSwitcher}

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 
 import { Menu } from '../../../components/QuorvelDesign';
+import { logoOrDefault } from '../../../components/shared/spaces/logoOrDefault';
 import { t } from '../../../i18n';
-import { picture } from '../../../pictures';
 import type { InstituteSummaryItemDto } from '../../../wire/records/institutes';
 import { openInstitute } from './openInstitute';
 
@@ -10,10 +10,6 @@ const subtitleOf = ({ plan, spaceCount }: InstituteSummaryItemDto) => {
   const spaces = `${t('Word_Space')} ${spaceCount}`;
   return plan === 'FREE' ? `${t('word_free_organization')} • ${spaces}` : spaces;
 };
-
-/** The logo of an organisation; those without one share a picture. */
-export const logoOf = (logoUrl: string | null | undefined) =>
-  ({ src: logoUrl || picture('IMG_VISUAL_FREE_COURSE_LOGO_767x767'), shape: 'squircle' }) as const;
 
 interface Props {
   institute: InstituteSummaryItemDto;
@@ -26,7 +22,7 @@ export const InstituteRow = memo(function InstituteRow({ institute, isChosen }: 
       size="medium"
       title={{ value: institute.name, bold: 'bold', numberOfLine: 1 }}
       subTitle={{ value: subtitleOf(institute), bold: 'bold' }}
-      icon={logoOf(institute.logoUrl)}
+      icon={{ src: logoOrDefault(institute.logoUrl), shape: 'squircle' }}
       hasNewBadge={institute.hasNotiBadge}
       state={isChosen ? 'selected' : 'enabled'}
       onPress={() => openInstitute(institute)}

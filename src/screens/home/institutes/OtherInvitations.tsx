@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ButtonA, ButtonB, Menu } from '../../../components/QuorvelDesign';
+import { logoOrDefault } from '../../../components/shared/spaces/logoOrDefault';
 import { t } from '../../../i18n';
 import { useOneAtATime } from '../../../services/loading/useOneAtATime';
 import { StateAtoms, useAtomValue } from '../../../state';
 import type { SpaceInvitationItem } from '../../../wire/records/spaceInvitations';
 import { decline, lookAround } from './answerInvitation';
-import { logoOf } from './InstituteRow';
 
 const { InstitutesAtom } = StateAtoms;
 
@@ -27,7 +27,7 @@ function Invitation({ invitation }: { invitation: SpaceInvitationItem }) {
         size="medium"
         title={{ value: institute.name, bold: 'bold', numberOfLine: 1 }}
         subTitle={plan === 'BASIC' ? { value: t('word_free_organization'), bold: 'bold' } : undefined}
-        icon={logoOf(institute.logoUrl)}
+        icon={{ src: logoOrDefault(institute.logoUrl), shape: 'squircle' }}
       />
       <View style={styles.answers}>
         <View style={styles.answer}>

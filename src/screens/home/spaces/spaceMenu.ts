@@ -1,6 +1,6 @@
 import type { MenuProps } from '../../../components/QuorvelDesign';
+import { logoOrDefault } from '../../../components/shared/spaces/logoOrDefault';
 import { t } from '../../../i18n';
-import { picture } from '../../../pictures';
 
 interface Space {
   name: string;
@@ -15,5 +15,5 @@ export const spaceMenu = ({ name, logoUrl, adminCount, participantCount }: Space
     size: 'medium',
     title: { value: name, bold: 'bold', numberOfLine: 1 },
     subTitle: { value: `${t('Word_Admin')} ${adminCount} • ${t('Word_Participant')} ${participantCount}` },
-    icon: { src: logoUrl || picture('IMG_VISUAL_FREE_COURSE_LOGO_767x767'), shape: 'squircle' },
+    icon: { src: logoOrDefault(logoUrl), shape: 'squircle' },
   }) satisfies MenuProps;

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 
 import { ActionSheet, Bar, icon, menuRow } from '../../../components/QuorvelDesign';
 import { Missing } from '../../../components/shared/loading/LoadedList';
+import { logoOrDefault } from '../../../components/shared/spaces/logoOrDefault';
 import { t } from '../../../i18n';
-import { picture } from '../../../pictures';
 import { useOneAtATime } from '../../../services/loading/useOneAtATime';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
 import { RootViewManager } from '../../../services/overlays/RootViewManager';
@@ -36,10 +36,6 @@ const showDeleteWorkspaceActionSheet = (onDelete: () => void) =>
     />,
   );
 
-const logoOf = ({ logoUrl }: { logoUrl?: string | null }) => ({
-  src: logoUrl || picture('IMG_VISUAL_FREE_COURSE_LOGO_767x767'),
-});
-
 /** The first step to a new space: the organisation that it is to belong to. */
 function Workspaces({ bar }: { bar: ReactNode }) {
   const { saved, premium, free, codes, forget } = useWorkspaces();
@@ -66,7 +62,7 @@ function Workspaces({ bar }: { bar: ReactNode }) {
       {premium.map((institute) => (
         <CardItem
           key={`institute ${institute.id}`}
-          topLeftIcon={logoOf(institute)}
+          topLeftIcon={{ src: logoOrDefault(institute.logoUrl) }}
           title={institute.name}
           body={t('body_text_create_for_org')}
           {...check(`institute ${institute.id}`, () => openManaged(institute))}
@@ -77,7 +73,7 @@ function Workspaces({ bar }: { bar: ReactNode }) {
         return (
           <CardItem
             key={`code ${code.id}`}
-            topLeftIcon={logoOf(code)}
+            topLeftIcon={{ src: logoOrDefault(code.logoUrl) }}
             topRightIcon={{
               src: icon('threeDot'),
               accessibilityLabel: `${t('name_more')}, ${name}`,
@@ -91,7 +87,7 @@ function Workspaces({ bar }: { bar: ReactNode }) {
       })}
       {free && (
         <CardItem
-          topLeftIcon={logoOf(free)}
+          topLeftIcon={{ src: logoOrDefault(free.logoUrl) }}
           title={free.name}
           body={t('body_text_create_for_free')}
           onPress={() => navigate('CreateSpaceEditorScreen', { instituteId: free.id, isPremium: false })}

@@ -1,8 +1,8 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { CImage, Icon, NeutralColor } from '../../../../components/QuorvelDesign';
+import { logoOrDefault } from '../../../../components/shared/spaces/logoOrDefault';
 import { t } from '../../../../i18n';
-import { picture } from '../../../../pictures';
 import type { PickedFile } from '../../../../services/files/PickedFile';
 import { ImagePickerHelper } from '../../../../services/ImagePickerHelper';
 
@@ -21,7 +21,7 @@ export const SpaceLogo = ({ source, onPicked }: Props) => (
     style={styles.place}
   >
     <View style={styles.logo}>
-      <CImage src={source || picture('IMG_VISUAL_FREE_COURSE_LOGO_767x767')} size={edges} resize="cover" />
+      <CImage src={logoOrDefault(source)} size={edges} resize="cover" />
     </View>
     {onPicked && (
       <View style={styles.badge}>
