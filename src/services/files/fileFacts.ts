@@ -32,6 +32,9 @@ export const checkFileLimit = (files: readonly { size: number }[], hasLargerQuot
 export const imageAttachmentValidator = (address: string) =>
   imageExtensions.includes(extensionOf(address.split('/').at(-1) ?? '').toLowerCase());
 
+export const picturesAmong = <Attachment extends { url: string }>(attachments: readonly Attachment[]) =>
+  attachments.filter(({ url }) => imageAttachmentValidator(url));
+
 /** The attachments that are no pictures. */
 export const documentsAmong = <Attachment extends { url: string }>(attachments: readonly Attachment[]) =>
   attachments.filter(({ url }) => !imageAttachmentValidator(url));

@@ -1,13 +1,12 @@
 import { StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
-import { fileBase } from '../../../api/bases';
 import { t } from '../../../i18n';
 import { deviceInfo } from '../../../services/deviceInfo';
-import { RootViewManager } from '../../../services/overlays/RootViewManager';
 import { ContainerColors, NeutralColor } from '../../core/colors';
 import { FetchImage } from '../../core/FetchImage';
 import { extractMargin, type Sides } from '../../core/sides';
 import { colorStyles, textStyles } from '../../FlatStyles';
+import { showPictures } from './showPictures';
 
 interface Props {
   /** The addresses are stored paths. */
@@ -36,18 +35,13 @@ export function NewImageBubble({ dataSource: { attachments, type }, attributes =
   const { size = { width: edges[type], height: edges[type] }, margin } = attributes;
   const count = attachments.length;
   const rest = count - MOST;
-  const open = (index: number) =>
-    RootViewManager.showImageSlideView({
-      index,
-      imageUrlList: attachments.map(({ url }) => ({ url: `${fileBase()}/${url}` })),
-    });
   const tile = (index: number) => (
     <TouchableOpacity
       key={index}
       accessibilityRole="button"
       accessibilityLabel={t('name_picture', { number: index + 1, count })}
       activeOpacity={0.7}
-      onPress={() => open(index)}
+      onPress={() => showPictures(attachments, index)}
       onLongPress={delegate.onLongPress}
       style={[styles.tile, count > 1 && styles.bordered]}
     >

@@ -1,11 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { fileBase } from '../../../api/bases';
 import { t } from '../../../i18n';
-import { imageAttachmentValidator } from '../../../services/files/fileFacts';
-import { RootViewManager } from '../../../services/overlays/RootViewManager';
+import { picturesAmong } from '../../../services/files/fileFacts';
 import type { AttachmentDto } from '../../../wire/records/attachments';
 import { FetchImage, TitleM } from '../../QuorvelDesign';
+import { showPictures } from '../images/showPictures';
 
 interface Props {
   /** Only the pictures among them are shown. */
@@ -22,17 +21,12 @@ const GAP = 4;
 
 /** The first pictures side by side; a tap opens all of them over the whole screen. */
 export function PictureTiles({ attachments, width, isVeiled = false, onLongPress }: Props) {
-  const pictures = attachments.filter(({ url }) => imageAttachmentValidator(url));
+  const pictures = picturesAmong(attachments);
   const count = pictures.length;
   if (count === 0) return null;
   const tiles = Math.min(count, MOST);
   const edge = (width - GAP * (tiles - 1)) / tiles;
   const size = { width: edge, aspectRatio: count === 1 ? 2 : 1 };
-  const open = (index: number) =>
-    RootViewManager.showImageSlideView({
-      index,
-      imageUrlList: pictures.map(({ url }) => ({ url: `${fileBase()}/${url}` })),
-    });
   return (
     <View style={styles.row}>
       {pictures.slice(0, MOST).map(({ url }, index) => (
@@ -40,7 +34,7 @@ export function PictureTiles({ attachments, width, isVeiled = false, onLongPress
           key={index}
           accessibilityRole="button"
           accessibilityLabel={t('name_picture', { number: index + 1, count })}
-          onPress={() => open(index)}
+          onPress={() => showPictures(pictures, index)}
           onLongPress={onLongPress}
           style={[size, styles.tile]}
         >

@@ -2,7 +2,7 @@ import { ApiModule } from '../../../../api';
 import { NoAnswer } from '../../../../api/failures';
 import type { ApiResponse } from '../../../../api/request';
 import { FileHelper } from '../../../../services/FileHelper';
-import { imageAttachmentValidator } from '../../../../services/files/fileFacts';
+import { documentsAmong, picturesAmong } from '../../../../services/files/fileFacts';
 import type { SendOnce } from '../../../../services/loading/useSendOnce';
 import { editRichText } from '../../../../services/text/editRichText';
 import { getDataFromQuill } from '../../../../services/text/richText';
@@ -14,11 +14,9 @@ import type { PostResponseCommon } from '../../../../wire/records/posts';
 
 const { Space } = ApiModule;
 
-const isPicture = ({ url }: { url: string }) => imageAttachmentValidator(url);
-
 /** Pictures first, then the other files. */
 const upload = (attachments: ComposerForm['attachments']) =>
-  FileHelper.uploadAttachments([...attachments].sort((a, b) => Number(isPicture(b)) - Number(isPicture(a))));
+  FileHelper.uploadAttachments([...picturesAmong(attachments), ...documentsAmong(attachments)]);
 
 /** An anonymous post needs its nickname: without one it doesn't go out. */
 const nicknameFor = async (known: AnonymousNickname | undefined) => known ?? (await Space.GET_nickname()).data.data;

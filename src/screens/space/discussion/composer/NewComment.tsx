@@ -6,7 +6,7 @@ import type { Targets } from '../../../../components/shared/comments/useTargets'
 import { useWriting } from '../../../../components/shared/comments/useWriting';
 import { t } from '../../../../i18n';
 import { FileHelper } from '../../../../services/FileHelper';
-import { imageAttachmentValidator } from '../../../../services/files/fileFacts';
+import { documentsAmong, picturesAmong } from '../../../../services/files/fileFacts';
 import type { PickedFile } from '../../../../services/files/PickedFile';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
 import { orTell } from '../../../../services/overlays/tell';
@@ -41,13 +41,12 @@ export function NewComment({ targets, write, nicknameId, isWaiting, onSent, ...f
   const send = async () => {
     const { text } = writing;
     const stored = await FileHelper.uploadAttachments(files);
-    const isPicture = ({ url }: { url: string }) => imageAttachmentValidator(url);
     await write({
       content: text && toRichText(text),
       nicknameId: await nicknameId(),
       replyToId: answered?.id,
-      files: stored.filter((file) => !isPicture(file)),
-      images: stored.filter(isPicture),
+      files: documentsAmong(stored),
+      images: picturesAmong(stored),
       isInstituteAdmin: false,
     });
     writing.clear(text);

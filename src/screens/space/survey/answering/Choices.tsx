@@ -1,12 +1,11 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { fileBase } from '../../../../api/bases';
 import { choiceAccess } from '../../../../components/core/choice';
 import { textStyles } from '../../../../components/FlatStyles';
 import { CImage, FetchImage } from '../../../../components/QuorvelDesign';
+import { showPictures } from '../../../../components/shared/images/showPictures';
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
-import { RootViewManager } from '../../../../services/overlays/RootViewManager';
 import { SurveyAnswerType } from '../../../../wire/spaces';
 import type { QuestionProps } from './SurveyQuestion';
 
@@ -15,8 +14,7 @@ const marks = {
   checkbox: ['ic_form_checkBox_off', 'ic_form_checkBox_on'],
 } as const;
 
-const showPicture = (url: string) =>
-  RootViewManager.showImageSlideView({ index: 0, imageUrlList: [{ url: `${fileBase()}/${url}` }] });
+const showPicture = (url: string) => showPictures([{ url }]);
 
 /** An answer chosen among those that the question offers. */
 export function Choices({ question, entry, isEditable, onChoose }: QuestionProps) {

@@ -1,27 +1,21 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { fileBase } from '../../../../api/bases';
 import { colorStyles, textStyles } from '../../../../components/FlatStyles';
 import { FetchImage } from '../../../../components/QuorvelDesign';
+import { showPictures } from '../../../../components/shared/images/showPictures';
 import { DocumentRow } from '../../../../components/shared/posts/DocumentRow';
 import { t } from '../../../../i18n';
-import { imageAttachmentValidator } from '../../../../services/files/fileFacts';
-import { RootViewManager } from '../../../../services/overlays/RootViewManager';
+import { documentsAmong, picturesAmong } from '../../../../services/files/fileFacts';
 import type { AttachmentDto } from '../../../../wire/records/attachments';
 
 const MOST = 4;
 
 /** The pictures of a survey or a question in one row, and its documents below. */
 export function AttachmentList({ attachments }: { attachments: readonly AttachmentDto[] }) {
-  const pictures = attachments.filter(({ url }) => imageAttachmentValidator(url));
-  const documents = attachments.filter((one) => !pictures.includes(one));
+  const pictures = picturesAmong(attachments);
+  const documents = documentsAmong(attachments);
   const count = pictures.length;
   if (attachments.length === 0) return null;
-  const open = (index: number) =>
-    RootViewManager.showImageSlideView({
-      index,
-      imageUrlList: pictures.map(({ url }) => ({ url: `${fileBase()}/${url}` })),
-    });
   return (
     <View style={styles.column}>
       {count > 0 && (
@@ -32,7 +26,7 @@ export function AttachmentList({ attachments }: { attachments: readonly Attachme
               accessibilityRole="button"
               accessibilityLabel={t('name_picture', { number: index + 1, count })}
               activeOpacity={0.8}
-              onPress={() => open(index)}
+              onPress={() => showPictures(pictures, index)}
               style={[styles.tile, { aspectRatio: count === 1 ? 2.0456 : 1 }]}
             >
               <FetchImage source={url} style={StyleSheet.absoluteFill} />
