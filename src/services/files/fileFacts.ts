@@ -43,7 +43,8 @@ export function getDecodedFileName(name: string) {
   try {
     return decodeURIComponent(name);
   } catch {
-    return 'ERROR';
+    // With a lone "%" in it, it was never encoded.
+    return name;
   }
 }
 

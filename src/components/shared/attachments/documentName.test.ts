@@ -8,7 +8,7 @@ const cases: [url: string, shown: string, name?: string][] = [
   ['posts/1/plan.v2.final.pdf', 'plan.pdf'],
   ['posts/1/README', 'README'],
   ['posts/1/%EA%B3%84%ED%9A%8D.pdf', '계획.pdf'],
-  ['posts/1/100%.pdf', 'ERROR'],
+  ['posts/1/100%.pdf', '100%.pdf'],
   ['posts/1/a.b.pdf', 'The plan', 'The plan'],
 ];
 

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { storedFileName } from '../../../services/files/fileFacts';
 import { useFileDownload } from '../../../services/files/useFileDownload';
 import type { AttachmentDto } from '../../../wire/records/attachments';
 import { BodyL, BodyM, Icon } from '../../QuorvelDesign';
@@ -13,7 +14,7 @@ interface Props {
 /** A document of a post or a comment. A tap fetches and opens it. */
 export function DocumentRow({ document: { url, size }, onLongPress }: Props) {
   const { percent, open } = useFileDownload(url);
-  const name = url.slice(url.lastIndexOf('/') + 1);
+  const name = storedFileName(url);
   const kilobytes = `${Math.round(Number(size) / 1000)}KB`;
   return (
     <Pressable

@@ -2,12 +2,12 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { BodyL, BodyM, FetchImage, Icon, NeutralColor } from '../../../../components/QuorvelDesign';
 import { t } from '../../../../i18n';
-import { extensionOf, imageAttachmentValidator } from '../../../../services/files/fileFacts';
+import { extensionOf, imageAttachmentValidator, storedFileName } from '../../../../services/files/fileFacts';
 import type { ComposerAttachment } from '../../../../state/SpacesAtom';
 import { RemoveMark } from '../tags/TagChip';
 import type { Composer } from './useComposer';
 
-const nameOf = ({ name, url }: ComposerAttachment) => name ?? url.slice(url.lastIndexOf('/') + 1);
+const nameOf = ({ name, url }: ComposerAttachment) => name ?? storedFileName(url);
 
 /** The pictures and files of the post, each to be taken out again. */
 export function AttachmentList({ form: { attachments }, change }: Composer) {
