@@ -5,7 +5,7 @@ import { ButtonB, icon, Menu } from '../../components/QuorvelDesign';
 import { t } from '../../i18n';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
-import { setOut } from '../../services/navigation/routing/enterSpace';
+import { setOut } from '../../services/navigation/setOut';
 import { orTell } from '../../services/overlays/tell';
 import { StateAtoms, store, useAtomValue } from '../../state';
 import type { SignedInUser } from '../../state/UserAtom';

@@ -1,6 +1,6 @@
 import { ApiModule } from '../../../api';
 import { NoAnswer } from '../../../api/failures';
-import { setOut } from '../../../services/navigation/routing/enterSpace';
+import { setOut } from '../../../services/navigation/setOut';
 import { orTell } from '../../../services/overlays/tell';
 import { StateAtoms, store } from '../../../state';
 import type { SpaceInvitationItem } from '../../../wire/records/spaceInvitations';

@@ -3,7 +3,7 @@ import { inBackground, isNotFound } from '../../../api/failures';
 import { script } from '../../../platform/script';
 import { goBack, popToTop, QuorvelNavigationRef } from '../../../services/navigation/QuorvelNavigationModule';
 import { RouteManager } from '../../../services/navigation/RouteManager';
-import { setOut } from '../../../services/navigation/routing/enterSpace';
+import { setOut } from '../../../services/navigation/setOut';
 import { ask } from '../../../services/overlays/ask';
 import { orTell } from '../../../services/overlays/tell';
 import { StateAtoms, store } from '../../../state';

@@ -9,7 +9,7 @@ import { t } from '../../../i18n';
 import { useOneAtATime } from '../../../services/loading/useOneAtATime';
 import { RouteManager } from '../../../services/navigation/RouteManager';
 import type { RouteProps } from '../../../services/navigation/routes';
-import { setOut } from '../../../services/navigation/routing/enterSpace';
+import { setOut } from '../../../services/navigation/setOut';
 import { orTell } from '../../../services/overlays/tell';
 import { getNameFromTranslation } from '../../../services/text/names';
 import { StateAtoms, store } from '../../../state';

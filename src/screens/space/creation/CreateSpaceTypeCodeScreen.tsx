@@ -5,7 +5,7 @@ import { Bar } from '../../../components/QuorvelDesign';
 import { t } from '../../../i18n';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
 import type { RouteProps } from '../../../services/navigation/routes';
-import { setOut } from '../../../services/navigation/routing/enterSpace';
+import { setOut } from '../../../services/navigation/setOut';
 import { orTell, tell } from '../../../services/overlays/tell';
 import { Status } from '../../../wire/spaces';
 import { CodeHint, CodePage } from './CodePage';

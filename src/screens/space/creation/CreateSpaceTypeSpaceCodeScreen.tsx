@@ -5,7 +5,7 @@ import { BodyL, CImage, TitleM } from '../../../components/QuorvelDesign';
 import { t } from '../../../i18n';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
 import type { NewSpace, RouteProps } from '../../../services/navigation/routes';
-import { setOut } from '../../../services/navigation/routing/enterSpace';
+import { setOut } from '../../../services/navigation/setOut';
 import { orTell } from '../../../services/overlays/tell';
 import { getNameFromTranslation } from '../../../services/text/names';
 import { Permission } from '../../../wire/spaces';

@@ -1,6 +1,6 @@
 import { navigate, popToTop } from '../../../services/navigation/QuorvelNavigationModule';
 import { RouteManager } from '../../../services/navigation/RouteManager';
-import { setOut } from '../../../services/navigation/routing/enterSpace';
+import { setOut } from '../../../services/navigation/setOut';
 
 /** What can be done in a new space first. */
 export type FirstStep = 'SpaceSettingsMemberInviteScreen' | 'SpaceSettingsInviteIntroScreen';

@@ -4,28 +4,9 @@ import { StateAtoms, store } from '../../../state';
 import type { SpaceSummaryDto } from '../../../wire/records/spaces';
 import { chooseInstitute } from '../../chooseInstitute';
 import { tell } from '../../overlays/tell';
-import { QuorvelNavigationRef } from '../QuorvelNavigationModule';
+import { beTheLatest, setOut } from '../setOut';
 
 const { InstitutesAtom, SpacesAtom } = StateAtoms;
-
-let latest = 0;
-
-function beTheLatest() {
-  const mine = ++latest;
-  return () => mine === latest;
-}
-
-const shownScreen = () => (QuorvelNavigationRef.isReady() ? QuorvelNavigationRef.getCurrentRoute()?.key : undefined);
-
-/**
- * Begins a way to somewhere. Once a newer one has begun, or people have gone their own way, it neither writes nor navigates
- * any more.
- */
-export function setOut() {
-  const isLatest = beTheLatest();
-  const start = shownScreen();
-  return () => isLatest() && shownScreen() === start;
-}
 
 /**
  * Loads the organisations anew and makes one of them the chosen one, and a space of it the open one. What is not there

@@ -10,7 +10,7 @@ import { RootViewManager } from '../../overlays/RootViewManager';
 import { orTell, tell } from '../../overlays/tell';
 import { navigate, navigateToTab, replace, sendScreenEvent } from '../QuorvelNavigationModule';
 import type { ContentTarget } from '../routes';
-import { setOut } from './enterSpace';
+import { setOut } from '../setOut';
 
 export interface ContentToOpen extends ContentTarget {
   lectureType: LectureType;

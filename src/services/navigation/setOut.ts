@@ -1,0 +1,21 @@
+import { QuorvelNavigationRef } from './QuorvelNavigationModule';
+
+let latest = 0;
+
+/** For ways that go on wherever people are meanwhile: only a newer one ends them. */
+export function beTheLatest() {
+  const mine = ++latest;
+  return () => mine === latest;
+}
+
+const shownScreen = () => (QuorvelNavigationRef.isReady() ? QuorvelNavigationRef.getCurrentRoute()?.key : undefined);
+
+/**
+ * Begins a way to somewhere. Once a newer one has begun, or people have gone their own way, it neither writes nor navigates
+ * any more.
+ */
+export function setOut() {
+  const isLatest = beTheLatest();
+  const start = shownScreen();
+  return () => isLatest() && shownScreen() === start;
+}
