@@ -1,7 +1,8 @@
 import { ApiModule } from '../../api';
 import { ApiError } from '../../api/failures';
 import { StateAtoms, useAtomValue } from '../../state';
-import { useSource } from '../loading/useSource';
+import type { SpaceDetailDto } from '../../wire/records/spaces';
+import { useBackgroundSource, useSource, type Wanted } from '../loading/useSource';
 
 const { SpacesAtom } = StateAtoms;
 
@@ -12,15 +13,20 @@ export async function loadSpaceRecord(spaceId: number) {
   return answer;
 }
 
+const recordOf = (spaceId: number): Wanted<SpaceDetailDto> => ({
+  of: spaceId ? [spaceId] : null,
+  load: () => loadSpaceRecord(spaceId),
+  into: SpacesAtom.selectedSpaceInfo,
+});
+
 /** The full record of the open space. What the shared atom still holds of another space counts as not there. */
 export function useSpaceRecord() {
   const spaceId = useAtomValue(SpacesAtom.selectedSpace)?.id ?? 0;
-  const record = useSource({
-    of: spaceId ? [spaceId] : null,
-    load: () => loadSpaceRecord(spaceId),
-    into: SpacesAtom.selectedSpaceInfo,
-  });
+  const record = useSource(recordOf(spaceId));
   if (record.is !== 'there' || record.data.id === spaceId) return record;
   const { data: _, error, ...rest } = record;
   return error ? { ...rest, is: 'failed' as const, error } : { ...rest, is: 'loading' as const };
 }
+
+/** Loads the record for those who read the shared atom, such as the tags of the community. */
+export const useBackgroundSpaceRecord = (spaceId: number) => void useBackgroundSource(recordOf(spaceId));

@@ -6,9 +6,9 @@ import { inBackground } from '../../../api/failures';
 import { useBackgroundSource } from '../../../services/loading/useSource';
 import { navigateToTab } from '../../../services/navigation/QuorvelNavigationModule';
 import { tell } from '../../../services/overlays/tell';
+import { useBackgroundSpaceRecord } from '../../../services/spaces/useSpaceRecord';
 import { StateAtoms, store, useAtomValue } from '../../../state';
 import type { SpaceSummaryDto } from '../../../wire/records/spaces';
-import { useSpaceDetail } from './useSpaceDetail';
 
 const { ScreenAtom, SpacesAtom } = StateAtoms;
 
@@ -34,7 +34,7 @@ export function useSpaceWork({ id, isActive }: SpaceSummaryDto) {
     onAnswer: () => setLacksShortcuts(false),
     onFailure: () => setLacksShortcuts(true),
   });
-  useSpaceDetail(id);
+  useBackgroundSpaceRecord(id);
   useEffect(() => {
     inBackground(ApiModule.Course.PATCH_course_visit(id));
     return leaveNothingBehind;

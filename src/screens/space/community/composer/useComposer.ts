@@ -7,11 +7,11 @@ import type { SendOnce } from '../../../../services/loading/useSendOnce';
 import { useBackgroundSource } from '../../../../services/loading/useSource';
 import { tell } from '../../../../services/overlays/tell';
 import { openPost } from '../../../../services/posts/openPost';
+import { useBackgroundSpaceRecord } from '../../../../services/spaces/useSpaceRecord';
 import { StateAtoms, store, useAtomValue } from '../../../../state';
 import type { ComposerForm } from '../../../../state/SpacesAtom';
 import type { PostResponseCommon } from '../../../../wire/records/posts';
 import { learnTags } from '../tags/tags';
-import { useSpaceDetail } from '../useSpaceDetail';
 import { emptyForm, formOf, hasWords, takenUp } from './form';
 import { changePost, createPost, loadOwnPost } from './sendPost';
 import { showGoneTags } from './showGoneTags';
@@ -32,7 +32,7 @@ type FormChange = Partial<ComposerForm> | ((before: ComposerForm) => Partial<Com
 export function useComposer({ spaceId, isContinueWriting, sendOnce }: ComposerProps) {
   const isAdmin = useAtomValue(SpacesAtom.selectedSpace)?.isAdmin ?? false;
   // Tags come and go.
-  useSpaceDetail(spaceId);
+  useBackgroundSpaceRecord(spaceId);
   const [edited] = useState(() => (store.get(SpacesAtom.isEditWriting) ? store.get(SpacesAtom.editWriting) : null));
   /** What is kept while this is written. Whatever takes its place later is newer. */
   const [kept] = useState(() => store.get(SpacesAtom.continueWriting));

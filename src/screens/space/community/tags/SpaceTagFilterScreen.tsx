@@ -11,10 +11,10 @@ import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
 import { moveTo } from '../../../../services/moveTo';
 import type { RouteProps } from '../../../../services/navigation/routes';
 import { orTell, tell } from '../../../../services/overlays/tell';
+import { useSpaceRecord } from '../../../../services/spaces/useSpaceRecord';
 import { StateAtoms, useAtomValue } from '../../../../state';
 import type { CategoryResponseDto } from '../../../../wire/records/categories';
 import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
-import { useSpaceDetail } from '../useSpaceDetail';
 import { ApplyTags } from './ApplyTags';
 import { addTag, deleteTag, renameTag } from './manageTags';
 import { showTagMenu } from './showTagMenu';
@@ -36,8 +36,8 @@ interface Props {
 }
 
 function Tags({ space: { id: spaceId, isAdmin }, chosenBefore = [] }: Props) {
-  const detail = useSpaceDetail(spaceId);
-  const tags = detail.data?.categories ?? none;
+  const record = useSpaceRecord();
+  const tags = record.is === 'there' ? record.data.categories : none;
   const [chosen, setChosen] = useState(() => chosenBefore.map(({ id }) => id));
   const [mode, setMode] = useState<TagMode>({ is: 'choosing' });
   const list = useRef<ListHandle>(null);
@@ -50,7 +50,7 @@ function Tags({ space: { id: spaceId, isAdmin }, chosenBefore = [] }: Props) {
   const move = (tag: CategoryResponseDto, index: number) =>
     void moves.current.push(
       orTell(
-        detail.change({
+        record.change({
           about: `place of ${tag.id}`,
           to: index,
           show: (shown) => ({ ...shown, categories: moveTo(shown.categories, tag.id, index) }),
@@ -66,7 +66,7 @@ function Tags({ space: { id: spaceId, isAdmin }, chosenBefore = [] }: Props) {
         (name && mode.is === 'adding' && !(await addTag(spaceId, name))) ||
         (name && mode.is === 'renaming' && !(await renameTag(spaceId, mode.tag, name)));
       // It may have been taken though nobody heard of it.
-      if (isRefused) return void detail.reload();
+      if (isRefused) return void record.reload();
       stop();
       if (mode.is === 'reordering') {
         const taken = await Promise.all(moves.current.splice(0));
@@ -83,7 +83,7 @@ function Tags({ space: { id: spaceId, isAdmin }, chosenBefore = [] }: Props) {
           spaceId,
           tag,
           tags.filter(({ id }) => id !== tag.id),
-        ).then(detail.reload),
+        ).then(record.reload),
     });
   const typeName = (name: string) => setMode((current) => ('name' in current ? { ...current, name } : current));
 
@@ -128,8 +128,8 @@ function Tags({ space: { id: spaceId, isAdmin }, chosenBefore = [] }: Props) {
           renderItem={renderTag}
           estimatedItemSize={52}
           keyboardShouldPersistTaps="handled"
-          refreshControl={<Refresh {...detail.pull} />}
-          ListEmptyComponent={detail.is === 'there' ? <></> : <Missing of={detail} />}
+          refreshControl={<Refresh {...record.pull} />}
+          ListEmptyComponent={record.is === 'there' ? <></> : <Missing of={record} />}
           ListFooterComponent={
             mode.is === 'adding' ? <TagNameField name="" onChange={typeName} onSubmit={submit} /> : null
           }
