@@ -14,11 +14,10 @@ export function HomeSpaceInvitationScreen({ route }: RouteProps<'HomeSpaceInvita
   const { invitationData } = route.params;
   const { invitedRole, adminCount, participantCount } = invitationData;
   const hasInstitute = Boolean(useAtomValue(StateAtoms.InstitutesAtom.state)?.length);
-  const joining = useOneAtATime();
+  const { running, run } = useOneAtATime<'join' | 'decline'>();
   const asking = useOneAtATime();
-  const declining = useOneAtATime();
   const confirm = async () => {
-    if (await askDecline()) await declining.run(() => decline(invitationData));
+    if (await askDecline()) await run(() => decline(invitationData), 'decline');
   };
   return (
     <Page>
@@ -41,16 +40,16 @@ export function HomeSpaceInvitationScreen({ route }: RouteProps<'HomeSpaceInvita
         <ButtonA
           size="medium"
           isFullWithBtn
-          isProgress={joining.isBusy}
+          isProgress={running === 'join'}
           text={t('button_text_join_space_invited')}
-          onPress={() => void joining.run(() => join(invitationData))}
+          onPress={() => void run(() => join(invitationData), 'join')}
         />
         <ButtonB
           size="medium"
           isFullWithBtn
           hasBorder
           text={t('button_text_decline')}
-          isProgress={declining.isBusy}
+          isProgress={running === 'decline'}
           onPress={() => void asking.run(confirm)}
         />
       </View>

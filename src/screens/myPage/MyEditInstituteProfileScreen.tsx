@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Bar, ButtonA } from '../../components/QuorvelDesign';
+import { TitledInput } from '../../components/shared/forms/TitledInput';
 import { FormPage } from '../../components/shared/pages/FormPage';
 import { t } from '../../i18n';
 import { deviceInfo } from '../../services/deviceInfo';
@@ -12,7 +13,7 @@ import { useUnsent } from '../../services/unsent';
 import { StateAtoms, useAtomValue } from '../../state';
 import { PolicyValue } from '../../wire/limits';
 import type { InstituteMemberProfile } from '../../wire/records/instituteMembers';
-import { Field, FixedField } from './Field';
+import { FixedField } from './FixedField';
 import { ProfilePicture, type NewPicture } from './profile/ProfilePicture';
 import { saveProfile } from './profile/saveProfile';
 
@@ -55,7 +56,7 @@ function Editor({ profile }: { profile: InstituteMemberProfile }) {
           pictureUrl={profile.pictureUrl || account?.profile?.pictureUrl || '0'}
           onChoose={setPicture}
         />
-        <Field
+        <TitledInput
           title={t('Word_Name')}
           required
           maxCharacter={PolicyValue.INSTITUTE_MEMBER_DISPLAY_NAME_MAX_LENGTH}
@@ -64,7 +65,7 @@ function Editor({ profile }: { profile: InstituteMemberProfile }) {
         />
         <FixedField title={t('Word_Email')} text={account?.email} />
         <FixedField title={t('title_text_arriliated_org')} text={profile.name} />
-        <Field
+        <TitledInput
           title={t('statusMessage_title')}
           multiline
           hideClearButton

@@ -11,7 +11,7 @@ import { StateAtoms, store, useAtomValue } from '../../state';
 import type { SignedInUser } from '../../state/UserAtom';
 import { explainPassword } from './account/explainPassword';
 import { Section } from './account/Section';
-import { FixedField } from './Field';
+import { FixedField } from './FixedField';
 import { SettingsPage } from './settings/SettingsPage';
 
 const { InstitutesAtom, UserAtom } = StateAtoms;

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Bar, ButtonA } from '../../components/QuorvelDesign';
+import { TitledInput } from '../../components/shared/forms/TitledInput';
 import { FormPage } from '../../components/shared/pages/FormPage';
 import { t } from '../../i18n';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
@@ -10,7 +11,7 @@ import { orTell, tell } from '../../services/overlays/tell';
 import { useUnsent } from '../../services/unsent';
 import { StateAtoms, useAtomValue } from '../../state';
 import { PolicyValue } from '../../wire/limits';
-import { Field, FixedField } from './Field';
+import { FixedField } from './FixedField';
 
 const { UserAtom } = StateAtoms;
 
@@ -45,7 +46,7 @@ export function MySettingsEditMasterProfileScreen() {
       }
     >
       <View style={styles.fields}>
-        <Field
+        <TitledInput
           title={t('Word_Last_Name')}
           required
           autoComplete="family-name"
@@ -53,7 +54,7 @@ export function MySettingsEditMasterProfileScreen() {
           defaultValue={lastName}
           onChangeText={setLastName}
         />
-        <Field
+        <TitledInput
           title={t('Word_First_Name')}
           required
           autoComplete="given-name"

@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 
-import { Field } from '../Field';
+import { TitledInput } from '../../../components/shared/forms/TitledInput';
 
 /** What is typed here is masked, and left alone by the keyboard. */
-export const PasswordField = (props: ComponentProps<typeof Field>) => (
-  <Field placeholder="••••••••••" secureTextEntry autoCapitalize="none" spellCheck={false} {...props} />
+export const PasswordField = (props: ComponentProps<typeof TitledInput>) => (
+  <TitledInput placeholder="••••••••••" secureTextEntry autoCapitalize="none" spellCheck={false} {...props} />
 );
