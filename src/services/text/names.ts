@@ -21,8 +21,11 @@ export function getDisplayName(firstName: string | null | undefined, lastName: s
   return currentLanguage() === LanguageCode.ko ? last + first : `${first} ${last}`;
 }
 
-export function getAnonymousName(nickname: Pick<AnonymousNickname, 'ko' | 'en'> | null | undefined) {
-  return currentLanguage() === LanguageCode.ko ? nickname?.ko : nickname?.en;
+export function getAnonymousName(
+  nickname: Pick<AnonymousNickname, 'ko' | 'en'> | null | undefined,
+  language: string = currentLanguage(),
+) {
+  return language === LanguageCode.ko ? nickname?.ko : nickname?.en;
 }
 
 export function shortenText(text: string | null | undefined, limit = 14) {

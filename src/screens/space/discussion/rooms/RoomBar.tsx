@@ -2,8 +2,8 @@ import { ApiModule } from '../../../../api';
 import { NavigationBar } from '../../../../components/QuorvelDesign';
 import { useSource } from '../../../../services/loading/useSource';
 import type { RoomTarget } from '../../../../services/navigation/routes';
+import { getAnonymousName } from '../../../../services/text/names';
 import { StateAtoms, useAtomValue } from '../../../../state';
-import { Language } from '../../../../wire/accounts';
 import type { FeedbackRoomListResponseDto } from '../../../../wire/records/feedbacks';
 
 interface Props {
@@ -22,6 +22,10 @@ export function RoomBar({ postId, target: { roomId, roomData, initialMemberData 
   });
   const room = roomData ?? data?.rooms[0];
   const profile = room?.initiatorProfile ?? initialMemberData?.initiatorProfile;
-  const nickname = language === Language.English ? room?.nickname?.en : room?.nickname?.ko;
-  return <NavigationBar title={profile?.displayName ?? nickname ?? ''} onBackButtonPress={onBack} />;
+  return (
+    <NavigationBar
+      title={profile?.displayName ?? getAnonymousName(room?.nickname, language) ?? ''}
+      onBackButtonPress={onBack}
+    />
+  );
 }

@@ -12,8 +12,9 @@ import {
 import { quotedLine } from '../../../../components/shared/comments/quotedLine';
 import { t } from '../../../../i18n';
 import { getAnonymousEmoji } from '../../../../pictures/anonymousEmoji';
+import { getAnonymousName } from '../../../../services/text/names';
 import { TimeManager } from '../../../../services/TimeManager';
-import { Language } from '../../../../wire/accounts';
+import type { Language } from '../../../../wire/accounts';
 import type { FeedbackRoomPreview } from '../../../../wire/records/feedbacks';
 
 interface Props {
@@ -29,8 +30,7 @@ function ownerOf({ initiatorProfile: profile, ...room }: FeedbackRoomPreview, { 
   if (profile ? room.isDeletedUser : !isAnonymous) return { name: t('Word_Deleted_Account'), profilePath: 'deleted' };
   if (profile) return { name: profile.displayName, profilePath: profile.pictureUrl };
   const { nickname } = room;
-  const name = language === Language.English ? nickname?.en : nickname?.ko;
-  return { name, profilePath: getAnonymousEmoji(nickname), isAnonymous: true };
+  return { name: getAnonymousName(nickname, language), profilePath: getAnonymousEmoji(nickname), isAnonymous: true };
 }
 
 /** One participant's room in the list of a feedback post. */
