@@ -1,6 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { useLeave } from './navigation/useLeave';
 import { ask, type Question } from './overlays/ask';
 
 /** Asks whether something begun may be given up. */
@@ -46,12 +47,15 @@ const leaveUnsaved: Question = {
 /**
  * Keeps a screen from being left by accident while it holds something unsent: by the back button, a swipe, a link or a
  * notification. The question comes once for each try.
+ *
+ * What comes back closes the screen without a question, once all is sent; it tells whether that was still there.
  */
 export function useUnsent(isUnsent: boolean, question = leaveUnsaved) {
   const navigation = useNavigation();
   const { key } = useRoute();
   const isGivenUp = useRef(false);
   const isAsking = useRef(false);
+  const leave = useLeave();
 
   const giveUp = useEffectEvent(async () => {
     if (isAsking.current) return false;
@@ -80,6 +84,8 @@ export function useUnsent(isUnsent: boolean, question = leaveUnsaved) {
     };
   }, [isUnsent, navigation, key]);
 
-  /** For the screen's own way out, once all is sent. */
-  return { leave: () => (isGivenUp.current = true) };
+  return () => {
+    isGivenUp.current = true;
+    return leave();
+  };
 }

@@ -6,7 +6,6 @@ import { TitledInput } from '../../components/shared/forms/TitledInput';
 import { FormPage } from '../../components/shared/pages/FormPage';
 import { t } from '../../i18n';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
-import { useLeave } from '../../services/navigation/useLeave';
 import { orTell, tell } from '../../services/overlays/tell';
 import { useUnsent } from '../../services/unsent';
 import { StateAtoms, useAtomValue } from '../../state';
@@ -21,15 +20,13 @@ export function MySettingsEditMasterProfileScreen() {
   const [firstName, setFirstName] = useState(user?.profile?.firstName ?? '');
   const [lastName, setLastName] = useState(user?.profile?.lastName ?? '');
   const { isBusy, run } = useOneAtATime();
-  const unsent = useUnsent(
+  const close = useUnsent(
     firstName !== (user?.profile?.firstName ?? '') || lastName !== (user?.profile?.lastName ?? ''),
   );
-  const leave = useLeave();
   const save = async () => {
     if (!(await orTell(UserAtom.patchUserAtom({ firstName, lastName })))) return;
     tell('toast_message_edited_user_information', 'complete');
-    unsent.leave();
-    leave();
+    close();
   };
   return (
     <FormPage

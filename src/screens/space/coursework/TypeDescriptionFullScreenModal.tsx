@@ -27,7 +27,7 @@ export function TypeDescriptionFullScreenModal({ route }: RouteProps<'TypeDescri
   const [images, setImages] = useState(oldImages);
   const [documents, setDocuments] = useState(oldDocuments);
   const isFixed = unwritable(description).isThere;
-  const unsent = useUnsent(text !== oldText || images !== oldImages || documents !== oldDocuments);
+  const close = useUnsent(text !== oldText || images !== oldImages || documents !== oldDocuments);
 
   const input = useRef<TextInput>(null);
   useEffect(() => {
@@ -37,9 +37,8 @@ export function TypeDescriptionFullScreenModal({ route }: RouteProps<'TypeDescri
   }, []);
 
   const finish = () => {
-    unsent.leave();
     setDescription({ ...description, text, images, documents });
-    goBack();
+    close();
   };
   const addDocument = async () => {
     const file = await openNewDocumentPicker();

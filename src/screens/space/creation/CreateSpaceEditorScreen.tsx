@@ -8,7 +8,6 @@ import { deviceInfo } from '../../../services/deviceInfo';
 import { useOneAtATime } from '../../../services/loading/useOneAtATime';
 import { navigate, popToTop } from '../../../services/navigation/QuorvelNavigationModule';
 import type { NewSpace, RouteProps } from '../../../services/navigation/routes';
-import { useLeave } from '../../../services/navigation/useLeave';
 import { orTell } from '../../../services/overlays/tell';
 import { getNameFromTranslation } from '../../../services/text/names';
 import { useUnsent } from '../../../services/unsent';
@@ -43,9 +42,8 @@ function Editor({ place, user }: { place: NewSpace; user: SignedInUser }) {
   const [start] = useState(() => startDraft(place, user));
   const [draft, setDraft] = useState(start);
   const { run, isBusy } = useOneAtATime();
-  const unsent = useUnsent(draft !== start);
+  const close = useUnsent(draft !== start);
   const createOnce = useCreateOnce(place);
-  const close = useLeave();
   const edit = (change: Partial<SpaceDraft>) => setDraft((old) => editDraft(old, change));
 
   async function create() {
@@ -55,7 +53,6 @@ function Editor({ place, user }: { place: NewSpace; user: SignedInUser }) {
       const instituteLogoUrl = foundsInstitute ? await storeLogo(logo, user.id) : undefined;
       return createSpace(place, { ...draft, ownRole }, user, instituteLogoUrl);
     });
-    unsent.leave();
     // Whoever has gone on meanwhile finds it among the others.
     if (!close()) return inBackground(SpacesAtom.refreshSpaceList(space.institute.id));
     store.set(SpacesAtom.selectedSpaceInfo, space);

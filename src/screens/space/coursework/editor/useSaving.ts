@@ -3,7 +3,6 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { ApiModule } from '../../../../api';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
 import { navigate } from '../../../../services/navigation/QuorvelNavigationModule';
-import { useLeave } from '../../../../services/navigation/useLeave';
 import { openAddress } from '../../../../services/openAddress';
 import { ask } from '../../../../services/overlays/ask';
 import { orTell, tell } from '../../../../services/overlays/tell';
@@ -32,11 +31,10 @@ function startIfDue(content: ContentDetailDto) {
 export function useSaving(kind: LectureType, openedId: number | undefined, written: Draft) {
   const [contentId, setContentId] = useState(openedId);
   const { run, running } = useOneAtATime<'save' | 'delete'>();
-  const leave = useLeave();
   const [spaceId] = useState(openSpaceId);
   const post = useCreation(kind, spaceId);
   const [saved, setSaved] = useState(written);
-  const unsent = useUnsent(written !== saved);
+  const close = useUnsent(written !== saved);
   /** Whoever has gone on to another space meanwhile stays there: it has no such section. */
   const isSpaceOpen = () => openSpaceId() === spaceId;
 
@@ -52,9 +50,8 @@ export function useSaving(kind: LectureType, openedId: number | undefined, writt
     tell('F010_010_toast_content_added', 'complete', { target: 'bottomTab' });
     startIfDue(content);
     if (!isSpaceOpen()) return;
-    unsent.leave();
     // Under the editor lies the choice of a kind. Who has gone elsewhere meanwhile stays there.
-    if (leave()) navigate('LocalNavigationBar');
+    if (close()) navigate('LocalNavigationBar');
     showSection(draft.sectionId);
   };
   const update = async (id: number, draft: Draft) => {
@@ -72,8 +69,7 @@ export function useSaving(kind: LectureType, openedId: number | undefined, writt
       isDanger: true,
     });
     if (!isWanted || !(await orTell(Content.DELETE_delete_content(id)))) return;
-    unsent.leave();
-    leave();
+    close();
     if (isSpaceOpen()) showSection(sectionId);
     tell('F010_010_toast_content_deleted', 'complete');
   };

@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import { isRefusal } from '../../../../api/failures';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
-import { useLeave } from '../../../../services/navigation/useLeave';
 import { ask, type Question } from '../../../../services/overlays/ask';
 import { orTell } from '../../../../services/overlays/tell';
 import { showSection } from '../../../../services/spaces/sections';
@@ -70,8 +69,7 @@ export function Attempt({ content, onResult, onEnded, onRetake }: Props) {
   const [answers, setAnswers] = useState<Answers>([]);
   const { run, isBusy } = useOneAtATime();
   const send = useSubmission(content.quiz);
-  const unsent = useUnsent(answers.length > 0, leaveQuiz);
-  const close = useLeave();
+  const close = useUnsent(answers.length > 0, leaveQuiz);
 
   const choose = (question: QuizQuestionDto, optionId: number) =>
     setAnswers((all) => answerWith(all, question, optionId));
@@ -80,7 +78,6 @@ export function Attempt({ content, onResult, onEnded, onRetake }: Props) {
   const leave = async (question: Question) => {
     if (!(await ask(question))) return;
     showSection(content.sectionId);
-    unsent.leave();
     close();
   };
 

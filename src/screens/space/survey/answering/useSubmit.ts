@@ -4,7 +4,6 @@ import { ApiModule } from '../../../../api';
 import { t } from '../../../../i18n';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
 import { useSendOnce } from '../../../../services/loading/useSendOnce';
-import { useLeave } from '../../../../services/navigation/useLeave';
 import { RootViewManager } from '../../../../services/overlays/RootViewManager';
 import { orTell, tell } from '../../../../services/overlays/tell';
 import { useUnsent } from '../../../../services/unsent';
@@ -19,8 +18,7 @@ export function useSubmit({ id, index, questions }: SurveyNewResponseDto, entrie
   const userId = useAtomValue(StateAtoms.UserAtom.state)?.id ?? 0;
   const { run, isBusy } = useOneAtATime();
   const sendOnce = useSendOnce<boolean>();
-  const unsent = useUnsent(entries.length > 0);
-  const close = useLeave();
+  const close = useUnsent(entries.length > 0);
 
   const send = async () => {
     const post = async () => {
@@ -34,7 +32,6 @@ export function useSubmit({ id, index, questions }: SurveyNewResponseDto, entrie
     if (!(await orTell(sendOnce(post, findArrived)))) return;
     const message = `#${index} ${t('F010_020_toast_submit_complete')}`;
     RootViewManager.showToastAlert({ message, target: 'bottomTab' });
-    unsent.leave();
     close();
   };
   const submit = () => {
