@@ -168,6 +168,8 @@ export interface ContentTarget {
   onPressContentButtonDirection?: 'next' | 'prev';
 }
 
+export const contentIdOf = ({ contentId, currentCursor }: ContentTarget) => contentId ?? currentCursor ?? 0;
+
 /** One member's result. What the caller has at hand already is not loaded again. */
 export interface QuizResultTarget {
   contentId: number;

@@ -6,7 +6,7 @@ import { Missing } from '../../../components/shared/loading/LoadedList';
 import { t } from '../../../i18n';
 import { DraggableList, type DraggableListHandle } from '../../../platform/draggableList';
 import { KeyboardSpacer } from '../../../platform/keyboard';
-import { goBack } from '../../../services/navigation/QuorvelNavigationModule';
+import { useGoBack } from '../../../services/navigation/useLeave';
 import { RootViewManager } from '../../../services/overlays/RootViewManager';
 import { tell } from '../../../services/overlays/tell';
 import { StateAtoms, useAtomValue } from '../../../state';
@@ -33,6 +33,7 @@ function Sections({ space }: { space: SpaceSummaryDto }) {
   const { sections, list, selectedId, ...changes } = useSectionChanges(space);
   const { task, text, write, begin, resume, end } = useWriting();
   const rows = useRef<DraggableListHandle>(null);
+  const goBack = useGoBack();
   const showEnd = () => setTimeout(() => rows.current?.scrollToEnd(), LATER);
 
   const startAdding = () => {

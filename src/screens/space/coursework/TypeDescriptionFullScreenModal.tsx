@@ -9,8 +9,8 @@ import { KeyboardFooter, KeyboardScrollView } from '../../../platform/keyboard';
 import { TextField } from '../../../platform/textField';
 import { openNewDocumentPicker } from '../../../services/documentPicker';
 import { ImagePickerHelper } from '../../../services/ImagePickerHelper';
-import { goBack } from '../../../services/navigation/QuorvelNavigationModule';
 import type { ContentDescriptionInput, RouteProps } from '../../../services/navigation/routes';
+import { useGoBack } from '../../../services/navigation/useLeave';
 import { tell } from '../../../services/overlays/tell';
 import { useUnsent } from '../../../services/unsent';
 import { LectureType } from '../../../wire/contents';
@@ -27,6 +27,7 @@ export function TypeDescriptionFullScreenModal({ route }: RouteProps<'TypeDescri
   const [images, setImages] = useState(oldImages);
   const [documents, setDocuments] = useState(oldDocuments);
   const isFixed = unwritable(description).isThere;
+  const goBack = useGoBack();
   const close = useUnsent(text !== oldText || images !== oldImages || documents !== oldDocuments);
 
   const input = useRef<TextInput>(null);

@@ -8,7 +8,7 @@ import { PageChoice } from '../../../components/shared/lists/PageChoice';
 import { Missing } from '../../../components/shared/loading/LoadedList';
 import { t } from '../../../i18n';
 import { useBackgroundSource } from '../../../services/loading/useSource';
-import type { ContentTarget, RouteProps } from '../../../services/navigation/routes';
+import { contentIdOf, type ContentTarget, type RouteProps } from '../../../services/navigation/routes';
 import { useNeighbours } from '../../../services/spaces/useNeighbours';
 import { StateAtoms, useAtomValue } from '../../../state';
 import type { ContentDetailQuizDto } from '../../../wire/records/contentDetails';
@@ -17,11 +17,11 @@ import { RenotifyButton } from './dashboard/RenotifyButton';
 import { Summary } from './dashboard/Summary';
 import { TableHead } from './dashboard/TableHead';
 import { useMemberTable } from './dashboard/useMemberTable';
-import { loadQuiz, useRefusedQuiz } from './useQuiz';
+import { loadQuiz, useRefusedQuiz } from './loadQuiz';
 
-function useContent({ contentId, currentCursor }: ContentTarget) {
+function useQuiz(target: ContentTarget) {
   const spaceId = useAtomValue(StateAtoms.SpacesAtom.selectedSpace)?.id;
-  const id = Number(contentId ?? currentCursor);
+  const id = contentIdOf(target);
   const { onFailure } = useRefusedQuiz();
   return useBackgroundSource<ContentDetailQuizDto>({
     of: spaceId ? [spaceId, id] : null,
@@ -35,7 +35,7 @@ export function SpaceCourseworkQuizAdminDashboardScreen({
   route: { params },
 }: RouteProps<'SpaceCourseworkQuizAdminDashboardScreen'>) {
   const isAdmin = useAtomValue(StateAtoms.SpacesAtom.selectedSpace)?.isAdmin ?? false;
-  const { is, data: content, reload } = useContent(params);
+  const { is, data: content, reload } = useQuiz(params);
   const steps = useNeighbours(content?.id);
   const table = useMemberTable(content?.quiz.id);
   const { remind } = useReminder(content?.id);

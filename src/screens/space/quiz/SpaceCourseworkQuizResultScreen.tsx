@@ -14,11 +14,11 @@ import { StateAtoms, useAtomValue } from '../../../state';
 import type { ContentDetailQuizDto } from '../../../wire/records/contentDetails';
 import type { QuizSubmitResultReadDto } from '../../../wire/records/quizzes';
 import { findResult } from './findResult';
+import { loadQuiz, useRefusedQuiz } from './loadQuiz';
 import { AnsweredQuestion } from './result/AnsweredQuestion';
 import { MemberHeader } from './result/MemberHeader';
 import { OwnHeader } from './result/OwnHeader';
 import { ResultCard } from './result/ResultCard';
-import { loadQuiz, useRefusedQuiz } from './useQuiz';
 
 /** A quiz with what somebody made of it. */
 interface Outcome {

@@ -1,7 +1,7 @@
 import { Bar, icon, Menu, Page } from '../../../components/QuorvelDesign';
 import { t } from '../../../i18n';
-import { goBack } from '../../../services/navigation/QuorvelNavigationModule';
 import type { RouteProps } from '../../../services/navigation/routes';
+import { useGoBack } from '../../../services/navigation/useLeave';
 import { SurveyStatus } from '../../../wire/spaces';
 
 const rows = [
@@ -13,6 +13,7 @@ const rows = [
 export function SpaceSurveyStatusFullScreenModal({
   route: { params },
 }: RouteProps<'SpaceSurveyStatusFullScreenModal'>) {
+  const goBack = useGoBack();
   const choose = (status: SurveyStatus) => {
     params?.setSelectedSurveyStatus?.(status);
     goBack();

@@ -10,7 +10,7 @@ import { ModeRow } from '../../../components/shared/contents/ModeRow';
 import { Missing } from '../../../components/shared/loading/LoadedList';
 import { t } from '../../../i18n';
 import { navigateToTab, replace, sendScreenEvent } from '../../../services/navigation/QuorvelNavigationModule';
-import type { RouteProps } from '../../../services/navigation/routes';
+import { contentIdOf, type RouteProps } from '../../../services/navigation/routes';
 import { tell } from '../../../services/overlays/tell';
 import { useNeighbours } from '../../../services/spaces/useNeighbours';
 import { getDataFromQuill } from '../../../services/text/richText';
@@ -31,9 +31,9 @@ export function SpaceCourseworkContentViewerScreen({
   route: { params },
 }: RouteProps<'SpaceCourseworkContentViewerScreen'>) {
   const space = useAtomValue(SpacesAtom.selectedSpace);
-  const contentId = Number(params.contentId ?? params.currentCursor);
+  const contentId = contentIdOf(params);
   if (!space || !contentId) return <Page>{null}</Page>;
-  return <Viewer space={space} contentId={contentId} chatCount={Number(params.chatCount ?? 0)} />;
+  return <Viewer space={space} contentId={contentId} chatCount={params.chatCount ?? 0} />;
 }
 
 interface ViewerProps {

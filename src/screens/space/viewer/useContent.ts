@@ -1,11 +1,9 @@
 import { ApiModule } from '../../../api';
-import { isOutage, isRefusal, reportMistake } from '../../../api/failures';
-import type { TextKey } from '../../../i18n';
+import { reportMistake } from '../../../api/failures';
+import { useRefusedContent } from '../../../components/shared/contents/useRefusedContent';
 import { useBackgroundSource } from '../../../services/loading/useSource';
-import { useLeave } from '../../../services/navigation/useLeave';
 import { tell } from '../../../services/overlays/tell';
 import { LectureType } from '../../../wire/contents';
-import { ContentExceptionCode } from '../../../wire/exceptionCodes';
 import type { ContentDetailDto } from '../../../wire/records/contentDetails';
 import type { SpaceSummaryDto } from '../../../wire/records/spaces';
 
@@ -28,12 +26,9 @@ async function findVideoSource(content: ContentDetailDto): Promise<VideoSource |
   });
 }
 
-/** Loads a content. What can't be shown closes the screen and says why; an outage leaves it there for another try. */
+/** Loads a content. What can't be shown closes the screen and says why. */
 export function useContent({ id: spaceId, isActive }: SpaceSummaryDto, contentId: number) {
-  const leave = useLeave();
-  const close = (word: TextKey) => {
-    if (leave()) tell(word, 'warning', { target: 'bottomTab' });
-  };
+  const { close, onFailure } = useRefusedContent('toast_message_warning_deleted_content');
   return useBackgroundSource({
     of: [spaceId, contentId],
     load: async () => {
@@ -45,10 +40,6 @@ export function useContent({ id: spaceId, isActive }: SpaceSummaryDto, contentId
       if (isUploading) close('F010_010_toast_vod_uploading');
       else if (!isActive) tell('F010_060_toast_inactive_read_only', 'warning');
     },
-    onFailure: (error) => {
-      if (isOutage(error)) return;
-      const isEarly = isRefusal(error, ContentExceptionCode.NotReserved);
-      close(isEarly ? 'toast_message_warning_not_started_content' : 'toast_message_warning_deleted_content');
-    },
+    onFailure,
   });
 }

@@ -9,7 +9,7 @@ import { openAddress } from '../../openAddress';
 import { RootViewManager } from '../../overlays/RootViewManager';
 import { orTell, tell } from '../../overlays/tell';
 import { navigate, navigateToTab, replace, sendScreenEvent } from '../QuorvelNavigationModule';
-import type { ContentTarget } from '../routes';
+import { contentIdOf, type ContentTarget } from '../routes';
 import { setOut } from '../setOut';
 
 export interface ContentToOpen extends ContentTarget {
@@ -50,7 +50,7 @@ async function detailOf(spaceId: number, contentId: number) {
 /** Meetings are held outside the app. What turns out to be another content is shown like one. */
 async function openMeeting(space: SpaceSummaryDto, target: ContentToOpen) {
   const isLatest = setOut();
-  const content = await detailOf(space.id, target.contentId ?? target.currentCursor ?? 0);
+  const content = await detailOf(space.id, contentIdOf(target));
   if (!isLatest()) return;
   if (!content || content.deletedAt) return warn('toast_message_warning_deleted_content');
 

@@ -1,13 +1,13 @@
 import { ApiModule } from '../../../../api';
 import { isOutage } from '../../../../api/failures';
 import { useBackgroundSource } from '../../../../services/loading/useSource';
-import type { ContentTarget } from '../../../../services/navigation/routes';
+import { contentIdOf, type ContentTarget } from '../../../../services/navigation/routes';
 import { useReplace } from '../../../../services/navigation/useLeave';
 import { tell } from '../../../../services/overlays/tell';
 import { StateAtoms, useAtomValue } from '../../../../state';
 import type { ContentDetailQuizDto } from '../../../../wire/records/contentDetails';
 import type { QuizAnswerSubmitReadDto } from '../../../../wire/records/quizzes';
-import { loadQuiz, useRefusedQuiz } from '../useQuiz';
+import { loadQuiz, useRefusedQuiz } from '../loadQuiz';
 
 export interface OwnQuiz {
   content: ContentDetailQuizDto;
@@ -19,10 +19,10 @@ export interface OwnQuiz {
 const isElsewhere = ({ isComplete, quiz }: ContentDetailQuizDto) => isComplete && quiz.showScoreAfterFinish;
 
 /** The quiz that a member is to take, or has taken. What isn't for this screen leaves it or takes its place. */
-export function useOwnQuiz({ contentId, currentCursor }: ContentTarget) {
+export function useOwnQuiz(target: ContentTarget) {
   const spaceId = useAtomValue(StateAtoms.SpacesAtom.selectedSpace)?.id;
   const userId = useAtomValue(StateAtoms.UserAtom.state)?.id;
-  const id = Number(contentId ?? currentCursor);
+  const id = contentIdOf(target);
   const { close, onFailure } = useRefusedQuiz();
   const replace = useReplace();
 

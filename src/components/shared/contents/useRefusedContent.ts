@@ -1,0 +1,22 @@
+import { isOutage, isRefusal } from '../../../api/failures';
+import type { TextKey } from '../../../i18n';
+import { useLeave } from '../../../services/navigation/useLeave';
+import { tell } from '../../../services/overlays/tell';
+import { ContentExceptionCode } from '../../../wire/exceptionCodes';
+
+/**
+ * Closes the screen over a content that can't be shown, with a word; `gone` is that for a deleted one. An outage says
+ * nothing of the content: the screen stays open for another try.
+ */
+export function useRefusedContent(gone: TextKey) {
+  const leave = useLeave();
+  const close = (word: TextKey) => {
+    if (leave()) tell(word, 'warning', { target: 'bottomTab' });
+  };
+  const onFailure = (error: unknown) => {
+    if (isOutage(error)) return;
+    const isEarly = isRefusal(error, ContentExceptionCode.NotReserved);
+    close(isEarly ? 'toast_message_warning_not_started_content' : gone);
+  };
+  return { close, onFailure };
+}
