@@ -15,14 +15,14 @@ import {
 import { CompletionTabs, type Completion } from '../../../../components/shared/lists/CompletionTabs';
 import { t, type TextKey } from '../../../../i18n';
 import { picture } from '../../../../pictures';
-import { countOf, type Column, type MemberTable } from './useMemberTable';
+import type { Column, MemberTable } from './useMemberTable';
 
 const columns = { name: 'Word_Name', score: 'Word_Score' } as const satisfies Record<Column, TextKey>;
 
 /** What the member table shows: whom, how sorted, and found by which name. */
 export function TableHead({ table }: { table: MemberTable }) {
   const [isSearching, setSearching] = useState(false);
-  const { view, change, answer } = table;
+  const { view, change, countOf } = table;
   const showTab = (tab: Completion) => change({ tab, page: 1, search: '', isDescending: false });
   const search = (text: string) => {
     change({ tab: 'all', page: 1, search: text });
@@ -42,7 +42,7 @@ export function TableHead({ table }: { table: MemberTable }) {
       ) : (
         <>
           <TitleRow table={table} onSearch={() => setSearching(true)} />
-          <CompletionTabs shown={view.tab} countOf={(tab) => (answer ? countOf(answer, tab) : 0)} onShow={showTab} />
+          <CompletionTabs shown={view.tab} countOf={countOf} onShow={showTab} />
         </>
       )}
       <View style={styles.columns}>

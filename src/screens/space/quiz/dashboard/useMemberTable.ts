@@ -1,8 +1,6 @@
-import { useState } from 'react';
-
 import { ApiModule } from '../../../../api';
 import type { Completion } from '../../../../components/shared/lists/CompletionTabs';
-import { useBackgroundSource } from '../../../../services/loading/useSource';
+import { useMemberPages } from '../../../../components/shared/lists/useMemberPages';
 import type { Language } from '../../../../wire/accounts';
 import { PolicyValue } from '../../../../wire/limits';
 import type { QuizAnswerSubmitQueryDto } from '../../../../wire/records/quizBodies';
@@ -21,9 +19,8 @@ const atFirst = {
   search: '',
   hasAllMembers: false,
 };
-export type TableView = typeof atFirst;
 
-const queryOf = ({ page, limit, sort, isDescending, language, tab, search, hasAllMembers }: TableView) =>
+const queryOf = ({ page, limit, sort, isDescending, language, tab, search, hasAllMembers }: typeof atFirst) =>
   ({
     skip: limit * (page - 1),
     take: limit,
@@ -41,28 +38,14 @@ const counts = {
   complete: 'totalSubmitCount',
 } as const satisfies Record<Completion, keyof QuizAnswerSubmittersReadDto>;
 
-export const countOf = (answer: QuizAnswerSubmittersReadDto, tab: Completion) => answer[counts[tab]] ?? 0;
-
 /** Who has taken a quiz and who has not: one page of the members, as the service sorts and finds them. */
-export function useMemberTable(quizId: number | undefined) {
-  const [view, setView] = useState(atFirst);
-  const change = (part: Partial<TableView>) => setView((old) => ({ ...old, ...part }));
-  /** Counts stand while the next rows load. */
-  const [answer, setAnswer] = useState<QuizAnswerSubmittersReadDto>();
-  const pagesOf = (one: QuizAnswerSubmittersReadDto) => Math.ceil(countOf(one, view.tab) / view.limit);
-
-  const query = queryOf(view);
-  const rows = useBackgroundSource<QuizAnswerSubmittersReadDto>({
-    of: quizId === undefined ? null : [quizId, ...Object.values(query)],
-    load: async (signal) => (await ApiModule.Quiz.GET_quiz_submit_list(quizId ?? 0, query, { signal })).data.data,
-    onAnswer: (next) => {
-      setAnswer(next);
-      // Fewer members may have fewer pages.
-      const last = Math.max(pagesOf(next), 1);
-      if (view.page > last) change({ page: last });
-    },
+export const useMemberTable = (quizId: number | undefined) =>
+  useMemberPages({
+    of: quizId,
+    atFirst,
+    load: async (view, signal) =>
+      (await ApiModule.Quiz.GET_quiz_submit_list(quizId ?? 0, queryOf(view), { signal })).data.data,
+    countOf: (answer: QuizAnswerSubmittersReadDto, tab) => answer[counts[tab]] ?? 0,
   });
-  return { view, change, rows, answer, pages: answer ? pagesOf(answer) : 0 };
-}
 
 export type MemberTable = ReturnType<typeof useMemberTable>;

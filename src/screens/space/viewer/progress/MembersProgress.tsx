@@ -7,10 +7,10 @@ import { useReminder } from '../../../../components/shared/contents/useReminder'
 import { CompletionTabs, type Completion } from '../../../../components/shared/lists/CompletionTabs';
 import { NoMembers } from '../../../../components/shared/lists/NoMembers';
 import { PageChoice } from '../../../../components/shared/lists/PageChoice';
+import { useMemberPages } from '../../../../components/shared/lists/useMemberPages';
 import { LoadedList } from '../../../../components/shared/loading/LoadedList';
 import { currentLanguage, t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
-import { useBackgroundSource } from '../../../../services/loading/useSource';
 import { tell } from '../../../../services/overlays/tell';
 import { getNameFromTranslation, shortenText } from '../../../../services/text/names';
 import { UniversalManager } from '../../../../services/UniversalManager';
@@ -31,6 +31,8 @@ function countOf({ count }: MembersProgressDto, members: Completion) {
   return { all: complete + incomplete, incomplete, complete }[members];
 }
 
+const atFirst = { tab: 'all' as Completion, page: 1, limit: 10, search: '' };
+
 interface Props {
   content: ContentDetailDto;
   space: SpaceSummaryDto;
@@ -39,33 +41,24 @@ interface Props {
 
 /** Who has completed a content and who has not; those can be reminded. */
 export function MembersProgress({ content, space, close }: Props) {
-  const [view, setView] = useState({
-    tab: 'all' as Completion,
-    page: 1,
-    limit: 10,
-    search: '',
-  });
   const [isSearching, setSearching] = useState(false);
-  const { tab, page, limit, search } = view;
-  const change = (part: Partial<typeof view>) => setView((old) => ({ ...old, page: 1, ...part }));
-  /** Counts stand while the next rows load. */
-  const [answer, setAnswer] = useState<MembersProgressDto>();
   const { isBusy, remind } = useReminder(content.id, () => {
     close();
     UniversalManager.requestInAppReview();
   });
 
-  const members = useBackgroundSource<MembersProgressDto>({
-    of: [content.id, tab, page, limit, search],
-    load: async (signal) => {
+  const table = useMemberPages({
+    of: content.id,
+    atFirst,
+    load: async ({ tab, page, limit, search }, signal) => {
       const query = { status: statuses[tab], skip: limit * (page - 1), take: limit, search: search || undefined };
       return (await ApiModule.Lecture.GET_lecture_progress(content.id, query, { signal })).data;
     },
-    onAnswer: setAnswer,
+    countOf,
   });
-  const counted = (which: Completion) => (answer ? countOf(answer, which) : 0);
-  const count = counted(tab);
-  const pages = Math.max(1, Math.ceil(count / limit));
+  const { view, change, rows: members } = table;
+  const hasMembers = table.countOf('all') > 0;
+  const pages = Math.max(1, table.pages);
   const isEmpty = members.data?.data.length === 0;
 
   const press = () => {
@@ -79,10 +72,10 @@ export function MembersProgress({ content, space, close }: Props) {
         <SearchBar
           attribute={{ containerStyle: styles.bar }}
           delegate={{
-            onPressReturn: (text) => change({ search: text }),
+            onPressReturn: (text) => change({ search: text, page: 1 }),
             onPressCancel: () => {
               setSearching(false);
-              change({ search: '' });
+              change({ search: '', page: 1 });
             },
           }}
         />
@@ -94,7 +87,7 @@ export function MembersProgress({ content, space, close }: Props) {
             accessibilityLabel={t('name_reload')}
             onPress={() => void members.reload()}
           />
-          <CompletionTabs isBoxed shown={tab} countOf={counted} onShow={(members) => change({ tab: members })} />
+          <CompletionTabs isBoxed shown={view.tab} countOf={table.countOf} onShow={(tab) => change({ tab, page: 1 })} />
           <IconButton
             src={picture('IC_CONTENTS_SEARCH')}
             hitSlop={area}
@@ -108,7 +101,7 @@ export function MembersProgress({ content, space, close }: Props) {
         rows={({ data }) => data}
         blank={
           <NoMembers
-            reason={isSearching ? 'notFound' : counted('all') > 0 ? tab : 'all'}
+            reason={isSearching ? 'notFound' : hasMembers ? view.tab : 'all'}
             mayInvite={space.isAdmin}
             onInvite={close}
           />
@@ -119,13 +112,13 @@ export function MembersProgress({ content, space, close }: Props) {
         style={styles.fill}
       />
       <PageChoice
-        page={page}
+        page={view.page}
         pages={pages}
         total={t('E030_031_text_total_page_count', { totalPageCount: pages })}
-        limit={limit}
+        limit={view.limit}
         onChange={change}
       />
-      {tab === 'incomplete' && counted('all') > 0 && (
+      {view.tab === 'incomplete' && hasMembers && (
         <View style={styles.reminder}>
           <ButtonB
             size="medium"
