@@ -15,10 +15,9 @@ import { Status } from '../../../wire/spaces';
 import { without } from './members/memberLists';
 import { hasMore, loadMembers, nextMembers } from './members/memberPages';
 import { MemberRow } from './members/MemberRow';
+import { nameOf } from './members/nameOf';
 
 const query = { take: 60, status: Status.Banned, userLanguage: deviceInfo.languageCode };
-
-const nameOf = ({ profile, email }: MemberResponseDto) => profile?.displayName ?? email;
 
 function useBlockedMembers(spaceId: number | undefined) {
   const { change, more, ...blocked } = useSource<CourseMembersDto>({

@@ -10,8 +10,6 @@ import { FeaturePreview } from './features/FeaturePreview';
 import { FullScreenModal } from './features/FullScreenModal';
 import { ParticipantPermissionModalContent } from './features/ParticipantPermissionModalContent';
 
-const grant = { isCocreateActive: true };
-
 /** Whether participants may upload contents too. Once they may, that stays. */
 export function SpaceSettingsParticipantsPermissionScreen() {
   const space = useAtomValue(StateAtoms.SpacesAtom.selectedSpace);
@@ -44,7 +42,7 @@ export function SpaceSettingsParticipantsPermissionScreen() {
         <ParticipantPermissionModalContent
           onPressConfirm={() => {
             setAsking(false);
-            void changeSpace(space, grant, grant);
+            void changeSpace(space, { isCocreateActive: true });
           }}
         />
       </FullScreenModal>

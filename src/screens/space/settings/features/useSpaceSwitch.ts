@@ -28,7 +28,7 @@ export function useSpaceSwitch({ setting, questionFor, onTurned }: Wanted) {
     setAsked(isOn);
     const isWanted = !question || (await ask(question));
     setAsked(undefined);
-    if (isWanted && (await changeSpace(space, { [setting]: isOn }, { [setting]: isOn }))) onTurned?.(isOn);
+    if (isWanted && (await changeSpace(space, { [setting]: isOn }))) onTurned?.(isOn);
     // The row turns by itself, also by a tap that came too early.
     row.current?.setIsToggled(store.get(SpacesAtom.selectedSpace)?.[setting] ?? false);
   };

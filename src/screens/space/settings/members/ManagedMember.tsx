@@ -9,6 +9,7 @@ import { getNameFromTranslation } from '../../../../services/text/names';
 import type { MemberResponseDto } from '../../../../wire/records/spaceMembers';
 import { levelNames, levelOf } from './levels';
 import { MemberRow } from './MemberRow';
+import { nameOf } from './nameOf';
 
 interface Props {
   member: MemberResponseDto;
@@ -25,7 +26,7 @@ interface Props {
 export const ManagedMember = memo(function ManagedMember({ member, language, hidesEmail, ...does }: Props) {
   const { onPressLevel, onPressRemove } = does;
   const hasAccount = member.userId !== undefined;
-  const name = member.profile?.displayName ?? member.email;
+  const name = nameOf(member);
   const level = t(levelNames[levelOf(member)]);
   return (
     <MemberRow

@@ -8,6 +8,7 @@ import { Permission, Status } from '../../../../wire/spaces';
 import type { Standing } from './levels';
 import { withMember, withoutMember, type MemberLists, type MemberTab } from './memberLists';
 import { hasMore, loadMembers, nextMembers } from './memberPages';
+import { nameOf } from './nameOf';
 
 const take = 80;
 const queries = {
@@ -63,7 +64,7 @@ export function useMembers({ id: spaceId, isAdmin, isOwner }: SpaceSummaryDto) {
     const isWanted = await ask({
       title: 'D060_dialog_remove_member_title',
       text: 'D060_dialog_remove_member_description',
-      values: { name: member.profile?.displayName ?? member.email },
+      values: { name: nameOf(member) },
       action: ['Word_Confirm', 'Word_Do_It'],
       isDanger: true,
     });

@@ -5,6 +5,7 @@ import { popToTop } from '../../../../services/navigation/QuorvelNavigationModul
 import { RouteManager } from '../../../../services/navigation/RouteManager';
 import { ask } from '../../../../services/overlays/ask';
 import { orTell, tell } from '../../../../services/overlays/tell';
+import { findSpace } from '../../../../services/spaces/findSpace';
 import { StateAtoms, store } from '../../../../state';
 
 const { InstitutesAtom, SpacesAtom } = StateAtoms;
@@ -29,13 +30,12 @@ async function moveOn(spaceId: number) {
 
 /** What has failed may have been done before, though nobody heard of it: then the space is no longer the user's. */
 async function orGone(spaceId: number, work: Promise<unknown>) {
-  const isGone = async () => {
-    const chosen = store.get(InstitutesAtom.selectedInstituteAtom)?.selectedInstitute.id ?? 0;
-    const { data: spaces } = await ApiModule.Institute.GET_institutes_spaces(chosen);
-    return spaces.every(({ id }) => id !== spaceId);
-  };
   await work.catch(async (error: unknown) => {
-    if (!(await isGone().catch(() => false))) throw error;
+    const isGone = await findSpace(spaceId).then(
+      (space) => !space,
+      () => false,
+    );
+    if (!isGone) throw error;
   });
 }
 
