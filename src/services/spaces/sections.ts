@@ -3,6 +3,7 @@ import { useEffect, type SetStateAction } from 'react';
 
 import { ApiModule } from '../../api';
 import { StateAtoms, store, useAtomValue } from '../../state';
+import type { SpaceSections } from '../../state/SpacesAtom';
 import type { SectionDto } from '../../wire/records/sections';
 import { useBackgroundSource, type Wanted } from '../loading/useSource';
 
@@ -28,6 +29,10 @@ export const sectionsOf = (spaceId: number | undefined): Wanted<SectionDto[]> =>
       all.selectedSectionId === null && first ? { ...all, selectedSectionId: first.id } : all,
     ),
 });
+
+/** The section that the coursework tab shows: the first one where the chosen one is gone. */
+export const shownSection = ({ sections, selectedSectionId }: SpaceSections) =>
+  sections?.find(({ id }) => id === selectedSectionId) ?? sections?.[0];
 
 /** Has the coursework tab show a section, loaded anew. */
 export function showSection(selectedSectionId: number) {

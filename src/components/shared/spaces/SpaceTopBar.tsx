@@ -1,7 +1,10 @@
+import { View } from 'react-native';
+
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
 import { StateAtoms, useAtomValue } from '../../../state';
 import { TopBar } from '../../QuorvelDesign';
 import { ZoomMeetingBanner } from '../meetings/ZoomMeetingBanner';
+import { ShortcutBar } from '../shortcuts/ShortcutBar';
 import { logoOrDefault } from './logoOrDefault';
 
 const { SpacesAtom } = StateAtoms;
@@ -17,8 +20,15 @@ export const SpaceTopBar = () => (
   </>
 );
 
-/** The head without the meetings, for tabs where it scrolls away with a list. */
-export function SpaceBar() {
+/** The head without the meetings, and under it the shortcuts: it scrolls away with the list of a tab. */
+export const SpaceHead = ({ isAdmin }: { isAdmin: boolean }) => (
+  <View>
+    <SpaceBar />
+    <ShortcutBar isAdmin={isAdmin} />
+  </View>
+);
+
+function SpaceBar() {
   const space = useAtomValue(SpacesAtom.selectedSpace);
   const hasNews = useAtomValue(SpacesAtom.state)?.some(({ hasNotiBadge }) => hasNotiBadge);
   return (

@@ -3,15 +3,9 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { ApiModule } from '../../../api';
 import { ButtonA, CImage } from '../../../components/LightDesign';
-import {
-  CreateForm,
-  NavigationBar,
-  NeutralColor,
-  Page,
-  SpinnerScreen,
-  TitleM,
-} from '../../../components/QuorvelDesign';
+import { CreateForm, NavigationBar, NeutralColor, TitleM } from '../../../components/QuorvelDesign';
 import { ModeRow } from '../../../components/shared/contents/ModeRow';
+import { MissingPage } from '../../../components/shared/pages/MissingPage';
 import { t, type TextKey } from '../../../i18n';
 import { picture } from '../../../pictures';
 import { deviceInfo } from '../../../services/deviceInfo';
@@ -20,6 +14,7 @@ import { replace, sendScreenEvent } from '../../../services/navigation/QuorvelNa
 import type { RouteProps } from '../../../services/navigation/routes';
 import { useLeave } from '../../../services/navigation/useLeave';
 import { tell } from '../../../services/overlays/tell';
+import { shownSection } from '../../../services/spaces/sections';
 import { StateAtoms, store, useAtomValue } from '../../../state';
 import { LectureType } from '../../../wire/contents';
 import type { ContentDetailDto } from '../../../wire/records/contentDetails';
@@ -35,7 +30,11 @@ type Props = RouteProps<'SpaceCourseworkContentEditorScreen'>;
 export function SpaceCourseworkContentEditorScreen({ route: { params } }: Props) {
   const { isEditingFlow = false, contentId = 0 } = params;
   const leave = useLeave();
-  const { is, data: content } = useBackgroundSource({
+  const {
+    is,
+    data: content,
+    reload,
+  } = useBackgroundSource({
     of: isEditingFlow ? [contentId] : null,
     load: async () => {
       const spaceId = store.get(SpacesAtom.selectedSpace)?.id ?? 0;
@@ -47,18 +46,17 @@ export function SpaceCourseworkContentEditorScreen({ route: { params } }: Props)
     },
   });
   if (!isEditingFlow || content) return <ContentEditor {...params} content={content} />;
-  return <Page>{is === 'loading' && <SpinnerScreen />}</Page>;
+  return <MissingPage bar={<Head kind={params.contentType} />} of={{ is, reload }} />;
 }
 
-function shownSectionId() {
-  const { selectedSectionId, sections } = store.get(SpacesAtom.sections);
-  return (sections?.find(({ id }) => id === selectedSectionId) ?? sections?.[0])?.id ?? 0;
-}
+const shownSectionId = () => shownSection(store.get(SpacesAtom.sections))?.id ?? 0;
 
 const titles: Partial<Record<LectureType, TextKey>> = {
   [LectureType.ZoomExternal]: 'Word_Zoom_Session',
   [LectureType.Note]: 'Word_Note',
 };
+
+const Head = ({ kind }: { kind: LectureType }) => <NavigationBar hasDivider title={t(titles[kind] ?? 'Word_URL')} />;
 
 const VIEWER = 'SpaceCourseworkContentViewerScreen';
 
@@ -97,7 +95,7 @@ function ContentEditor({ contentType: kind, isLicensed = false, content }: Edito
   });
   return (
     <CreateForm
-      navigationBar={<NavigationBar hasDivider title={t(titles[kind] ?? 'Word_URL')} />}
+      navigationBar={<Head kind={kind} />}
       additionalStickyElement={
         <ModeRow mode="editor" onSwitch={() => openViewer(contentId)} disable={kind === LectureType.ZoomExternal} />
       }

@@ -5,8 +5,7 @@ import { useSharedValue } from 'react-native-reanimated';
 
 import { Divider, FloatingButton, icon, NeutralColor, Page } from '../../../components/QuorvelDesign';
 import { ZoomMeetingBanner } from '../../../components/shared/meetings/ZoomMeetingBanner';
-import { ShortcutBar } from '../../../components/shared/shortcuts/ShortcutBar';
-import { SpaceBar } from '../../../components/shared/spaces/SpaceTopBar';
+import { SpaceHead } from '../../../components/shared/spaces/SpaceTopBar';
 import { t } from '../../../i18n';
 import { List, Refresh } from '../../../platform/list';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
@@ -40,13 +39,6 @@ type Row = 'head' | 'bars' | ContentReadDto;
 const idOf = (row: Row) => (typeof row === 'string' ? row : `coursework-list-item-${row.id}`);
 const kindOf = (row: Row) => (typeof row === 'string' ? row : 'content');
 
-const Head = ({ isAdmin }: { isAdmin: boolean }) => (
-  <>
-    <SpaceBar />
-    <ShortcutBar isAdmin={isAdmin} />
-  </>
-);
-
 function Coursework({ space: { id, isAdmin, isCocreateActive, isActive } }: { space: SpaceSummaryDto }) {
   const mayWrite = isAdmin || isCocreateActive;
   const hasSections = Boolean(useAtomValue(SpacesAtom.sections).sections?.length);
@@ -54,7 +46,7 @@ function Coursework({ space: { id, isAdmin, isCocreateActive, isActive } }: { sp
   const scrolled = useSharedValue(0);
 
   const renderItem = ({ item }: { item: Row }) => {
-    if (item === 'head') return <Head isAdmin={isAdmin} />;
+    if (item === 'head') return <SpaceHead isAdmin={isAdmin} />;
     if (item !== 'bars') return <ContentItem dataSource={item} now={loadedAt} delegate={delegate} />;
     return (
       <>

@@ -2,8 +2,8 @@ import { useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ApiModule } from '../../../api';
-import { CImage, NeutralColor, Page } from '../../../components/QuorvelDesign';
-import { Missing } from '../../../components/shared/loading/LoadedList';
+import { CImage, NeutralColor } from '../../../components/QuorvelDesign';
+import { MissingPage } from '../../../components/shared/pages/MissingPage';
 import { PostAuthorRow } from '../../../components/shared/posts/PostAuthorRow';
 import { PostBody } from '../../../components/shared/posts/PostBody';
 import { picture } from '../../../pictures';
@@ -78,13 +78,7 @@ export function SpaceCommunityDetailScreen({ route: { params } }: RouteProps<'Sp
   const anonymity = useAnonymity(shown);
 
   const bar = <PostBar isHintBrief spaceId={spaceId} post={post} onClose={leave} onDelete={leave} />;
-  if (!shown || spaceId === undefined)
-    return (
-      <Page>
-        {bar}
-        <Missing of={post} />
-      </Page>
-    );
+  if (!shown || spaceId === undefined) return <MissingPage bar={bar} of={post} />;
   return (
     <Thread
       bar={bar}

@@ -4,7 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { ApiModule } from '../../../api';
 import { Blank, NeutralColor, Page } from '../../../components/QuorvelDesign';
 import { ToEndButton } from '../../../components/shared/comments/ToEndButton';
-import { LoadedList, Missing } from '../../../components/shared/loading/LoadedList';
+import { LoadedList } from '../../../components/shared/loading/LoadedList';
+import { MissingPage } from '../../../components/shared/pages/MissingPage';
 import { t } from '../../../i18n';
 import { picture } from '../../../pictures';
 import type { ListHandle } from '../../../platform/list';
@@ -49,13 +50,7 @@ export function SpaceCommunityFeedBackRoomScreen({
 
   const bar = <PostBar spaceId={spaceId} post={post} onClose={() => popTo('LocalNavigationBar')} onDelete={leave} />;
   const { data } = post;
-  if (!data || isStray)
-    return (
-      <Page>
-        {bar}
-        <Missing of={post} />
-      </Page>
-    );
+  if (!data || isStray) return <MissingPage bar={bar} of={post} />;
   const isClosed = params.postData?.permission === FeedbackPermission.Author && params.postData.author?.id !== user?.id;
   const open = (room: FeedbackRoomPreview) =>
     navigate('SpaceCommunityFeedbackChatScreen', { postData: data, roomId: room.roomId, roomData: room });

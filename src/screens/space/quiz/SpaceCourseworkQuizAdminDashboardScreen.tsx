@@ -5,7 +5,7 @@ import { ContentBar } from '../../../components/shared/contents/ContentBar';
 import { ContentSkeleton } from '../../../components/shared/contents/ContentSkeleton';
 import { useReminder } from '../../../components/shared/contents/useReminder';
 import { PageChoice } from '../../../components/shared/lists/PageChoice';
-import { Missing } from '../../../components/shared/loading/LoadedList';
+import { MissingPage } from '../../../components/shared/pages/MissingPage';
 import { t } from '../../../i18n';
 import { useBackgroundSource } from '../../../services/loading/useSource';
 import { contentIdOf, type ContentTarget, type RouteProps } from '../../../services/navigation/routes';
@@ -43,13 +43,7 @@ export function SpaceCourseworkQuizAdminDashboardScreen({
   const { view, change, rows, answer, pages } = table;
   const isOnItsWay = !answer && rows.is === 'loading';
   if (is === 'loading' || (content && isOnItsWay)) return <ContentSkeleton.Quiz isAdmin={isAdmin} />;
-  if (!content)
-    return (
-      <Page>
-        <ContentBar {...steps} />
-        <Missing of={{ is, reload }} />
-      </Page>
-    );
+  if (!content) return <MissingPage bar={<ContentBar {...steps} />} of={{ is, reload }} />;
   const mayRemind = view.tab === 'incomplete' && rows.data && rows.data.items.length > 0;
   return (
     <Page>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { CImage, HeadingText6, NavigationTitleBarA, Page, SubtitleText1 } from '../../../components/LightDesign';
 import { ContentSkeleton } from '../../../components/shared/contents/ContentSkeleton';
-import { Missing } from '../../../components/shared/loading/LoadedList';
+import { MissingPage } from '../../../components/shared/pages/MissingPage';
 import { t } from '../../../i18n';
 import { picture } from '../../../pictures';
 import { List } from '../../../platform/list';
@@ -48,13 +48,7 @@ export function SpaceCourseworkQuizResultScreen({ route: { params } }: RouteProp
   if (is === 'loading') return <ContentSkeleton.Quiz isAdmin={isAdmin} />;
 
   const bar = <NavigationTitleBarA title={t('F050_040_navigation_title_quiz_result')} onPressNavigate={goBack} />;
-  if (!data)
-    return (
-      <Page>
-        {bar}
-        <Missing of={{ is, reload }} />
-      </Page>
-    );
+  if (!data) return <MissingPage bar={bar} of={{ is, reload }} />;
   const { content, result } = data;
   return (
     <Page reachesEdge>

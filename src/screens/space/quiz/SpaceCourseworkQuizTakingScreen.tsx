@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Page } from '../../../components/LightDesign';
 import { ContentBar } from '../../../components/shared/contents/ContentBar';
 import { ContentSkeleton } from '../../../components/shared/contents/ContentSkeleton';
-import { Missing } from '../../../components/shared/loading/LoadedList';
+import { MissingPage } from '../../../components/shared/pages/MissingPage';
 import type { RouteProps } from '../../../services/navigation/routes';
 import { useNeighbours } from '../../../services/spaces/useNeighbours';
 import { StateAtoms, useAtomValue } from '../../../state';
@@ -23,12 +23,7 @@ export function SpaceCourseworkQuizTakingScreen({ route: { params } }: RouteProp
 
   if (!data) {
     if (is !== 'failed') return <ContentSkeleton.Quiz isAdmin={space?.isAdmin ?? false} />;
-    return (
-      <Page>
-        <ContentBar {...steps} />
-        <Missing of={{ is, reload }} />
-      </Page>
-    );
+    return <MissingPage bar={<ContentBar {...steps} />} of={{ is, reload }} />;
   }
   const { content } = data;
   const { version, showScoreAfterFinish } = content.quiz;

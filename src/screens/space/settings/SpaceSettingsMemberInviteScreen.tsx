@@ -1,5 +1,5 @@
-import { NavigationBar, Page } from '../../../components/QuorvelDesign';
-import { Missing } from '../../../components/shared/loading/LoadedList';
+import { NavigationBar } from '../../../components/QuorvelDesign';
+import { MissingPage } from '../../../components/shared/pages/MissingPage';
 import { t } from '../../../i18n';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
 import { useSpaceRecord } from '../../../services/spaces/useSpaceRecord';
@@ -16,10 +16,5 @@ export function SpaceSettingsMemberInviteScreen() {
     />
   );
   if (record.is === 'there') return <InvitationForm bar={bar} space={record.data} />;
-  return (
-    <Page>
-      {bar}
-      <Missing of={record} />
-    </Page>
-  );
+  return <MissingPage bar={bar} of={record} />;
 }

@@ -1,5 +1,5 @@
-import { NavigationBar, Page } from '../../../components/QuorvelDesign';
-import { Missing } from '../../../components/shared/loading/LoadedList';
+import { NavigationBar } from '../../../components/QuorvelDesign';
+import { MissingPage } from '../../../components/shared/pages/MissingPage';
 import { t } from '../../../i18n';
 import { useSpaceRecord } from '../../../services/spaces/useSpaceRecord';
 import { StateAtoms, useAtomValue } from '../../../state';
@@ -16,10 +16,5 @@ export function SpaceSettingsNameAndLogoScreen() {
     />
   );
   if (record.is === 'there') return <SpaceInfoForm bar={bar} record={record.data} isAdmin={isAdmin} />;
-  return (
-    <Page>
-      {bar}
-      <Missing of={record} />
-    </Page>
-  );
+  return <MissingPage bar={bar} of={record} />;
 }

@@ -1,6 +1,6 @@
-import { NavigationBar, Page } from '../../../components/QuorvelDesign';
-import { Missing } from '../../../components/shared/loading/LoadedList';
+import { NavigationBar } from '../../../components/QuorvelDesign';
 import { FormPage } from '../../../components/shared/pages/FormPage';
+import { MissingPage } from '../../../components/shared/pages/MissingPage';
 import { t } from '../../../i18n';
 import type { RouteProps } from '../../../services/navigation/routes';
 import { StateAtoms, useAtomValue } from '../../../state';
@@ -15,13 +15,7 @@ export function SpaceSettingsShareEntryCodeScreen({ route }: RouteProps<'SpaceSe
   const code = useEntryCode(spaceId, isForAdmins ? Permission.Admin : Permission.Participant);
   const { entry } = code;
   const bar = <NavigationBar title={t(isForAdmins ? 'invite_title_shareAdmin' : 'invite_title_shareParticipant')} />;
-  if (entry.is !== 'there')
-    return (
-      <Page>
-        {bar}
-        <Missing of={entry} />
-      </Page>
-    );
+  if (entry.is !== 'there') return <MissingPage bar={bar} of={entry} />;
   const shared = { isForAdmins, code: entry.data.code.toUpperCase() };
   return (
     <FormPage bar={bar} footer={entry.data.isActive && <ShareButtons {...shared} onReset={code.reset} />}>

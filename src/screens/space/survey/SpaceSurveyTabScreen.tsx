@@ -4,8 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Blank, NeutralColor, Page, Skeleton } from '../../../components/QuorvelDesign';
 import { Missing } from '../../../components/shared/loading/LoadedList';
 import { ZoomMeetingBanner } from '../../../components/shared/meetings/ZoomMeetingBanner';
-import { ShortcutBar } from '../../../components/shared/shortcuts/ShortcutBar';
-import { SpaceBar } from '../../../components/shared/spaces/SpaceTopBar';
+import { SpaceHead } from '../../../components/shared/spaces/SpaceTopBar';
 import { t } from '../../../i18n';
 import { List, Refresh } from '../../../platform/list';
 import { StateAtoms, useAtomValue } from '../../../state';
@@ -42,13 +41,7 @@ function Surveys({ space }: { space: SpaceSummaryDto }) {
   const showMenu = (survey: SurveyNewResponseDto) => showSurveyMenu(space, survey, reload);
 
   const renderItem = ({ item }: { item: Row }) => {
-    if (item === 'head')
-      return (
-        <>
-          <SpaceBar />
-          <ShortcutBar isAdmin={isAdmin} />
-        </>
-      );
+    if (item === 'head') return <SpaceHead isAdmin={isAdmin} />;
     if (item === 'bar')
       return (
         <ListBar

@@ -7,7 +7,7 @@ import { BarAction, icon, NavigationBar, Page } from '../../../components/Quorve
 import { ContentBar } from '../../../components/shared/contents/ContentBar';
 import { ContentSkeleton } from '../../../components/shared/contents/ContentSkeleton';
 import { ModeRow } from '../../../components/shared/contents/ModeRow';
-import { Missing } from '../../../components/shared/loading/LoadedList';
+import { MissingPage } from '../../../components/shared/pages/MissingPage';
 import { t } from '../../../i18n';
 import { navigateToTab, replace, sendScreenEvent } from '../../../services/navigation/QuorvelNavigationModule';
 import { contentIdOf, type RouteProps } from '../../../services/navigation/routes';
@@ -52,13 +52,7 @@ function Viewer({ space, contentId, chatCount }: ViewerProps) {
   }, [contentId]);
 
   if (source.is === 'loading') return <ContentSkeleton.Note isAdmin={space.isAdmin} />;
-  if (source.is === 'failed')
-    return (
-      <Page>
-        <NavigationBar />
-        <Missing of={source} />
-      </Page>
-    );
+  if (source.is === 'failed') return <MissingPage bar={<NavigationBar />} of={source} />;
   // One more than there are: a full answer may have left some out.
   const count = steps.isLoading ? undefined : Math.max(steps.neighbours?.totalCount ?? 0, chatCount + 1);
   return <Content space={space} steps={steps} count={count} reload={source.reload} {...source.data} />;

@@ -5,8 +5,7 @@ import { inBackground } from '../../../../api/failures';
 import { Blank, Divider, NeutralColor, Skeleton } from '../../../../components/QuorvelDesign';
 import { Missing } from '../../../../components/shared/loading/LoadedList';
 import { SpaceListItem } from '../../../../components/shared/posts/SpaceListItem';
-import { ShortcutBar } from '../../../../components/shared/shortcuts/ShortcutBar';
-import { SpaceBar } from '../../../../components/shared/spaces/SpaceTopBar';
+import { SpaceHead } from '../../../../components/shared/spaces/SpaceTopBar';
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
 import { List, Refresh } from '../../../../platform/list';
@@ -50,12 +49,7 @@ export function PostFeed({ space: { id: spaceId, isAdmin }, posts, pinned, first
   const renderRow = ({ item }: { item: Row }): ReactElement => {
     switch (item) {
       case 'head':
-        return (
-          <View>
-            <SpaceBar />
-            <ShortcutBar isAdmin={isAdmin} />
-          </View>
-        );
+        return <SpaceHead isAdmin={isAdmin} />;
       case 'filters':
         return <FilterBars />;
       case 'blank':

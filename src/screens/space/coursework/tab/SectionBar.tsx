@@ -1,14 +1,14 @@
 import { icon, TransparentBar } from '../../../../components/QuorvelDesign';
 import { t } from '../../../../i18n';
 import { navigate } from '../../../../services/navigation/QuorvelNavigationModule';
+import { shownSection } from '../../../../services/spaces/sections';
 import { StateAtoms, useAtomValue } from '../../../../state';
 
 export const openSections = () => navigate('SectionOverallFullScreenModal');
 
 /** Names the section that is shown, and leads to the others. */
 export function SectionBar() {
-  const { sections, selectedSectionId } = useAtomValue(StateAtoms.SpacesAtom.sections);
-  const shown = sections?.find(({ id }) => id === selectedSectionId) ?? sections?.[0];
+  const shown = shownSection(useAtomValue(StateAtoms.SpacesAtom.sections));
   return (
     <TransparentBar
       title={shown?.title ?? t('F010_040_blank_make_section_title')}

@@ -16,7 +16,7 @@ const lists = {
 };
 export type SurveyList = keyof typeof lists;
 
-const ask = (courseId: number, list: SurveyList, signal?: AbortSignal) =>
+const listSurveys = (courseId: number, list: SurveyList, signal?: AbortSignal) =>
   ApiModule.Survey.GET_surveys({ courseId, status: lists[list] }, { signal });
 
 const FREE = 2;
@@ -30,11 +30,11 @@ export function useSurveys(space: SpaceSummaryDto, list: SurveyList) {
   const { id, isAdmin } = space;
   const published = useSource<SurveyNewResponseDto[]>({
     of: [id, 'published'],
-    load: (signal) => ask(id, 'published', signal),
+    load: (signal) => listSurveys(id, 'published', signal),
   });
   const drafts = useSource<SurveyNewResponseDto[]>({
     of: isAdmin && list === 'drafts' ? [id, 'drafts'] : null,
-    load: (signal) => ask(id, 'drafts', signal),
+    load: (signal) => listSurveys(id, 'drafts', signal),
   });
   const reload = () => Promise.all([published.reload(), isAdmin && drafts.reload()]);
   return { shown: list === 'drafts' ? drafts : published, left: freeSurveys(space, published.data), reload };
@@ -55,8 +55,9 @@ export function useNamedSurvey(space: SpaceSummaryDto) {
   const find = useEffectEvent(async (surveyId: number) => {
     store.set(StateAtoms.ScreenAtom.state, null);
     const isIt = ({ id }: SurveyNewResponseDto) => id === surveyId;
-    const published = await ask(space.id, 'published');
-    const survey = published.find(isIt) ?? (space.isAdmin ? (await ask(space.id, 'drafts')).find(isIt) : undefined);
+    const published = await listSurveys(space.id, 'published');
+    const survey =
+      published.find(isIt) ?? (space.isAdmin ? (await listSurveys(space.id, 'drafts')).find(isIt) : undefined);
     const isStillHere = store.get(StateAtoms.SpacesAtom.selectedSpace)?.id === space.id && navigation.isFocused();
     if (survey && isStillHere) openSurvey(space, survey, freeSurveys(space, published));
   });
