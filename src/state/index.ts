@@ -5,7 +5,7 @@ import { ScreenAtom } from './ScreenAtom';
 import { SpacesAtom } from './SpacesAtom';
 import { UserAtom } from './UserAtom';
 
-export { useAtom, useAtomValue, useSetAtom } from 'jotai';
+export { useAtom, useAtomValue } from 'jotai';
 export { store } from './store';
 
 /** All state that more than one screen shares. Nothing of it outlives a restart. */

@@ -58,5 +58,5 @@ export { TEXT_INPUT_SIZE_MAP, TextInputA } from './TextInputA';
 export type { TextInputAHandle } from '../core/createTextInput';
 export { TextInputB } from './TextInputB';
 export { TextInputC } from './TextInputC';
-export { TextInputD, type TextInputDHandle } from './TextInputD';
+export { TextInputD } from './TextInputD';
 export { TextInputE } from './TextInputE';

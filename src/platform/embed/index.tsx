@@ -7,7 +7,7 @@ import { settings } from '../settings';
 import type { WebPageProps, YouTubeProps } from './types';
 import { youTubePage } from './youTubePage';
 
-export { thumbnailOf, type VideoSite } from './thumbnailOf';
+export type { VideoSite } from './thumbnailOf';
 
 /** Video sites play only for pages that say where they come from. */
 const origin = `https://${settings.WEB_DOMAIN}`;

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import type { WebPageProps, YouTubeProps } from './types';
 
-export { thumbnailOf, type VideoSite } from './thumbnailOf';
+export type { VideoSite } from './thumbnailOf';
 
 /** A browser always names its own origin as the one that a page comes from. */
 const common = {

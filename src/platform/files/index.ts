@@ -7,8 +7,6 @@ import { mayFail } from '../mayFail';
 import { localName } from './localName';
 import type { Files } from './types';
 
-export type { OnProgress } from './types';
-
 export const files: Files = {
   async askForStorage() {
     if (Platform.OS !== 'android') return;

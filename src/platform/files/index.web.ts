@@ -2,8 +2,6 @@ import { recorded } from '../record';
 import { localFile } from './localFile';
 import type { Files, OnProgress } from './types';
 
-export type { OnProgress } from './types';
-
 async function fetchBlob(address: string, onProgress?: OnProgress): Promise<Blob> {
   const answer = await fetch(address);
   if (!answer.ok || !answer.body) throw new Error(`The download was answered ${answer.status}`);

@@ -1,7 +1,6 @@
 import { Platform } from 'react-native';
 import {
   KeyboardAwareScrollView,
-  KeyboardEvents,
   KeyboardProvider as Provider,
   KeyboardStickyView,
   useKeyboardState,
@@ -10,27 +9,9 @@ import {
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import type {
-  Keyboard,
-  KeyboardFooterProps,
-  KeyboardProviderProps,
-  KeyboardScrollViewProps,
-  KeyboardSpacerProps,
-} from './types';
+import type { KeyboardFooterProps, KeyboardProviderProps, KeyboardScrollViewProps, KeyboardSpacerProps } from './types';
 
 const isIos = Platform.OS === 'ios';
-
-export const keyboard: Keyboard = {
-  onShow(listener) {
-    const event = isIos ? 'keyboardWillShow' : 'keyboardDidShow';
-    const subscription = KeyboardEvents.addListener(event, ({ height }) => listener(height));
-    return () => subscription.remove();
-  },
-  onHide(listener) {
-    const subscription = KeyboardEvents.addListener(isIos ? 'keyboardWillHide' : 'keyboardDidHide', listener);
-    return () => subscription.remove();
-  },
-};
 
 export const useIsKeyboardShown = (): boolean => useKeyboardState((state) => state.isVisible);
 

@@ -1,29 +1,16 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
-import type {
-  Keyboard,
-  KeyboardFooterProps,
-  KeyboardProviderProps,
-  KeyboardScrollViewProps,
-  KeyboardSpacerProps,
-} from './types';
+import type { KeyboardFooterProps, KeyboardProviderProps, KeyboardScrollViewProps, KeyboardSpacerProps } from './types';
 
 /** A browser has no keyboard on its screen. Tests dispatch a "keyboard" event with a height as its detail, 0 to hide. */
-function onHeight(listener: (height: number) => void) {
-  const heard = (event: Event) => listener((event as CustomEvent<number>).detail);
-  addEventListener('keyboard', heard);
-  return () => removeEventListener('keyboard', heard);
-}
-
-export const keyboard: Keyboard = {
-  onShow: (listener) => onHeight((height) => height > 0 && listener(height)),
-  onHide: (listener) => onHeight((height) => height === 0 && listener()),
-};
-
 function useKeyboardHeight() {
   const [height, setHeight] = useState(0);
-  useEffect(() => onHeight(setHeight), []);
+  useEffect(() => {
+    const heard = (event: Event) => setHeight((event as CustomEvent<number>).detail);
+    addEventListener('keyboard', heard);
+    return () => removeEventListener('keyboard', heard);
+  }, []);
   return height;
 }
 

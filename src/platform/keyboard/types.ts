@@ -1,12 +1,6 @@
 import type { ReactNode, RefCallback } from 'react';
 import type { ScrollView, ScrollViewProps, StyleProp, ViewStyle } from 'react-native';
 
-export interface Keyboard {
-  /** Tells the height; on iOS when the keyboard starts to rise, on Android once it stands. */
-  onShow(listener: (height: number) => void): () => void;
-  onHide(listener: () => void): () => void;
-}
-
 export interface KeyboardProviderProps {
   children: ReactNode;
 }

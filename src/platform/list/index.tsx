@@ -4,7 +4,6 @@ import { RefreshControl } from 'react-native';
 import type { ListProps, Refresh as RefreshType } from './types';
 import { useOwnWays } from './useOwnWays';
 
-export { useRecyclingState } from '@legendapp/list/react-native';
 export type { ListHandle, ListProps } from './types';
 
 /** A long list that draws only the rows near the window. */

@@ -4,7 +4,6 @@ import { css } from './css';
 import type { ListProps } from './types';
 import { useOwnWays } from './useOwnWays';
 
-export { useRecyclingState } from '@legendapp/list/react-native';
 export { Refresh } from './Refresh';
 export type { ListHandle, ListProps } from './types';
 
@@ -12,11 +11,7 @@ export function List<Item>({
   recycleItems = false,
   style,
   contentContainerStyle,
-  ListHeaderComponentStyle,
   ListFooterComponentStyle,
-  testID,
-  accessibilityLabel,
-  keyboardDismissMode: _dismiss,
   keyboardShouldPersistTaps: _taps,
   ...props
 }: ListProps<Item>) {
@@ -27,10 +22,7 @@ export function List<Item>({
       recycleItems={recycleItems}
       style={css([styles.scroller, style])}
       contentContainerStyle={css([props.data.length === 0 && styles.column, contentContainerStyle])}
-      ListHeaderComponentStyle={css(ListHeaderComponentStyle)}
       ListFooterComponentStyle={css(ListFooterComponentStyle)}
-      data-testid={testID}
-      aria-label={accessibilityLabel}
       // Whoever uses a keyboard scrolls also where nothing can be pressed.
       tabIndex={0}
     />

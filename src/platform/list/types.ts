@@ -6,43 +6,25 @@ export type ListHandle = LegendListRef;
 
 type Passed<Item> = Pick<
   LegendListProps<Item>,
-  | 'alignItemsAtEnd'
-  | 'drawDistance'
   | 'estimatedItemSize'
-  | 'extraData'
   | 'getItemType'
   | 'initialScrollAtEnd'
-  | 'initialScrollIndex'
   | 'ListEmptyComponent'
   | 'ListFooterComponent'
   | 'ListHeaderComponent'
   | 'maintainScrollAtEnd'
-  | 'maintainScrollAtEndThreshold'
   | 'onEndReached'
   | 'onReady'
   | 'onEndReachedThreshold'
   | 'onScroll'
-  | 'onStartReached'
-  | 'onStartReachedThreshold'
-  | 'onViewableItemsChanged'
   | 'stickyHeaderIndices'
-  | 'viewabilityConfig'
 > &
-  Pick<
-    ScrollViewProps,
-    | 'accessibilityLabel'
-    | 'keyboardDismissMode'
-    | 'keyboardShouldPersistTaps'
-    | 'scrollEventThrottle'
-    | 'showsVerticalScrollIndicator'
-    | 'testID'
-  >;
+  Pick<ScrollViewProps, 'keyboardShouldPersistTaps' | 'scrollEventThrottle'>;
 
 export interface ListProps<Item> extends Passed<Item> {
   ref?: Ref<ListHandle>;
   style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
-  ListHeaderComponentStyle?: StyleProp<ViewStyle>;
   ListFooterComponentStyle?: StyleProp<ViewStyle>;
   data: readonly Item[];
   /** What the rows answer, such as a search text. Those of another begin at the top. */
@@ -50,7 +32,7 @@ export interface ListProps<Item> extends Passed<Item> {
   keyExtractor: (item: Item, index: number) => string;
   /** Rows draw again when this is another function: React Compiler makes a new one when something that it reads changes. */
   renderItem: (row: { item: Item; index: number }) => ReactElement | null;
-  /** A row component is used again for other items: it must keep no state of its own but by `useRecyclingState`. */
+  /** A row component is used again for other items: it must keep no state of its own. */
   recycleItems?: boolean;
   refreshControl?: ReactElement<RefreshProps>;
 }

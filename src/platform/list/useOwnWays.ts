@@ -2,10 +2,10 @@ import { useImperativeHandle, useLayoutEffect, useRef } from 'react';
 
 import type { ListHandle, ListProps } from './types';
 
-type Given<Item> = Pick<ListProps<Item>, 'ref' | 'dataKey' | 'renderItem' | 'onStartReached'>;
+type Given<Item> = Pick<ListProps<Item>, 'ref' | 'dataKey' | 'renderItem'>;
 
 /** How all our lists behave. */
-export function useOwnWays<Item>({ ref, dataKey, renderItem, onStartReached }: Given<Item>) {
+export function useOwnWays<Item>({ ref, dataKey, renderItem }: Given<Item>) {
   const list = useRef<ListHandle>(null);
   useImperativeHandle(ref, () => list.current!, []);
 
@@ -16,8 +16,8 @@ export function useOwnWays<Item>({ ref, dataKey, renderItem, onStartReached }: G
     drawnKey.current = dataKey;
   }, [dataKey]);
 
-  // Where older rows come on top, the top is no place to see news.
-  const keepsPlace = () => Boolean(onStartReached) || !list.current?.getState().isAtStart;
+  /** Whoever is at the top sees what comes there. */
+  const keepsPlace = () => !list.current?.getState().isAtStart;
   return {
     ref: list,
     // The library's own would hide all rows for a moment.

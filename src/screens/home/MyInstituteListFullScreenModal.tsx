@@ -55,7 +55,6 @@ export function MyInstituteListFullScreenModal() {
         data={data}
         keyExtractor={(_, index) => `my-institute-list-${index}`}
         renderItem={renderItem}
-        extraData={chosen}
         recycleItems
         estimatedItemSize={72}
         refreshControl={<Refresh {...pull} />}

@@ -90,7 +90,6 @@ export function MembersOfSpace({ space, record, members, isEditing, onEnd }: Pro
         }
         keyExtractor={({ email }) => email}
         renderItem={({ item }) => row(item)}
-        extraData={`${tab} ${isEditing} ${viewer}`}
         recycleItems
         onEndReached={() => void members.more(tab)}
         estimatedItemSize={60}
