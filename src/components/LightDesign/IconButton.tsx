@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { CImage, type IconSpec, type PictureSize, type PictureState } from '../core/CImage';
-import { extractPadding } from '../core/sides';
+import { extractPadding, type Sides } from '../core/sides';
 import { TouchableScale } from '../core/touchables';
 
 interface Props {
@@ -11,7 +11,7 @@ interface Props {
   /** Changes the picture only; presses are still taken. */
   disable?: boolean;
   /** How far touch area and flash reach beyond the picture. */
-  hitSlop?: { left?: number; right?: number; top?: number; bottom?: number };
+  hitSlop?: Sides;
   onPress?: () => void;
   accessibilityLabel?: string;
 }

@@ -46,7 +46,7 @@ export function ModalB({ dataSource = {}, delegate = {}, children }: Props) {
       <View style={styles.header}>
         {icon?.src && <CImage src={icon.src} size={icon.size} />}
         <CardTitle>{title}</CardTitle>
-        {icons && icons.map((one, index) => <IconButton key={index} hitSlop={reach} {...one} />)}
+        {icons && icons.map((one, index) => <IconButton key={index} hitSlop={8} {...one} />)}
       </View>
       {content === undefined ? children : <Content>{content}</Content>}
       {(onPressConfirm || onPressCancel) && (
@@ -69,8 +69,6 @@ export function ModalB({ dataSource = {}, delegate = {}, children }: Props) {
     </ModalCard>
   );
 }
-
-const reach = { left: 8, right: 8, top: 8, bottom: 8 };
 
 function Content({ children }: { children: string | string[] }) {
   if (typeof children === 'string')

@@ -17,7 +17,7 @@ import { EditorBar } from './sections/EditorBar';
 import { SectionRow } from './sections/SectionRow';
 import { TitleField } from './sections/TitleField';
 import { useSectionChanges } from './sections/useSectionChanges';
-import { useWriting } from './sections/useWriting';
+import { useTask } from './sections/useTask';
 
 /** Chooses the section that the coursework tab shows. Those who may write coursework also bring the sections in order. */
 export function SectionOverallFullScreenModal() {
@@ -31,7 +31,7 @@ const LATER = 500;
 function Sections({ space }: { space: SpaceSummaryDto }) {
   const mayManage = space.isAdmin || space.isCocreateActive;
   const { sections, list, selectedId, ...changes } = useSectionChanges(space);
-  const { task, text, write, begin, resume, end } = useWriting();
+  const { task, text, write, begin, resume, end } = useTask();
   const rows = useRef<DraggableListHandle>(null);
   const goBack = useGoBack();
   const showEnd = () => setTimeout(() => rows.current?.scrollToEnd(), LATER);

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
 import { Divider, FloatingButton, icon, NeutralColor, Page } from '../../../components/QuorvelDesign';
+import { NoCards } from '../../../components/shared/loading/NoCards';
 import { ZoomMeetingBanner } from '../../../components/shared/meetings/ZoomMeetingBanner';
 import { SpaceHead } from '../../../components/shared/spaces/SpaceTopBar';
 import { t } from '../../../i18n';
@@ -74,7 +75,7 @@ function Coursework({ space: { id, isAdmin, isCocreateActive, isActive } }: { sp
         refreshControl={<Refresh {...pull} />}
         ListFooterComponent={
           rows.length > 0 ? null : (
-            <NoContents list={list} filter={filter} isAdmin={isAdmin} hasSections={hasSections} />
+            <NoCards of={list} blank={<NoContents filter={filter} isAdmin={isAdmin} hasSections={hasSections} />} />
           )
         }
         ListFooterComponentStyle={styles.rest}

@@ -1,8 +1,8 @@
 import { useCallback, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { Blank, NeutralColor, Page, Skeleton } from '../../../components/QuorvelDesign';
-import { Missing } from '../../../components/shared/loading/LoadedList';
+import { Blank, NeutralColor, Page } from '../../../components/QuorvelDesign';
+import { NoCards } from '../../../components/shared/loading/NoCards';
 import { ZoomMeetingBanner } from '../../../components/shared/meetings/ZoomMeetingBanner';
 import { SpaceHead } from '../../../components/shared/spaces/SpaceTopBar';
 import { t } from '../../../i18n';
@@ -64,25 +64,22 @@ function Surveys({ space }: { space: SpaceSummaryDto }) {
       estimatedItemSize={160}
       stickyHeaderIndices={sticky}
       refreshControl={<Refresh {...shown.pull} />}
-      ListFooterComponent={surveys.length > 0 ? null : <NoSurveys of={shown} isAdmin={isAdmin} />}
+      ListFooterComponent={
+        surveys.length > 0 ? null : (
+          <NoCards
+            of={shown}
+            blank={
+              <Blank
+                subTitle_1={t(isAdmin ? 'blank_subTitle_1_survey_admin' : 'blank_subTitle_1_survey_participant')}
+              />
+            }
+          />
+        )
+      }
       ListFooterComponentStyle={styles.rest}
       style={styles.list}
       contentContainerStyle={styles.content}
     />
-  );
-}
-
-/** They are on their way, can't be had, or there are none. */
-function NoSurveys({ of, isAdmin }: { of: Parameters<typeof Missing>[0]['of']; isAdmin: boolean }) {
-  if (of.is === 'there')
-    return <Blank subTitle_1={t(isAdmin ? 'blank_subTitle_1_survey_admin' : 'blank_subTitle_1_survey_participant')} />;
-  if (of.is === 'failed') return <Missing of={of} />;
-  return (
-    <View style={styles.cards}>
-      {[1, 2, 3].map((card) => (
-        <Skeleton key={card} style={styles.card} />
-      ))}
-    </View>
   );
 }
 
@@ -93,6 +90,4 @@ const styles = StyleSheet.create({
   /** What stands in the place of the cards has the rest of the screen. */
   content: { display: 'flex', flexDirection: 'column', flexGrow: 1, minHeight: '100%', paddingBottom: 36 },
   rest: { display: 'flex', flexDirection: 'column', flexGrow: 1 },
-  cards: { gap: 16, paddingHorizontal: 16 },
-  card: { height: 160, borderRadius: 16 },
 });

@@ -1,30 +1,16 @@
-import { StyleSheet, View } from 'react-native';
-
-import { Blank, Skeleton } from '../../../../components/QuorvelDesign';
-import { Missing } from '../../../../components/shared/loading/LoadedList';
+import { Blank } from '../../../../components/QuorvelDesign';
 import { t, type TextKey } from '../../../../i18n';
 import { noFilter, type Filter } from './filters';
 import { openSections } from './SectionBar';
 
 interface Props {
-  list: Parameters<typeof Missing>[0]['of'];
   filter: Filter;
   isAdmin: boolean;
   hasSections: boolean;
 }
 
-/** Stands where no card is: they are on their way, can't be had, or there are none. */
-export function NoContents({ list, filter, isAdmin, hasSections }: Props) {
-  if (list.is === 'loading')
-    return (
-      <View style={styles.cards}>
-        {[1, 2, 3].map((card) => (
-          <Skeleton key={card} style={styles.card} />
-        ))}
-      </View>
-    );
-  if (list.is === 'failed') return <Missing of={list} />;
-
+/** Why there are no contents, and for whoever has no section yet the way to the first one. */
+export function NoContents({ filter, isAdmin, hasSections }: Props) {
   let text: TextKey = 'blank_subTitle_1_coursework_content';
   if (filter !== noFilter) text = 'blank_subTitle_1_coursework_empty_search';
   else if (!isAdmin) text = 'blank_subTitle_1_coursework_participant';
@@ -48,8 +34,3 @@ export function NoContents({ list, filter, isAdmin, hasSections }: Props) {
     />
   );
 }
-
-const styles = StyleSheet.create({
-  cards: { flex: 1, gap: 16, paddingHorizontal: 16 },
-  card: { height: 160, borderRadius: 16 },
-});

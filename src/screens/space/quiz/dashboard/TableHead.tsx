@@ -71,7 +71,7 @@ const TitleRow = ({ table: { view, change }, onSearch }: { table: MemberTable; o
     <View style={styles.divider} />
     <IconButton
       src={picture('IC_CONTENTS_SEARCH')}
-      hitSlop={searchArea}
+      hitSlop={8}
       accessibilityLabel={t('name_search')}
       onPress={onSearch}
     />
@@ -96,8 +96,6 @@ function ColumnTitle({ of, table: { view, change } }: { of: Column; table: Membe
     </TouchableOpacity>
   );
 }
-
-const searchArea = { left: 8, right: 8, top: 8, bottom: 8 };
 
 const styles = StyleSheet.create({
   ground: { backgroundColor: '#ffffff' },

@@ -38,8 +38,8 @@ export function SpaceInfoForm({ bar, record, isAdmin }: Props) {
   const save = async () => {
     const { isSaved, isLogoLost } = await saveSpaceInfo(record, names, logo);
     if (isSaved) setSaved(names);
-    // What the service doesn't have must not look as if it had it.
-    if (isSaved || isLogoLost) setLogo(undefined);
+    // What the service doesn't have must not look as if it had it. Meanwhile another one may have been picked.
+    if (isSaved || isLogoLost) setLogo((picked) => (picked === logo ? undefined : picked));
   };
   return (
     <FormPage
@@ -64,7 +64,7 @@ export function SpaceInfoForm({ bar, record, isAdmin }: Props) {
           required={isAdmin}
           editable={isAdmin}
           maxCharacter={PolicyValue.SPACE_NAME_MAX_LENGTH}
-          onChangeText={(name) => setNames({ ...names, name })}
+          onChangeText={(name) => setNames((all) => ({ ...all, name }))}
         />
         <TitledInput
           title={t('title_text_owner_name')}
@@ -72,7 +72,7 @@ export function SpaceInfoForm({ bar, record, isAdmin }: Props) {
           required={isAdmin}
           editable={isAdmin}
           maxCharacter={PolicyValue.SPACE_OWNER_NAME_MAX_LENGTH}
-          onChangeText={(representative) => setNames({ ...names, representative })}
+          onChangeText={(representative) => setNames((all) => ({ ...all, representative }))}
         />
         <TitledInput
           title={t('title_text_arriliated_org')}

@@ -70,6 +70,6 @@ export function useInvitations(spaceId: number) {
     list,
     add,
     invite,
-    remove: (invited: Invited) => setList(list.filter((one) => one !== invited)),
+    remove: (invited: Invited) => setList((all) => all.filter((one) => one !== invited)),
   };
 }

@@ -46,7 +46,7 @@ export function AddRoleForm({ languages, onAdd, onClose }: Props) {
           <Text style={textStyles.r_16}>{t('role_name_defualt_language')}</Text>
           <LineInput
             text={names[index] ?? ''}
-            onChangeText={(name) => setNames(names.map((old, place) => (place === index ? name : old)))}
+            onChangeText={(name) => setNames((all) => all.map((old, place) => (place === index ? name : old)))}
             placeholder={t('E040_placeholder_role')}
             accessibilityLabel={`${t('role_name_defualt_language')} (${language})`}
           />

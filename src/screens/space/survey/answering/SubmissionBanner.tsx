@@ -3,10 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { colorStyles, textStyles } from '../../../../components/FlatStyles';
 import { t } from '../../../../i18n';
 import { SurveyManager } from '../../../../services/SurveyManager';
-import { formatDate } from '../../../../services/TimeManager';
 import type { SurveyNewAnswerResultResponseDto, SurveyNewResponseDto } from '../../../../wire/records/surveys';
-
-export const surveyMoment = { ko: 'YYYY.MM.DD A h:mm', en: 'MMM.DD.YYYY h:mm A' };
+import { writeMoment } from '../parts/writeMoment';
 
 interface Props {
   survey: SurveyNewResponseDto;
@@ -23,7 +21,7 @@ export function SubmissionBanner({ survey, answers }: Props) {
   return (
     <View style={styles.strip}>
       <Text style={[textStyles.b_16, styles.text]}>
-        {t(isClosed ? closed : 'F010_020_text_submitDate', { date: formatDate(moment, surveyMoment) })}
+        {t(isClosed ? closed : 'F010_020_text_submitDate', { date: writeMoment(moment) })}
       </Text>
     </View>
   );

@@ -7,9 +7,8 @@ import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
 import { getAnonymousEmoji } from '../../../../pictures/anonymousEmoji';
 import { SurveyManager } from '../../../../services/SurveyManager';
-import { formatDate } from '../../../../services/TimeManager';
 import type { SurveySubmitterDto } from '../../../../wire/records/surveys';
-import { surveyMoment } from '../answering/SubmissionBanner';
+import { writeMoment } from '../parts/writeMoment';
 
 function faceOf({ user, nickname }: SurveySubmitterDto) {
   if (nickname) return { path: getAnonymousEmoji(nickname), name: SurveyManager.getNickname(nickname) };
@@ -53,7 +52,7 @@ export const SubmitterRow = memo(function SubmitterRow({ submitter, onPress }: P
         <Text style={[textStyles.b_15, isSubmit ? styles.submitted : styles.missing]}>
           {t(isSubmit ? 'F010_020_text_submitted' : 'F010_020_text_notSubmitted')}
         </Text>
-        <Text style={[textStyles.r_15, styles.pale]}>{submitTime ? formatDate(submitTime, surveyMoment) : ' '}</Text>
+        <Text style={[textStyles.r_15, styles.pale]}>{submitTime ? writeMoment(submitTime) : ' '}</Text>
       </View>
     </TouchableOpacity>
   );

@@ -83,14 +83,14 @@ export function MembersProgress({ content, space, close }: Props) {
         <View style={styles.bar}>
           <IconButton
             src={picture('IC_CONTENTS_UPDATE')}
-            hitSlop={area}
+            hitSlop={8}
             accessibilityLabel={t('name_reload')}
             onPress={() => void members.reload()}
           />
           <CompletionTabs isBoxed shown={view.tab} countOf={table.countOf} onShow={(tab) => change({ tab, page: 1 })} />
           <IconButton
             src={picture('IC_CONTENTS_SEARCH')}
-            hitSlop={area}
+            hitSlop={8}
             accessibilityLabel={t('name_search')}
             onPress={() => setSearching(true)}
           />
@@ -145,8 +145,6 @@ function Member({ of: { user, role, completedAt, progress, isDeletedUser } }: { 
     />
   );
 }
-
-const area = { left: 8, right: 8, top: 8, bottom: 8 };
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

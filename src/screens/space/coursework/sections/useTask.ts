@@ -8,7 +8,7 @@ export type Task = { is: 'add' | 'reorder' } | { is: 'rename'; id: number };
  * The task under way, and the title that is written in it. The return key, a button and the loss of the focus may all end
  * it, and come together: the first takes the title, and the others find nothing.
  */
-export function useWriting() {
+export function useTask() {
   const [task, setTask] = useState<Task & { start: string }>();
   const [text, setText] = useState('');
   const untaken = useRef<string>(undefined);
