@@ -15,7 +15,7 @@ export type DialogButton = (
 export const dialogButton = (type: DialogButton['type'], text: TextKey, onPress?: () => void): DialogButton => ({
   type,
   size: 'medium',
-  text: { value: t(text), bold: 'bold' },
+  text: t(text),
   onPress,
 });
 

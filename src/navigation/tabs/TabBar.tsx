@@ -55,7 +55,7 @@ export function TabBar({ tabs, state, navigation, onPressed }: Props) {
             style={[styles.tab, isTight && styles.tightTab]}
           >
             <Icon name={tab.icon} solid={isFocused} />
-            <LabelM bold="bold" color="neutral-10" margin={{ top: 2 }}>
+            <LabelM color="neutral-10" margin={{ top: 2 }}>
               {tab.name}
             </LabelM>
             {tab.hasNews && (

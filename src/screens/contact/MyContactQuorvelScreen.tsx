@@ -37,7 +37,7 @@ export function MyContactQuorvelScreen({ route: { params: about = {} } }: RouteP
       footer={
         <ButtonA
           size="medium"
-          text={{ value: t('Word_Send'), bold: 'bold' }}
+          text={t('Word_Send')}
           state={message && from ? 'enabled' : 'disabled'}
           isProgress={isBusy}
           onPress={() => void run(send)}

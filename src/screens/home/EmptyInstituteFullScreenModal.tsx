@@ -49,14 +49,14 @@ export function EmptyInstituteFullScreenModal() {
         <ButtonA
           size="medium"
           isFullWithBtn
-          text={{ value: t('button_text_create_space'), bold: 'bold' }}
+          text={t('button_text_create_space')}
           onPress={() => navigate('CreateSpaceSelectPlanFullScreenModal', { hasFreeWorkspace: false })}
         />
         <ButtonB
           size="medium"
           isFullWithBtn
           hasBorder
-          text={{ value: t('button_text_join_space'), bold: 'bold' }}
+          text={t('button_text_join_space')}
           onPress={() => navigate('CreateSpaceTypeCodeFullScreenModal')}
         />
       </View>

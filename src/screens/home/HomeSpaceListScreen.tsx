@@ -56,7 +56,7 @@ export function HomeSpaceListScreen() {
       <ZoomMeetingBanner />
       <TopBar
         icon={chosen?.logoUrl ?? undefined}
-        title={{ value: chosen?.name, bold: 'bold' }}
+        title={{ value: chosen?.name }}
         hasNewBadge={institutes?.some(({ hasNotiBadge }) => hasNotiBadge)}
         onPress={openSwitcher}
       />

@@ -39,10 +39,10 @@ export function MyInstituteListFullScreenModal() {
   );
   return (
     <Page>
-      <Bar size="large" hasDivider title={{ value: t('word_my_org'), bold: 'bold' }} />
+      <Bar size="large" hasDivider title={t('word_my_org')} />
       <Bar
         size="small"
-        title={{ value: email, bold: 'bold', color: 'neutral-40' }}
+        title={{ value: email, color: 'neutral-40' }}
         actionGroup={[
           {
             src: icon('threeDot'),

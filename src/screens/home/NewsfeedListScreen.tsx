@@ -13,9 +13,7 @@ export function NewsfeedListScreen() {
   return (
     <Page reachesEdge>
       <View style={styles.head}>
-        <TitleL accessibilityRole="header" bold="bold">
-          {t('global_navigation_bar_new_post')}
-        </TitleL>
+        <TitleL accessibilityRole="header">{t('global_navigation_bar_new_post')}</TitleL>
       </View>
       <View style={styles.ground}>
         <LoadedList

@@ -53,7 +53,7 @@ export function NotificationScreen() {
   const shown = { ...notices, pull: space ? { ...pull, onRefresh: () => chooseSpace() } : pull };
   return (
     <Page reachesEdge>
-      <Bar size="large" hasDivider title={{ value: t('Word_Notification'), bold: 'bold' }} actionGroup={[]} />
+      <Bar size="large" hasDivider title={t('Word_Notification')} actionGroup={[]} />
       <SpaceFilter spaces={spaces ?? []} chosen={space} onChoose={chooseSpace} />
       <TabView
         initialLayout={{ width }}

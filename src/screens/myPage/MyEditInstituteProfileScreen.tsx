@@ -38,12 +38,12 @@ function Editor({ profile }: { profile: InstituteMemberProfile }) {
   };
   return (
     <FormPage
-      bar={<Bar size="large" hasDivider title={{ value: t('Word_Profile_Edit'), bold: 'semi-bold' }} />}
+      bar={<Bar size="large" hasDivider title={t('Word_Profile_Edit')} />}
       footer={
         <ButtonA
           size="medium"
           isFullWithBtn
-          text={{ value: t('Word_Save'), bold: 'bold' }}
+          text={t('Word_Save')}
           state={displayName ? 'enabled' : 'disabled'}
           isProgress={isBusy}
           onPress={() => void run(save)}

@@ -27,7 +27,7 @@ export function MyPageScreen() {
   const profile = memberProfileIn(profiles.data);
   return (
     <Page reachesEdge>
-      <Bar size="large" hasDivider title={{ value: t('Word_More'), bold: 'bold' }} actionGroup={[]} />
+      <Bar size="large" hasDivider title={t('Word_More')} actionGroup={[]} />
       {profile ? (
         <ScrollView>
           <ProfileCard

@@ -11,7 +11,7 @@ export function MyPageScreenForEmptyInstituteScreen() {
   const { profile, email } = useAtomValue(StateAtoms.UserAtom.state) ?? {};
   return (
     <Page>
-      <Bar size="large" hasDivider title={{ value: t('Word_More'), bold: 'bold' }} />
+      <Bar size="large" hasDivider title={t('Word_More')} />
       <ProfileCard
         pictureUrl={profile?.pictureUrl ?? '0'}
         name={getDisplayName(profile?.firstName, profile?.lastName).trim()}

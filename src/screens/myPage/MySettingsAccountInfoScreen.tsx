@@ -73,14 +73,14 @@ export function MySettingsAccountInfoScreen() {
           size="small"
           state="enabled"
           icon={{ src: icon('lockWithDots') }}
-          title={{ value: t('menu_title_change_password'), bold: 'bold' }}
+          title={{ value: t('menu_title_change_password') }}
           onPress={changePassword}
         />
         <Menu
           size="small"
           state="enabled"
           icon={{ src: icon('personWithMinus') }}
-          title={{ value: t('menu_title_delete_account'), bold: 'bold' }}
+          title={{ value: t('menu_title_delete_account') }}
           onPress={() => void run(() => orTell(beginDeletion(user)))}
         />
       </Section>

@@ -37,7 +37,7 @@ export function MySettingsChangePasswordScreen({ route }: RouteProps<'MySettings
         <ButtonA
           size="medium"
           isFullWithBtn
-          text={{ value: t('Word_Change_Password'), bold: 'bold' }}
+          text={t('Word_Change_Password')}
           state={isComplete ? 'enabled' : 'disabled'}
           isProgress={isBusy}
           onPress={() => void run(change)}

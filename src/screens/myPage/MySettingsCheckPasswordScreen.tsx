@@ -33,7 +33,7 @@ export function MySettingsCheckPasswordScreen() {
         <ButtonA
           size="medium"
           isFullWithBtn
-          text={{ value: t('Word_Next'), bold: 'bold' }}
+          text={t('Word_Next')}
           state={password ? 'enabled' : 'disabled'}
           isProgress={isBusy}
           onPress={() => void run(check)}

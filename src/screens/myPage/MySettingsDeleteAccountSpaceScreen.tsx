@@ -43,7 +43,7 @@ const Institutes = ({ all }: { all: InstituteSummaryItemDto[] }) =>
     <Menu
       key={id}
       size="small"
-      title={{ value: name, bold: 'bold' }}
+      title={{ value: name }}
       icon={{ src: logoUrl || undefined, size: 'large', shape: 'squircle' }}
     />
   ));
@@ -58,7 +58,7 @@ function Spaces({ all }: { all: UserCourseDto[] }) {
       {space.instituteId !== sorted[index - 1]?.instituteId && (
         <TitleS
           accessibilityRole="header"
-          bold="semi-bold"
+
           color="neutral-40"
           margin={{ top: 12, bottom: 4, left: 12 }}
         >
@@ -67,7 +67,7 @@ function Spaces({ all }: { all: UserCourseDto[] }) {
       )}
       <Menu
         size="small"
-        title={{ value: nameOf(space), bold: 'bold' }}
+        title={{ value: nameOf(space) }}
         icon={{ src: logoOrDefault(space.logoUrl), shape: 'squircle' }}
       />
     </View>

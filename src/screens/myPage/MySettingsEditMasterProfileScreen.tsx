@@ -30,12 +30,12 @@ export function MySettingsEditMasterProfileScreen() {
   };
   return (
     <FormPage
-      bar={<Bar size="large" hasDivider title={{ value: t('title_bar_edit_user_master_info'), bold: 'semi-bold' }} />}
+      bar={<Bar size="large" hasDivider title={t('title_bar_edit_user_master_info')} />}
       footer={
         <ButtonA
           size="medium"
           isFullWithBtn
-          text={{ value: t('Word_Save'), bold: 'bold' }}
+          text={t('Word_Save')}
           state={firstName && lastName ? 'enabled' : 'disabled'}
           isProgress={isBusy}
           onPress={() => void run(save)}

@@ -33,7 +33,7 @@ export function MySettingsLanguageScreen() {
         <ButtonA
           size="medium"
           isFullWithBtn
-          text={{ value: t('Word_Save'), bold: 'bold' }}
+          text={t('Word_Save')}
           state={language === choice ? 'disabled' : 'enabled'}
           isProgress={isBusy}
           onPress={() => void run(save)}

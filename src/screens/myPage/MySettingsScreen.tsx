@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { ApiModule } from '../../api';
-import { Bar, icon, Menu, Page, Spinner, type IconName, type MenuProps } from '../../components/QuorvelDesign';
+import { Bar, Menu, menuRow, Page, Spinner, type IconName, type MenuProps } from '../../components/QuorvelDesign';
 import { t, type TextKey } from '../../i18n';
 import { device } from '../../platform/device';
 import { AuthProvider } from '../../services/AuthProvider';
@@ -39,11 +39,11 @@ export function MySettingsScreen() {
   const version = useVersionButton();
   const { isBusy, run } = useOneAtATime();
   const row = (name: IconName, text: TextKey, more: Partial<MenuProps>) => (
-    <Menu size="small" state="enabled" icon={{ src: icon(name) }} title={{ value: t(text) }} {...more} />
+    <Menu size="small" state="enabled" {...menuRow(text, name)} {...more} />
   );
   return (
     <Page>
-      <Bar size="large" hasDivider title={{ value: t('title_bar_account_settings'), bold: 'semi-bold' }} />
+      <Bar size="large" hasDivider title={t('title_bar_account_settings')} />
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.rows}>
         {row('personWithLines', 'menu_title_account_info', { onPress: () => navigate('MySettingsAccountInfoScreen') })}
         {row('bell', 'Word_Notification', { onPress: () => navigate('MySettingsNotificationItemsScreen') })}

@@ -8,7 +8,7 @@ import { ActionSheet, type MenuProps } from '../../QuorvelDesign';
 
 /** Something that can be done with a comment. */
 export const commentAction = (title: TextKey, src: DrawingName, onPress: () => void): MenuProps => ({
-  title: { value: t(title), bold: 'bold' },
+  title: { value: t(title) },
   icon: { src: picture(src) },
   onPress,
 });

@@ -31,7 +31,6 @@ export function QuestionDialog({
               .flat()
               .map((word) => t(word))
               .join(''),
-            bold: 'bold',
           },
           backgroundColor: isDanger ? BrandColor.red : undefined,
           onPress: () => answer(true),

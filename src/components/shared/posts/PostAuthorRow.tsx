@@ -14,7 +14,7 @@ export function PostAuthorRow({ post }: { post: PostResponseCommon }) {
   const date = isEdited(post) ? `${written} (${t('word_edited')})` : written;
   return (
     <Menu
-      title={{ value: nameOfAuthor(post, useOrganisation()), bold: 'bold' }}
+      title={{ value: nameOfAuthor(post, useOrganisation()) }}
       subTitle={{ value: [roleOfAuthor(post), date].filter(Boolean).join(' • ') }}
       iconElement={
         <View style={styles.picture}>

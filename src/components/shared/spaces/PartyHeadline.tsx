@@ -12,7 +12,7 @@ export const PartyHeadline = ({ children }: { children: string }) => (
       <CImage src={picture('Illustrations_Small_Event_Left')} size={drawing} />
       <CImage src={picture('Illustrations_Small_Event_Right')} size={drawing} />
     </View>
-    <HeadlineM bold="bold" textAlign="center" margin={{ top: -6 }}>
+    <HeadlineM textAlign="center" margin={{ top: -6 }}>
       {children}
     </HeadlineM>
   </>

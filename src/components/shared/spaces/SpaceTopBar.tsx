@@ -33,7 +33,7 @@ function SpaceBar() {
   const hasNews = useAtomValue(SpacesAtom.state)?.some(({ hasNotiBadge }) => hasNotiBadge);
   return (
     <TopBar
-      title={{ value: space?.name, bold: 'bold' }}
+      title={{ value: space?.name }}
       icon={logoOrDefault(space?.logoUrl)}
       hasNewBadge={hasNews}
       disabled={!space?.isActive}

@@ -29,9 +29,7 @@ export const SpaceWelcome = ({ headline, space, institute, memberCount }: Props)
           <CImage src={space.logoUrl} size={{ width: 80, height: 80 }} resize="cover" />
         </View>
       ) : null}
-      <TitleL bold="semi-bold" textAlign="center">
-        {space.name}
-      </TitleL>
+      <TitleL textAlign="center">{space.name}</TitleL>
       <View style={styles.facts}>
         <Fact
           icon={institute.logoUrl ? <CImage src={institute.logoUrl} size={{ width: 24, height: 24 }} /> : null}
@@ -48,7 +46,7 @@ const Fact = ({ icon, title, text }: { icon: ReactNode; title: string; text: str
   <View style={styles.fact}>
     {icon}
     <LabelM color="neutral-40">{title}</LabelM>
-    <LabelM bold="semi-bold" textAlign="center" numberOfLines={2}>
+    <LabelM textAlign="center" numberOfLines={2}>
       {text}
     </LabelM>
   </View>

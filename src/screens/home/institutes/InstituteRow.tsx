@@ -20,8 +20,8 @@ export const InstituteRow = memo(function InstituteRow({ institute, isChosen }: 
   return (
     <Menu
       size="medium"
-      title={{ value: institute.name, bold: 'bold', numberOfLine: 1 }}
-      subTitle={{ value: subtitleOf(institute), bold: 'bold' }}
+      title={{ value: institute.name, numberOfLine: 1 }}
+      subTitle={{ value: subtitleOf(institute) }}
       icon={{ src: logoOrDefault(institute.logoUrl), shape: 'squircle' }}
       hasNewBadge={institute.hasNotiBadge}
       state={isChosen ? 'selected' : 'enabled'}

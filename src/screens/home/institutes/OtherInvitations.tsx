@@ -25,8 +25,8 @@ function Invitation({ invitation }: { invitation: SpaceInvitationItem }) {
     <>
       <Menu
         size="medium"
-        title={{ value: institute.name, bold: 'bold', numberOfLine: 1 }}
-        subTitle={plan === 'BASIC' ? { value: t('word_free_organization'), bold: 'bold' } : undefined}
+        title={{ value: institute.name, numberOfLine: 1 }}
+        subTitle={plan === 'BASIC' ? { value: t('word_free_organization') } : undefined}
         icon={{ src: logoOrDefault(institute.logoUrl), shape: 'squircle' }}
       />
       <View style={styles.answers}>

@@ -40,9 +40,7 @@ export function InstituteInvitationCard({ delegate }: { delegate: { turnOffCard:
       <View style={styles.pointer} />
       <View style={styles.card}>
         <Gradient colors={['#5b7cfa', '#a565f0']} angle={90} style={styles.band}>
-          <TitleM bold="semi-bold" color="neutral-100">
-            {t('onboarding_title_invitation_org')}
-          </TitleM>
+          <TitleM color="neutral-100">{t('onboarding_title_invitation_org')}</TitleM>
         </Gradient>
         <View style={styles.content}>
           <BodyM>{t('onboarding_content_invitation_org')}</BodyM>

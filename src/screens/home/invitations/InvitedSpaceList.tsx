@@ -13,9 +13,7 @@ export function InvitedSpaceList() {
   return (
     <View style={styles.room}>
       <Gradient colors={['#ecf6fe', '#f4effe', '#fdf0f6']} angle={135} style={styles.card}>
-        <TitleS bold="semi-bold" margin={{ left: 12, bottom: 4 }}>
-          {t('menu_header_title_invited_new_space')}
-        </TitleS>
+        <TitleS margin={{ left: 12, bottom: 4 }}>{t('menu_header_title_invited_new_space')}</TitleS>
         {invited.map((invitationData) => (
           <Menu
             key={invitationData.invitationId}

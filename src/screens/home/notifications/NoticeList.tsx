@@ -49,7 +49,7 @@ export function NoticeList({ notices, instituteId, onReadAll }: Props) {
 
 const ReadAll = ({ onPress }: { onPress: () => void }) => (
   <View style={styles.readAll}>
-    <ButtonB size="small" text={{ value: t('Word_All_Read'), bold: 'bold' }} onPress={onPress} />
+    <ButtonB size="small" text={t('Word_All_Read')} onPress={onPress} />
   </View>
 );
 

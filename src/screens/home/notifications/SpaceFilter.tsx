@@ -24,7 +24,7 @@ function offerSpaces({ spaces, onChoose }: Omit<Props, 'chosen'>) {
               .filter(({ isActive }) => isActive)
               .map(({ id, name, logoUrl }) => ({
                 icon: { src: logoUrl, shape: 'squircle' as const, size: 'medium' as const },
-                title: { value: name, bold: 'bold' as const },
+                title: { value: name },
                 onPress: () => onChoose(id),
               })),
           ],

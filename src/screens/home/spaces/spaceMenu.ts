@@ -13,7 +13,7 @@ interface Space {
 export const spaceMenu = ({ name, logoUrl, adminCount, participantCount }: Space) =>
   ({
     size: 'medium',
-    title: { value: name, bold: 'bold', numberOfLine: 1 },
+    title: { value: name, numberOfLine: 1 },
     subTitle: { value: `${t('Word_Admin')} ${adminCount} • ${t('Word_Participant')} ${participantCount}` },
     icon: { src: logoOrDefault(logoUrl), shape: 'squircle' },
   }) satisfies MenuProps;

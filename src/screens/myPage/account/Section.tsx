@@ -15,7 +15,7 @@ interface Props {
 export const Section = ({ title, action, isLast, children }: Props) => (
   <>
     <View style={styles.heading}>
-      <TitleS accessibilityRole="header" bold="semi-bold" color="neutral-40">
+      <TitleS accessibilityRole="header" color="neutral-40">
         {t(title)}
       </TitleS>
       {action}

@@ -25,13 +25,13 @@ export function explainPassword(email: string, provider: Exclude<SignedInUser['p
       title={t('H010_010_dialog_title_change_password')}
       content={email + reason}
       buttons={[
-        { type: 'A', size: 'medium', text: { value: t('Word_OK') + t('Word_Do_It'), bold: 'bold' } },
+        { type: 'A', size: 'medium', text: t('Word_OK') + t('Word_Do_It') },
         dialogButton('B', 'F040_010_modal_delete_cancel'),
       ]}
     >
       <View style={styles.box}>
         <CImage src={logo} />
-        <LabelL bold="semi-bold">{name}</LabelL>
+        <LabelL>{name}</LabelL>
       </View>
     </Dialog>,
   );

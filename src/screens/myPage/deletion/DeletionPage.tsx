@@ -22,7 +22,7 @@ export const DeletionPage = ({ action, isReady, isBusy, onPress, children }: Pro
       <ButtonA
         size="medium"
         isFullWithBtn
-        text={{ value: t(action), bold: 'bold' }}
+        text={t(action)}
         state={isReady ? 'enabled' : 'disabled'}
         isProgress={isBusy}
         onPress={onPress}

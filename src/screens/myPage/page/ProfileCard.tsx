@@ -29,7 +29,7 @@ export const ProfileCard = ({ pictureUrl, name, email, message, noMessage, editT
   <>
     <View style={styles.card}>
       <ProfileImage profilePath={pictureUrl} radius={40} style={styles.picture} />
-      <TitleL bold="semi-bold" textAlign="center" margin={{ top: 12 }}>
+      <TitleL textAlign="center" margin={{ top: 12 }}>
         {name || '이름 없음'}
       </TitleL>
       <BodyM color="neutral-40" textAlign="center">
@@ -39,7 +39,7 @@ export const ProfileCard = ({ pictureUrl, name, email, message, noMessage, editT
         {message || noMessage}
       </BodyL>
       <View style={styles.buttons}>
-        <ButtonB size="medium" hasBorder text={{ value: editText, bold: 'bold' }} onPress={onEdit} />
+        <ButtonB size="medium" hasBorder text={editText} onPress={onEdit} />
         <ButtonB
           size="medium"
           hasBorder

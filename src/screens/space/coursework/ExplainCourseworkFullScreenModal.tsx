@@ -25,7 +25,7 @@ export function ExplainCourseworkFullScreenModal() {
   const isKorean = useAtomValue(StateAtoms.UserAtom.state)?.language === Language.Korean;
   return (
     <Page>
-      <Bar size="large" hasDivider title={{ value: t('titleBra_title_use_content_feature'), bold: 'bold' }} />
+      <Bar size="large" hasDivider title={t('titleBra_title_use_content_feature')} />
       <ScrollView>
         <FetchImage
           source={picture(isKorean ? 'img_coursework_modal_mobile_ko' : 'img_coursework_modal_mobile_en')}

@@ -67,7 +67,7 @@ export function SelectContentFullScreenModal() {
   };
   return (
     <Page reachesEdge>
-      <Bar size="large" hasDivider title={{ value: t('F010_button_add_coursework'), bold: 'bold' }} />
+      <Bar size="large" hasDivider title={t('F010_button_add_coursework')} />
       <ScrollView style={styles.ground} contentContainerStyle={styles.cards}>
         {kinds.map((kind) => (
           <KindCard

@@ -31,7 +31,7 @@ export function CodePage({ bar, children, label, button, defaultCode = '', onSub
           <TitledInput title={t(label)} placeholder="ABCDEF" autoFocus defaultValue={code} onChangeText={setCode} />
           <ButtonA
             size="medium"
-            text={{ value: t(button), bold: 'bold' }}
+            text={t(button)}
             state={code ? 'enabled' : 'disabled'}
             isProgress={isBusy}
             onPress={() => void run(() => onSubmit(code))}

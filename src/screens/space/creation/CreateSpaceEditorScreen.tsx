@@ -84,7 +84,7 @@ function Editor({ place, user }: { place: NewSpace; user: SignedInUser }) {
             <View style={styles.footer}>
               <ButtonA
                 size="medium"
-                text={{ value: t('Word_Create'), bold: 'bold' }}
+                text={t('Word_Create')}
                 state={isComplete(draft, isPremium) ? 'enabled' : 'disabled'}
                 isProgress={isBusy}
                 onPress={() => void run(() => orTell(create()))}

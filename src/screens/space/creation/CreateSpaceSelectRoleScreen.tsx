@@ -40,7 +40,7 @@ export function CreateSpaceSelectRoleScreen({ route }: RouteProps<'CreateSpaceSe
       footer={
         <ButtonA
           size="medium"
-          text={{ value: t('button_text_join_space'), bold: 'bold' }}
+          text={t('button_text_join_space')}
           state={roleId === undefined ? 'disabled' : 'enabled'}
           isProgress={isBusy}
           onPress={() => roleId !== undefined && void run(() => orTell(enter(roleId)))}
@@ -55,7 +55,7 @@ export function CreateSpaceSelectRoleScreen({ route }: RouteProps<'CreateSpaceSe
               key={id}
               size="small"
               state="enabled"
-              title={{ value: getNameFromTranslation(translations), bold: 'bold' }}
+              title={{ value: getNameFromTranslation(translations) }}
               choice={{ kind: 'radio', isOn: id === roleId }}
               disable={isBusy}
               onPress={() => setRoleId(id === roleId ? undefined : id)}

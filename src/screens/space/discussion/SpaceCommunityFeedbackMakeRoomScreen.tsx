@@ -59,8 +59,8 @@ export function SpaceCommunityFeedbackMakeRoomScreen({
       </View>
       <PageChoice page={page} pages={pages} total={`/ ${pages}`} limit={limit} onChange={setPlace} />
       <View style={styles.buttons}>
-        <ButtonA size="medium" text={{ value: t('Word_Create'), bold: 'bold' }} onPress={create} />
-        <ButtonB size="medium" hasBorder text={{ value: t('Word_Cancel'), bold: 'bold' }} onPress={goBack} />
+        <ButtonA size="medium" text={t('Word_Create')} onPress={create} />
+        <ButtonB size="medium" hasBorder text={t('Word_Cancel')} onPress={goBack} />
       </View>
     </Page>
   );

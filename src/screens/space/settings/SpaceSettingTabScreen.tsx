@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import {
   BrandColor,
-  icon,
   Menu,
+  menuRow,
   NeutralColor,
   Page,
   TitleS,
@@ -57,10 +57,9 @@ const Section = ({ title, children }: { title: TextKey; children: ReactNode }) =
   </View>
 );
 
-function renderMenuItem(title: TextKey, name: IconName, does: Pick<MenuProps, 'onPress' | 'button'>) {
-  const text = { value: t(title), bold: 'bold' } as const;
-  return <Menu key={title} {...does} size="small" state="enabled" title={text} icon={{ src: icon(name) }} />;
-}
+const renderMenuItem = (title: TextKey, name: IconName, does: Pick<MenuProps, 'onPress' | 'button'>) => (
+  <Menu key={title} {...menuRow(title, name)} {...does} size="small" state="enabled" />
+);
 
 function Settings({ rows, space }: { rows: Row[]; space: SpaceSummaryDto }) {
   const plan = useAtomValue(InstitutesAtom.selectedInstituteAtom)?.plan;

@@ -61,7 +61,7 @@ function Feature({ children }: { children: React.ReactElement }) {
   if (isPremium && record.data?.institute.useCoursework) return children;
   return (
     <Menu
-      title={{ value: t('D050_040_switch_title'), bold: 'semi-bold' }}
+      title={{ value: t('D050_040_switch_title') }}
       subTitle={{ value: t('D050_040_switch_description_off') }}
       button={{ text: t('Word_More'), onPress: explain }}
     />

@@ -26,8 +26,8 @@ export function SpaceSettingsParticipantsPermissionScreen() {
         </View>
       )}
       <Menu
-        title={{ value: t('D050_040_switch_title_permission'), bold: 'bold' }}
-        subTitle={{ value: t('D050_040_switch_description_permission'), bold: 'bold' }}
+        title={{ value: t('D050_040_switch_title_permission') }}
+        subTitle={{ value: t('D050_040_switch_description_permission') }}
         button={{
           text: t(isGranted ? 'Word_Allowed' : 'Word_Allow'),
           state: isGranted ? 'disabled' : 'enabled',

@@ -24,7 +24,7 @@ export function ShortcutOverallFullScreenModal() {
       <Bar
         size="large"
         hasDivider
-        title={{ value: t('titleBar_title_shortcut'), bold: 'semi-bold' }}
+        title={t('titleBar_title_shortcut')}
         actionGroup={isAdmin ? [add, close] : [close]}
       />
       <ScrollView scrollEnabled={shortcuts.length > 0}>
@@ -33,7 +33,7 @@ export function ShortcutOverallFullScreenModal() {
           <Menu
             key={`shortcut-list-full-modal-${index}`}
             size="small"
-            title={{ value: shortcut.title, bold: 'bold' }}
+            title={{ value: shortcut.title }}
             icon={{ src: logoOf(shortcut), size: 'large', shape: 'squircle' }}
             onPress={() => void UniversalManager.showInnAppBrowser(shortcut.link)}
           />
@@ -47,10 +47,9 @@ function AddRoom() {
   const isPremium = useAtomValue(StateAtoms.SpacesAtom.selectedSpace)?.plan === CoursePlan.Premium;
   return (
     <Menu
-      title={{ value: t('label_text_add_vavida_title'), bold: 'bold' }}
+      title={{ value: t('label_text_add_vavida_title') }}
       description={{
         value: t(isPremium ? 'menu_description_add_vavida' : 'menu_description_add_vavida_free_space'),
-        bold: 'bold',
       }}
       icon={{ src: virtualSpaceLogo, size: 'large' }}
       button={{ text: t('Word_Add'), onPress: () => tellWhereToAdd() }}

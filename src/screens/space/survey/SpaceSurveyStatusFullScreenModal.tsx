@@ -20,12 +20,12 @@ export function SpaceSurveyStatusFullScreenModal({
   };
   return (
     <Page>
-      <Bar size="large" hasDivider title={{ value: t('Word_Survey'), bold: 'bold' }} />
+      <Bar size="large" hasDivider title={t('Word_Survey')} />
       {rows.map(({ status, title, picture }) => (
         <Menu
           key={status}
           size="small"
-          title={{ value: title, bold: 'bold' }}
+          title={{ value: title }}
           icon={{ src: icon(picture) }}
           onPress={() => choose(status)}
         />

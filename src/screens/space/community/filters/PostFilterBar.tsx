@@ -42,7 +42,7 @@ export function PostFilterBar() {
   return (
     <View>
       <TransparentBar
-        title={filter === 'all' ? { value: t('transparentBar_title_all_posts'), bold: 'bold' } : ''}
+        title={filter === 'all' ? t('transparentBar_title_all_posts') : ''}
         actionGroup={isSearching ? [narrow] : [search, narrow]}
       />
       {filter !== 'all' && (

@@ -20,7 +20,7 @@ export function TagFilterBar() {
   return (
     <View>
       <TransparentBar
-        title={tags.length > 0 ? '' : { value: t('transparentBar_title_all_tags'), bold: 'bold' }}
+        title={tags.length > 0 ? '' : t('transparentBar_title_all_tags')}
         onPressTitle={open}
         actionGroup={[
           {

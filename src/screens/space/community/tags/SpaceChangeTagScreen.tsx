@@ -28,7 +28,7 @@ export function SpaceChangeTagScreen({ route }: RouteProps<'SpaceChangeTagScreen
   };
   return (
     <Page>
-      <Bar size="large" hasDivider title={{ value: t('actionSheet_data_3_title_change_tag'), bold: 'semi-bold' }} />
+      <Bar size="large" hasDivider title={t('actionSheet_data_3_title_change_tag')} />
       <ScrollView keyboardShouldPersistTaps="handled" style={tagInput.isOpen ? styles.fewTags : styles.tags}>
         <TagRow tagInput={tagInput} />
       </ScrollView>
@@ -38,7 +38,7 @@ export function SpaceChangeTagScreen({ route }: RouteProps<'SpaceChangeTagScreen
         <ButtonA
           size="medium"
           isFullWithBtn
-          text={{ value: t('dialog_buttons_1_apply'), bold: 'bold' }}
+          text={t('dialog_buttons_1_apply')}
           state={tagNames.length > 0 ? 'enabled' : 'disabled'}
           onPress={onPressPatchButton}
         />

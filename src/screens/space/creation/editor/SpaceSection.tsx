@@ -73,7 +73,7 @@ function Cocreation({ draft: { isCocreateActive }, edit }: SectionProps) {
       <Subtitle text="subTitle_text_allow_participant_upload" />
       <Nudge text="nudge_allow_participant_content_upload" />
       <Menu
-        title={{ value: t('menu_title_allow_participant_content_upload'), bold: 'bold' }}
+        title={{ value: t('menu_title_allow_participant_content_upload') }}
         subTitle={{ value: t('menu_subTitle_allow_participant_content_upload') }}
         choice={{ kind: 'checkbox', isOn: isCocreateActive }}
         onPress={() => (isCocreateActive ? edit({ isCocreateActive: false }) : void showTurnOnCocreateDialog())}

@@ -8,9 +8,7 @@ export const ReadHere = () => (
   <View style={styles.row}>
     <View style={styles.line} />
     <View style={styles.pill}>
-      <BodyM bold="bold" color="neutral-100">
-        {t('message_pattern_text_read_here')}
-      </BodyM>
+      <BodyM color="neutral-100">{t('message_pattern_text_read_here')}</BodyM>
     </View>
     <View style={styles.line} />
   </View>

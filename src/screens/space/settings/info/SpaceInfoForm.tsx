@@ -48,7 +48,7 @@ export function SpaceInfoForm({ bar, record, isAdmin }: Props) {
         isAdmin && (
           <ButtonA
             size="medium"
-            text={{ value: t('button_text_save_space_info'), bold: 'bold' }}
+            text={t('button_text_save_space_info')}
             state={names.name && names.representative ? 'enabled' : 'disabled'}
             isProgress={isBusy}
             onPress={() => void run(save)}

@@ -51,16 +51,12 @@ export const SurveyCard = memo(function SurveyCard({ survey, onPress, onMore }: 
     <View style={styles.card}>
       <TouchableOpacity accessibilityRole="button" onPress={() => onPress(survey)} style={styles.texts}>
         <View style={[styles.status, onMore && styles.besideMore]}>
-          {index ? (
-            <TitleM bold="semi-bold" color="neutral-40">
-              {`#${index}`}
-            </TitleM>
-          ) : null}
-          <TitleM bold="semi-bold" color={inks[status]} shrinkWidth>
+          {index ? <TitleM color="neutral-40">{`#${index}`}</TitleM> : null}
+          <TitleM color={inks[status]} shrinkWidth>
             {t(words[reader][status])}
           </TitleM>
         </View>
-        <TitleM bold="semi-bold">{title}</TitleM>
+        <TitleM>{title}</TitleM>
         {content ? <BodyL>{content}</BodyL> : null}
         <View>
           <BodyM color="neutral-40">
