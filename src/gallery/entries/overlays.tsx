@@ -38,11 +38,11 @@ const question: DialogProps = {
     {
       type: 'A',
       size: 'medium',
-      text: { value: say('Delete', '삭제'), bold: 'bold' },
+      text: say('Delete', '삭제'),
       backgroundColor: '#ff4438',
       onPress: () => RootViewManager.showToastAlert({ message: say('Deleted', '삭제했어요') }),
     },
-    { type: 'B', size: 'medium', text: { value: say('Cancel', '취소'), bold: 'bold' } },
+    { type: 'B', size: 'medium', text: say('Cancel', '취소') },
   ],
 };
 
