@@ -2,13 +2,13 @@ import { useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View, type TextInput } from 'react-native';
 
 import { Divider, NeutralColor } from '../../../../components/QuorvelDesign';
+import { AttachmentStrip } from '../../../../components/shared/attachments/AttachmentStrip';
 import { t } from '../../../../i18n';
 import { TextField } from '../../../../platform/textField';
 import { PolicyValue } from '../../../../wire/limits';
 import { TagRow } from '../tags/TagRow';
 import { TagSuggestions } from '../tags/TagSuggestions';
 import { useTagInput } from '../tags/useTagInput';
-import { AttachmentList } from './AttachmentList';
 import { ComposerBanners } from './ComposerBanners';
 import { ComposerHeader } from './ComposerHeader';
 import { ComposerToolbar } from './ComposerToolbar';
@@ -80,7 +80,15 @@ export function NewWritingPost(props: ComposerProps) {
           style={[styles.field, styles.body]}
         />
         <TagRow tagInput={tagInput} />
-        {!tagInput.isOpen && <AttachmentList {...composer} />}
+        {!tagInput.isOpen && (
+          <AttachmentStrip
+            files={form.attachments}
+            onRemove={(file) =>
+              change(({ attachments }) => ({ attachments: attachments.filter((other) => other !== file) }))
+            }
+            style={styles.attachments}
+          />
+        )}
         {panel && (
           <>
             <Divider margin={0} />
@@ -108,6 +116,7 @@ const styles = StyleSheet.create({
   },
   suggestions: { height: 240 },
   area: { flexGrow: 0, flexShrink: 1, paddingHorizontal: 16, backgroundColor: NeutralColor['neutral-100'] },
+  attachments: { paddingBottom: 12 },
   field: { paddingVertical: 8, color: NeutralColor['neutral-10'], fontSize: 15, letterSpacing: 0.15 },
   title: { fontFamily: 'Pretendard-SemiBold' },
   body: { minHeight: 76, fontFamily: 'Pretendard-Regular', textAlignVertical: 'top' },

@@ -1,6 +1,8 @@
 import { useState, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { Icon } from '../../../../components/QuorvelDesign';
+import { AttachmentStrip } from '../../../../components/shared/attachments/AttachmentStrip';
 import { IconButton } from '../../../../components/shared/comments/IconButton';
 import type { Targets } from '../../../../components/shared/comments/useTargets';
 import { useWriting } from '../../../../components/shared/comments/useWriting';
@@ -13,7 +15,6 @@ import { orTell } from '../../../../services/overlays/tell';
 import { toRichText } from '../../../../services/text/toRichText';
 import type { ChatResponseDto } from '../../../../wire/records/chats';
 import type { ThreadRequests } from '../threadRequests';
-import { AttachmentStrip } from './AttachmentStrip';
 import { AttachMenu } from './AttachMenu';
 import { CommentField } from './CommentField';
 import { ComposerFrame, type Identity } from './ComposerFrame';
@@ -68,13 +69,14 @@ export function NewComment({ targets, write, nicknameId, isWaiting, onSent, ...f
       }
     >
       <CommentField writing={writing} />
-      {files.length > 0 && (
-        <AttachmentStrip
-          files={files}
-          onRemove={(removed) => setFiles((all) => all.filter((file) => file !== removed))}
-        />
-      )}
+      <AttachmentStrip
+        files={files}
+        onRemove={(removed) => setFiles((all) => all.filter((file) => file !== removed))}
+        style={styles.attachments}
+      />
       {isMenuOpen && !answered && <AttachMenu onPick={(picked) => setFiles((all) => [...all, ...picked])} />}
     </ComposerFrame>
   );
 }
+
+const styles = StyleSheet.create({ attachments: { paddingHorizontal: 16, paddingVertical: 8 } });

@@ -1,0 +1,85 @@
+import { Pressable, ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { t } from '../../../i18n';
+import { extensionOf, imageAttachmentValidator, storedFileName } from '../../../services/files/fileFacts';
+import { BodyL, BodyM, FetchImage, Icon, NeutralColor } from '../../QuorvelDesign';
+
+interface Attachment {
+  /** On the device, or where it is stored. */
+  url: string;
+  name?: string;
+  size: number;
+}
+
+interface Props<File> {
+  files: readonly File[];
+  onRemove: (file: File) => void;
+  /** The room around the row. */
+  style?: StyleProp<ViewStyle>;
+}
+
+const nameOf = ({ name, url }: Attachment) => name ?? storedFileName(url);
+
+/** What hangs on something that is being written, each to be taken out again. */
+export function AttachmentStrip<File extends Attachment>({ files, onRemove, style }: Props<File>) {
+  if (files.length === 0) return null;
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={[styles.row, style]}
+    >
+      {files.map((file, index) => (
+        <View key={index}>
+          {imageAttachmentValidator(file.url) ? (
+            <FetchImage source={file.url} style={styles.picture} />
+          ) : (
+            <Document file={file} />
+          )}
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={t('name_remove', { name: nameOf(file) })}
+            hitSlop={12}
+            onPress={() => onRemove(file)}
+            style={styles.remove}
+          >
+            <Icon name="xInCircle" size={18} solid />
+          </Pressable>
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const Document = ({ file }: { file: Attachment }) => (
+  <View style={styles.document}>
+    <Icon name="clip" />
+    <View style={styles.texts}>
+      <BodyL numberOfLines={1}>{nameOf(file)}</BodyL>
+      <BodyM color="neutral-40">
+        {`${extensionOf(nameOf(file)).toUpperCase()}•${Math.round(Number(file.size) / 1000)}KB`}
+      </BodyM>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { gap: 8 },
+  picture: { width: 64, height: 64, borderRadius: 4 },
+  document: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    width: 203,
+    height: 64,
+    paddingLeft: 12,
+    paddingRight: 32,
+    borderWidth: 2,
+    borderRadius: 4,
+    borderColor: NeutralColor['neutral-80'],
+    backgroundColor: NeutralColor['neutral-95'],
+  },
+  texts: { flex: 1 },
+  remove: { position: 'absolute', top: 6, right: 6, borderRadius: 9, backgroundColor: NeutralColor['neutral-100'] },
+});
