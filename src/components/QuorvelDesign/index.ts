@@ -62,6 +62,7 @@ export { Dropdown } from './Dropdown';
 export { FloatingButton } from './FloatingButton';
 export { Menu, type MenuProps } from './Menu';
 export { menuRow } from './menuRow';
+export { showMenu } from './showMenu';
 export { NavigationBar } from './NavigationBar';
 export { Spinner, SpinnerScreen } from './Spinner';
 export { SwitchA } from './SwitchA';

@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { t } from '../../../i18n';
-import { RootViewManager } from '../../../services/overlays/RootViewManager';
-import { ActionSheet, Divider, Icon, menuRow, NewTouchableScale, TitleM } from '../../QuorvelDesign';
+import { Divider, Icon, menuRow, NewTouchableScale, showMenu, TitleM } from '../../QuorvelDesign';
 
 const modes = {
   viewer: { title: 'menu_title_ongoing_view', icon: 'ongoing' },
@@ -24,12 +23,7 @@ export function ModeRow({ mode, onSwitch, disable }: Props) {
     if (one !== mode) return menuRow(title, icon, onSwitch);
     return { ...menuRow(title, icon), state: 'selected' as const };
   };
-  const showSwitchModeActionSheet = () =>
-    RootViewManager.showRootView(
-      <ActionSheet
-        actionList={[{ title: { value: t('menu_header_title_content_menu') }, data: [row('viewer'), row('editor')] }]}
-      />,
-    );
+  const showSwitchModeActionSheet = () => showMenu([row('viewer'), row('editor')], 'menu_header_title_content_menu');
   return (
     <>
       <NewTouchableScale disable={disable} onPress={showSwitchModeActionSheet} containerStyle={styles.row}>

@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { ActionSheet, Icon, LabelL, menuRow, NeutralColor, NewTouchableScale } from '../../../components/QuorvelDesign';
+import { Icon, LabelL, menuRow, NeutralColor, NewTouchableScale, showMenu } from '../../../components/QuorvelDesign';
 import { t } from '../../../i18n';
-import { RootViewManager } from '../../../services/overlays/RootViewManager';
 import type { SpaceSummaryDto } from '../../../wire/records/spaces';
 
 interface Props {
@@ -13,24 +12,18 @@ interface Props {
 }
 
 function offerSpaces({ spaces, onChoose }: Omit<Props, 'chosen'>) {
-  RootViewManager.showRootView(
-    <ActionSheet
-      actionList={[
-        {
-          title: { value: t('menu_header_title_select_space') },
-          data: [
-            menuRow('label_text_all_space', 'rectangleTwo', () => onChoose()),
-            ...spaces
-              .filter(({ isActive }) => isActive)
-              .map(({ id, name, logoUrl }) => ({
-                icon: { src: logoUrl, shape: 'squircle' as const, size: 'medium' as const },
-                title: { value: name },
-                onPress: () => onChoose(id),
-              })),
-          ],
-        },
-      ]}
-    />,
+  showMenu(
+    [
+      menuRow('label_text_all_space', 'rectangleTwo', () => onChoose()),
+      ...spaces
+        .filter(({ isActive }) => isActive)
+        .map(({ id, name, logoUrl }) => ({
+          icon: { src: logoUrl, shape: 'squircle' as const, size: 'medium' as const },
+          title: { value: name },
+          onPress: () => onChoose(id),
+        })),
+    ],
+    'menu_header_title_select_space',
   );
 }
 

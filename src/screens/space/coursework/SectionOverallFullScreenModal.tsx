@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ActionSheet, Bar, Blank, Icon, icon, menuRow, Page } from '../../../components/QuorvelDesign';
+import { Bar, Blank, Icon, icon, menuRow, Page, showMenu } from '../../../components/QuorvelDesign';
 import { Missing } from '../../../components/shared/loading/LoadedList';
 import { t } from '../../../i18n';
 import { DraggableList, type DraggableListHandle } from '../../../platform/draggableList';
@@ -71,19 +71,13 @@ function Sections({ space }: { space: SpaceSummaryDto }) {
         props: { type: 'error', message: t('toast_message_error_limit_section_title') },
       });
   };
-  const showMenu = ({ id }: SectionDto) =>
-    RootViewManager.showRootView(
-      <ActionSheet
-        actionList={[
-          {
-            title: { value: t('Word_More') },
-            data: [
-              menuRow('titleBar_title_rename', 'pencil', () => begin({ is: 'rename', id })),
-              menuRow('Word_Delete', 'trashBin', () => void changes.remove(id)),
-            ],
-          },
-        ]}
-      />,
+  const offerChanges = ({ id }: SectionDto) =>
+    showMenu(
+      [
+        menuRow('titleBar_title_rename', 'pencil', () => begin({ is: 'rename', id })),
+        menuRow('Word_Delete', 'trashBin', () => void changes.remove(id)),
+      ],
+      'Word_More',
     );
   const leave = () => {
     changes.keepChoice();
@@ -98,7 +92,7 @@ function Sections({ space }: { space: SpaceSummaryDto }) {
       isHighlighted={section.id === selectedId && task?.is !== 'reorder' && task?.is !== 'rename'}
       isDraggable={isReordering}
       onPress={() => changes.select(section.id)}
-      onPressMenu={mayManage && !task ? () => showMenu(section) : undefined}
+      onPressMenu={mayManage && !task ? () => offerChanges(section) : undefined}
       field={
         task?.is === 'rename' && task.id === section.id ? (
           <TitleField

@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
 
-import { ActionSheet, Bar, icon, menuRow } from '../../../components/QuorvelDesign';
+import { Bar, icon, menuRow, showMenu } from '../../../components/QuorvelDesign';
 import { Missing } from '../../../components/shared/loading/LoadedList';
 import { logoOrDefault } from '../../../components/shared/spaces/logoOrDefault';
 import { t } from '../../../i18n';
 import { useOneAtATime } from '../../../services/loading/useOneAtATime';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
-import { RootViewManager } from '../../../services/overlays/RootViewManager';
 import { orTell } from '../../../services/overlays/tell';
 import { getNameFromTranslation } from '../../../services/text/names';
 import { CardItem } from './CardItem';
@@ -25,16 +24,7 @@ export const CreateSpaceSelectTypeScreen = () => (
 );
 
 const showDeleteWorkspaceActionSheet = (onDelete: () => void) =>
-  RootViewManager.showRootView(
-    <ActionSheet
-      actionList={[
-        {
-          title: { value: t('menu_header_title_manage_org') },
-          data: [menuRow('Word_Delete', 'trashBin', onDelete)],
-        },
-      ]}
-    />,
-  );
+  showMenu([menuRow('Word_Delete', 'trashBin', onDelete)], 'menu_header_title_manage_org');
 
 /** The first step to a new space: the organisation that it is to belong to. */
 function Workspaces({ bar }: { bar: ReactNode }) {

@@ -1,6 +1,6 @@
 import { ApiModule } from '../../../../api';
-import { ActionSheet, menuRow, type MenuProps } from '../../../../components/QuorvelDesign';
-import { t, type TextKey } from '../../../../i18n';
+import { type MenuProps, menuRow, showMenu } from '../../../../components/QuorvelDesign';
+import type { TextKey } from '../../../../i18n';
 import { copyText } from '../../../../platform/clipboard';
 import { navigate } from '../../../../services/navigation/QuorvelNavigationModule';
 import { ask } from '../../../../services/overlays/ask';
@@ -75,7 +75,8 @@ export function showContentMenu(content: ContentReadDto, delegate: CourseworkDel
     delete: menuRow('Word_Delete', 'trashBin', () => void remove()),
   };
   const actions = actionsOn(content, { isLecturer, space }, place);
-  RootViewManager.showRootView(
-    <ActionSheet actionList={[{ title: { value: t('Word_More') }, data: actions.map((name) => rows[name]) }]} />,
+  showMenu(
+    actions.map((name) => rows[name]),
+    'Word_More',
   );
 }

@@ -1,4 +1,5 @@
-import { commentAction, copyComment, plainWordsOf, showActions } from '../../../../components/shared/comments/menu';
+import { showMenu } from '../../../../components/QuorvelDesign';
+import { commentAction, copyComment, plainWordsOf } from '../../../../components/shared/comments/menu';
 import { navigate } from '../../../../services/navigation/QuorvelNavigationModule';
 import { StateAtoms, store } from '../../../../state';
 import type { ChatResponseDto } from '../../../../wire/records/chats';
@@ -12,7 +13,7 @@ export function showCommentMenu(comment: ChatResponseDto, { answer, edit, remove
   const space = store.get(SpacesAtom.selectedSpace);
   const isMine = author !== null && author.id === store.get(UserAtom.state)?.id;
   const words = plainWordsOf(content);
-  showActions([
+  showMenu([
     words !== '' &&
       commentAction('Word_Copy', 'IC_CONTENTS_COPY', () => void copyComment(words, 'F040_010_toast_copied')),
     commentAction('Word_Reply', 'IC_STATE_UNREAD_MEDIUM_INACTIVE', () => answer(id)),

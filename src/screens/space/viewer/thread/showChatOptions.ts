@@ -1,5 +1,6 @@
+import { showMenu } from '../../../../components/QuorvelDesign';
 import { askToDelete } from '../../../../components/shared/comments/askToDelete';
-import { commentAction, copyComment, plainWordsOf, showActions } from '../../../../components/shared/comments/menu';
+import { commentAction, copyComment, plainWordsOf } from '../../../../components/shared/comments/menu';
 import { navigate } from '../../../../services/navigation/QuorvelNavigationModule';
 import type { LectureChatDto } from '../../../../wire/records/lectureChats';
 import type { ThreadActions } from './useLectureThread';
@@ -24,7 +25,7 @@ export function showChatOptions({ comment, isMine, isPinned, isAdmin, isLecturer
   };
   const report = () =>
     navigate('MyContactQuorvelScreen', { spaceId: courseId, contentId: lectureId, authorId: author.id });
-  showActions([
+  showMenu([
     words !== '' &&
       commentAction('Word_Copy', 'IC_CONTENTS_COPY', () => void copyComment(words, 'E040_060_toast_message_copied')),
     commentAction('Word_Reply', 'IC_STATE_UNREAD_MEDIUM_INACTIVE', () => answer(id)),

@@ -1,10 +1,8 @@
 import { ApiModule } from '../../../../api';
-import { ActionSheet, menuRow } from '../../../../components/QuorvelDesign';
-import { t } from '../../../../i18n';
+import { menuRow, showMenu } from '../../../../components/QuorvelDesign';
 import { settings } from '../../../../platform/settings';
 import { deviceInfo } from '../../../../services/deviceInfo';
 import { ask } from '../../../../services/overlays/ask';
-import { RootViewManager } from '../../../../services/overlays/RootViewManager';
 import { orTell, tell } from '../../../../services/overlays/tell';
 import { UniversalManager } from '../../../../services/UniversalManager';
 import { StateAtoms, store } from '../../../../state';
@@ -52,7 +50,5 @@ export function showSurveyMenu(space: SpaceSummaryDto, survey: SurveyNewResponse
     ...(isOpenable ? [menuRow('menu_title_open_survey', 'unlock', () => void publish(space, survey.id, reload))] : []),
     menuRow('menu_title_delete', 'trashBin', confirmRemoval),
   ];
-  RootViewManager.showRootView(
-    <ActionSheet actionList={[{ title: { value: t('menu_header_title_more') }, data: rows }]} />,
-  );
+  showMenu(rows, 'menu_header_title_more');
 }

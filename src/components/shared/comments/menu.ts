@@ -1,10 +1,9 @@
 import { t, type TextKey } from '../../../i18n';
 import { picture, type DrawingName } from '../../../pictures';
 import { copyText } from '../../../platform/clipboard';
-import { RootViewManager } from '../../../services/overlays/RootViewManager';
 import { orTell, tell } from '../../../services/overlays/tell';
 import { getDataFromQuill } from '../../../services/text/richText';
-import { ActionSheet, type MenuProps } from '../../QuorvelDesign';
+import type { MenuProps } from '../../QuorvelDesign';
 
 /** Something that can be done with a comment. */
 export const commentAction = (title: TextKey, src: DrawingName, onPress: () => void): MenuProps => ({
@@ -12,10 +11,6 @@ export const commentAction = (title: TextKey, src: DrawingName, onPress: () => v
   icon: { src: picture(src) },
   onPress,
 });
-
-/** Offers what can be done; what this person may not do is false. */
-export const showActions = (actions: readonly (MenuProps | false)[]) =>
-  RootViewManager.showRootView(<ActionSheet actionList={[{ data: actions.filter((one) => one !== false) }]} />);
 
 /** The words of a comment that holds nothing else. Copied or edited as plain text, others would lose formulas and code. */
 export function plainWordsOf(content: string) {

@@ -1,14 +1,13 @@
 import { ApiModule } from '../../../api';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
 import { ask } from '../../../services/overlays/ask';
-import { RootViewManager } from '../../../services/overlays/RootViewManager';
 import { orTell, tell } from '../../../services/overlays/tell';
 import { editPost } from '../../../services/posts/editPost';
 import { actionsOn, type PostAction } from '../../../services/posts/rights';
 import { StateAtoms, store } from '../../../state';
 import { PostExceptionCode } from '../../../wire/exceptionCodes';
 import type { PostResponseCommon } from '../../../wire/records/posts';
-import { ActionSheet, menuRow, type MenuProps } from '../../QuorvelDesign';
+import { type MenuProps, menuRow, showMenu } from '../../QuorvelDesign';
 
 const { SpacesAtom, UserAtom } = StateAtoms;
 
@@ -62,5 +61,5 @@ export function showPostMenu(post: PostResponseCommon, { setPinned, onDelete }: 
         ]
       : [];
   const actions = actionsOn(post, { userId: store.get(UserAtom.state)?.id, isAdmin: space.isAdmin, isInList });
-  RootViewManager.showRootView(<ActionSheet actionList={[{ data: [...pin, ...actions.map((name) => rows[name])] }]} />);
+  showMenu([...pin, ...actions.map((name) => rows[name])]);
 }

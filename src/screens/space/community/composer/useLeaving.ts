@@ -1,11 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
-import { ActionSheet, menuRow } from '../../../../components/QuorvelDesign';
-import { t } from '../../../../i18n';
+import { menuRow, showMenu } from '../../../../components/QuorvelDesign';
 import { onBackButton } from '../../../../platform/backButton';
 import { ask, type Question } from '../../../../services/overlays/ask';
-import { RootViewManager } from '../../../../services/overlays/RootViewManager';
 import { useUnsent } from '../../../../services/unsent';
 import type { Composer } from './useComposer';
 
@@ -27,25 +25,19 @@ export function useLeaving({ edited, isUnsent, close, saveDraft, dropDraft }: Co
   const leave = async () => {
     if (!isUnsent) return close();
     if (edited) return (await ask(giveUpEdit)) && close();
-    RootViewManager.showRootView(
-      <ActionSheet
-        actionList={[
-          {
-            title: { value: t('actionSheet_text_title_write_out') },
-            data: [
-              menuRow('actionSheet_text_data_1_continue', 'pencil'),
-              menuRow('actionSheet_text_data_2_save', 'folder', () => {
-                saveDraft();
-                close();
-              }),
-              menuRow('actionSheet_data_2_delete', 'trashBin', () => {
-                dropDraft();
-                close();
-              }),
-            ],
-          },
-        ]}
-      />,
+    showMenu(
+      [
+        menuRow('actionSheet_text_data_1_continue', 'pencil'),
+        menuRow('actionSheet_text_data_2_save', 'folder', () => {
+          saveDraft();
+          close();
+        }),
+        menuRow('actionSheet_data_2_delete', 'trashBin', () => {
+          dropDraft();
+          close();
+        }),
+      ],
+      'actionSheet_text_title_write_out',
     );
     return undefined;
   };
