@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { demoPassword } from '../service/demo/identities';
 import { button, expect, tabBar, test } from './fixtures';
+import { failure } from './spaces';
 
 const newPassword = 'Correct-horse';
 const field = (page: Page, name: string) => page.getByLabel(name, { exact: true }).filter({ visible: true });
@@ -66,7 +67,7 @@ test('a password whose salt has gone before the new one was set can still be cha
   await checkPassword(page, demoPassword);
   await page.route('**/accounts:update*', (route) => route.abort());
   await setPassword(page);
-  await expect(page.getByText('Oops! Something went wrong')).toBeVisible();
+  await expect(page.getByText(failure)).toBeVisible();
   await page.unroute('**/accounts:update*');
   expect(page.url()).not.toContain(demoPassword);
 
@@ -86,7 +87,7 @@ test('a new password whose answer was lost is set all the same', async ({ page, 
     await route.abort();
   });
   await setPassword(page);
-  await expect(page.getByText('Oops! Something went wrong')).toBeVisible();
+  await expect(page.getByText(failure)).toBeVisible();
   await button(page, 'Change Password').last().tap();
   await expect(page.getByText('Your password has been changed.')).toBeVisible();
 });

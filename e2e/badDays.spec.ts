@@ -1,7 +1,7 @@
 import { customToken } from '../service/token';
 import { arrive, button, expect, test } from './fixtures';
+import { failure, web } from './spaces';
 
-const space = 'Web Programming Studio';
 const ACCOUNT = { method: 'GET', path: '/users/current' };
 
 for (const [what, fault] of [
@@ -13,22 +13,22 @@ for (const [what, fault] of [
     await page.clock.install();
     const end = await world.fault(fault);
     await page.goto('/');
-    await expect(page.getByText('Oops! Something went wrong')).toBeVisible();
+    await expect(page.getByText(failure)).toBeVisible();
     await page.clock.fastForward(9000);
     await expect(page).toHaveURL('/AuthLoginMainScreen');
     await end();
     await page.clock.fastForward(10_000);
-    await expect(page.getByText(space)).toBeVisible();
+    await expect(page.getByText(web)).toBeVisible();
   });
 
 test('a profile that the service has lost for a moment is not written anew', async ({ page, world, signIn }) => {
   await signIn('member');
   await page.goto('/');
-  await expect(page.getByText(space)).toBeVisible();
+  await expect(page.getByText(web)).toBeVisible();
   const body = { id: 2, email: 'member@example.com', language: 'en', isInactive: false, profile: null };
   await world.fault({ ...ACCOUNT, status: 200, body });
   await page.reload();
-  await expect(page.getByText('Oops! Something went wrong')).toBeVisible();
+  await expect(page.getByText(failure)).toBeVisible();
   await expect(page).toHaveURL('/AuthLoginMainScreen');
 });
 
@@ -40,7 +40,7 @@ test('a mail that fails leaves the old password as it was', async ({ page, world
   await expect(page.getByRole('heading', { name: 'Reset Password' })).toBeVisible();
   await page.getByRole('textbox', { name: 'Email' }).fill('member@example.com');
   await button(page, 'Next').click();
-  await expect(page.getByText('Oops! Something went wrong')).toBeVisible();
+  await expect(page.getByText(failure)).toBeVisible();
   expect(await world.requests('DELETE', /salt/)).toEqual([]);
 });
 
@@ -63,10 +63,10 @@ test('a screen that can not be drawn is reported, offers another try, and keeps 
   });
   await signIn('member');
   await page.goto('/');
-  await page.getByText(space).tap();
+  await page.getByText(web).tap();
   await page.getByRole('tab', { name: 'Survey' }).tap();
   await page.getByText('How is our pace?').tap();
-  await expect(page.getByText('Oops! Something went wrong')).toBeVisible();
+  await expect(page.getByText(failure)).toBeVisible();
   const reports = () => page.evaluate(() => (globalThis as unknown as { reported: string[] }).reported.length);
   expect(await reports()).toBe(1);
   await button(page, 'Retry').tap();
@@ -78,7 +78,7 @@ test('a screen that can not be drawn is reported, offers another try, and keeps 
 test('a notification that could not be followed is tried again', async ({ page, world, signIn }) => {
   await signIn('member');
   await page.goto('/');
-  await expect(page.getByText(space)).toBeVisible();
+  await expect(page.getByText(web)).toBeVisible();
   const end = await world.fault({ path: '/v4/institutes/summary', status: 503 });
   await arrive(page, 'notification', { instituteId: '2', courseId: '4' });
   const question = page.getByRole('dialog');
@@ -91,7 +91,7 @@ test('a notification that could not be followed is tried again', async ({ page, 
 test('whoever goes their own way is not fetched back by a link', async ({ page, world, signIn }) => {
   await signIn('member');
   await page.goto('/');
-  await expect(page.getByText(space)).toBeVisible();
+  await expect(page.getByText(web)).toBeVisible();
   const end = await world.fault({ path: '/v4/institutes/summary', hold: true });
   await arrive(page, 'link', 'https://quorvel.example/course/4');
   await world.request('GET', /^\/spaces\/4$/);
@@ -105,7 +105,7 @@ test('whoever goes their own way is not fetched back by a link', async ({ page, 
 test('a link of an organisation asks before it changes the account', async ({ page, world, signIn }) => {
   await signIn('member');
   await page.goto('/');
-  await expect(page.getByText(space)).toBeVisible();
+  await expect(page.getByText(web)).toBeVisible();
   const link = `https://quorvel.example/auth/partner/connect?token=${customToken('new')}`;
   await arrive(page, 'link', link);
   await page.getByRole('dialog').getByRole('button', { name: 'Sign-in' }).click();
@@ -131,7 +131,7 @@ test('an invitation that was accepted unheard leads into its space; declining as
 
   const end = await world.fault({ path: '/v4/institutes/summary', status: 503 });
   await button(page, 'Join Space').click();
-  await expect(page.getByText('Oops! Something went wrong')).toBeVisible();
+  await expect(page.getByText(failure)).toBeVisible();
   await end();
   await expect(page.getByRole('alert')).toBeHidden();
   await button(page, 'Join Space').click();

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 
 import { button, expect, test, type World } from './fixtures';
-import { openSpace } from './openSpace';
 import { photo } from './photo';
+import { openSpace } from './spaces';
 
 const body = (page: Page) => page.getByRole('textbox', { name: 'Start sharing your thoughts!' });
 const launcher = (page: Page) => button(page, 'Start sharing your thoughts!');

@@ -2,10 +2,9 @@ import type { Page } from '@playwright/test';
 
 import { getDataFromQuill } from '../src/services/text/richText';
 import { button, expect, type Person, test, type World } from './fixtures';
+import { failure, physics, web } from './spaces';
 
 /** The demo's administrator owns and teaches physics; in the web studio everybody may write coursework. */
-const [physics, web] = ['Physics I: Motion and Energy', 'Web Programming Studio'];
-
 async function openCoursework(page: Page, signIn: (person: Person) => Promise<void>, person: Person, space: string) {
   await signIn(person);
   await page.goto('/');
@@ -39,7 +38,7 @@ test('a member writes a note with a file; a failed save keeps all of it', async 
 
   const endFault = await world.fault({ path: '/uploads/**', status: 403 });
   await button(page, 'Create').tap();
-  await expect(page.getByText('Oops! Something went wrong')).toBeVisible();
+  await expect(page.getByText(failure)).toBeVisible();
   expect(await world.requests('POST', /^\/v2\/contents/)).toEqual([]);
   await endFault();
   await button(page, 'Create').tap();
@@ -69,7 +68,7 @@ test('a content whose answer is lost is created once, with what was written sinc
   });
   const mend = await world.fault({ path: '/v1/contents', drop: true });
   await button(page, 'Create').tap();
-  await expect(page.getByText('Oops! Something went wrong')).toBeVisible();
+  await expect(page.getByText(failure)).toBeVisible();
   await mend();
   await page.getByText('Content notification').tap();
   await button(page, 'Create').tap();

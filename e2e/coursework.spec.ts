@@ -1,11 +1,10 @@
 import type { Page } from '@playwright/test';
 
 import { arrive, button, expect, type Person, test, type World } from './fixtures';
+import { failure, physics, web } from './spaces';
 import { drag } from './touch';
 
 /** The demo's administrator owns and teaches physics; in the web studio everybody may write coursework. */
-const [physics, web] = ['Physics I: Motion and Energy', 'Web Programming Studio'];
-
 const cards = (page: Page) => page.getByRole('button', { name: /\S • \S/ });
 const card = (page: Page, text: string | RegExp) => cards(page).filter({ hasText: text }).first();
 
@@ -38,7 +37,7 @@ async function tapAll(page: Page, ...names: (string | RegExp)[]) {
       .tap();
 }
 
-const failed = (page: Page) => page.getByText('Oops! Something went wrong').last();
+const failed = (page: Page) => page.getByText(failure).last();
 
 test('a section is narrowed by kind and by what is left to do; a pull shows all of it again', async ({
   page,

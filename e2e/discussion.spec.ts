@@ -1,4 +1,5 @@
 import { button, expect, test } from './fixtures';
+import { failure } from './spaces';
 import { choose, composer, followToPost, say, waitForNews } from './thread';
 
 /** With a text, a document, and comments of others. */
@@ -108,7 +109,7 @@ test('nobody who wants to stay unknown is sent under their own name', async ({ p
   await page.getByRole('checkbox', { name: 'Anonymous' }).tap();
   await composer(page).fill('Guess who');
   await button(page, 'Send').tap();
-  await expect(page.getByText('Oops! Something went wrong')).toBeVisible();
+  await expect(page.getByText(failure)).toBeVisible();
   await expect(composer(page)).toHaveValue('Guess who');
   expect(await world.requests('POST', /^\/chats$/)).toEqual([]);
   await endSilence();
@@ -124,7 +125,7 @@ test('what could not be sent stays, and is sent once', async ({ page, signIn, wo
 
   const cut = await world.fault({ method: 'POST', path: '/chats', drop: true });
   await button(page, 'Send').tap();
-  await expect(page.getByText('Oops! Something went wrong')).toBeVisible();
+  await expect(page.getByText(failure)).toBeVisible();
   await expect(composer(page)).toHaveValue('Is anybody there?');
   await cut();
 
@@ -146,7 +147,7 @@ test('what could not be sent stays, and is sent once', async ({ page, signIn, wo
   });
   const endSilence = await world.fault({ method: 'GET', path: '/chats', drop: true });
   await button(page, 'Send').tap();
-  await expect(page.getByText('Oops! Something went wrong')).toBeVisible();
+  await expect(page.getByText(failure)).toBeVisible();
   await endSilence();
   await button(page, 'Send').tap();
   await expect(composer(page)).toHaveValue('');

@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
+import { failure } from './spaces';
 
 /** A sample of the gallery by its name. */
 const open = async (page: Page, group: string) => page.goto(`/?gallery=${group}`);
@@ -209,7 +210,7 @@ test('a document is fetched and opened, and a failure is told', async ({ page, w
   const document = page.getByRole('button', { name: /^plan.pdf/ });
   const endFault = await world.fault({ path: '/cdn/**', status: 500 });
   await document.tap();
-  await expect(page.getByText('Oops! Something went wrong')).toBeVisible();
+  await expect(page.getByText(failure)).toBeVisible();
   await endFault();
   await document.tap();
   await expect.poll(() => platformCalls('files')).toHaveLength(1);

@@ -1,8 +1,7 @@
 import { demoPassword } from '../service/demo/identities';
 import { expect, test } from './fixtures';
+import { physics, web } from './spaces';
 import { drag } from './touch';
-
-const spaces = ['Physics I: Motion and Energy', 'Web Programming Studio'];
 
 test('signs in with an e-mail address, and an outage takes nothing away', async ({ page, world }) => {
   await page.goto('/');
@@ -11,7 +10,7 @@ test('signs in with an e-mail address, and an outage takes nothing away', async 
   await page.getByRole('textbox', { name: 'Password' }).fill(demoPassword);
   await page.getByRole('button', { name: 'Sign-in', exact: true }).tap();
   await expect(page.getByRole('tab', { name: 'My Space' })).toBeVisible();
-  for (const name of spaces) await expect(page.getByText(name)).toBeVisible();
+  for (const name of [physics, web]) await expect(page.getByText(name)).toBeVisible();
 
   const endOutage = await world.fault({ path: '/**', drop: true });
   const asked = async () => (await world.requests('GET', /\/spaces\?isIA/)).length;
@@ -20,12 +19,12 @@ test('signs in with an e-mail address, and an outage takes nothing away', async 
   // The browser asks again by itself when a connection breaks.
   await expect.poll(asked).toBeGreaterThan(before);
   await expect(page.getByLabel('refresh')).toBeHidden();
-  await expect(page.getByText(spaces[0]!)).toBeVisible();
+  await expect(page.getByText(physics)).toBeVisible();
 
   await endOutage();
   await drag(page, [200, 300], [200, 600]);
   await expect.poll(async () => (await world.requests('GET', /\/spaces\?isIA/)).at(-1)?.status).toBe(200);
-  await page.getByText(spaces[0]!).tap();
+  await page.getByText(physics).tap();
   await expect(page.getByRole('tab', { name: 'Community' })).toBeVisible();
 });
 
@@ -49,7 +48,7 @@ test('an invitation into another organisation is announced once', async ({ page,
   await expect(page.getByText("You've been invited!")).toBeHidden();
   expect((await world.request('PATCH', /check-time$/)).body).toEqual({ ids: [expect.any(Number)] });
   await page.reload();
-  await expect(page.getByText(spaces[0]!)).toBeVisible();
+  await expect(page.getByText(physics)).toBeVisible();
   await expect(page.getByText("You've been invited!")).toBeHidden();
 });
 
@@ -67,7 +66,7 @@ test.describe('on the smallest phone', () => {
     await page.goto('/');
     await page.getByRole('button', { name: 'Later' }).tap();
     expect(await smallestGap(['My Space', 'New Post', 'Notifications', 'More'])).toBeGreaterThan(4);
-    await page.getByText(spaces[0]!).tap();
+    await page.getByText(physics).tap();
     await expect(page.getByRole('tab', { name: 'Insights' })).toBeVisible();
     expect(await smallestGap(['Community', 'Content', 'Survey', 'Insights', 'Settings'])).toBeGreaterThan(4);
   });

@@ -1,4 +1,5 @@
 import { arrive, expect, test } from './fixtures';
+import { web } from './spaces';
 
 test.describe('with a new version', () => {
   test.use({ hasSeenTour: false });
@@ -17,7 +18,7 @@ test.describe('with a new version', () => {
     await expect(page.getByText('4/4')).toBeHidden();
 
     await page.reload();
-    await expect(page.getByText('Web Programming Studio')).toBeVisible();
+    await expect(page.getByText(web)).toBeVisible();
     await expect(page.getByRole('button', { name: 'Meet Now' })).toBeHidden();
   });
 
@@ -46,7 +47,7 @@ test('a banner tells of live meetings until it is closed', async ({ page, world,
   await page.getByRole('button', { name: 'Join' }).tap();
   expect(await platformCalls('links')).toMatchObject([{ args: ['https://meet.example/Studio'] }]);
 
-  await page.getByText('Web Programming Studio').tap();
+  await page.getByText(web).tap();
   await expect(page).toHaveURL('/Community');
   await page.goBack();
   await page.getByRole('button', { name: 'Close' }).tap();

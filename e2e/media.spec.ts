@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
+import { failure } from './spaces';
 
 const sample = (page: Page, name: string) => page.getByTestId(name);
 
@@ -30,6 +31,6 @@ test('a document says how much of it has come, and when it does not come', async
 
   await world.fault({ path: '/cdn/**', status: 500 });
   await document.tap();
-  await expect(page.getByText('Oops! Something went wrong')).toBeVisible();
+  await expect(page.getByText(failure)).toBeVisible();
   await expect(ring).toBeHidden();
 });

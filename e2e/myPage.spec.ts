@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 
 import { button, expect, test } from './fixtures';
-import { answer } from './spaces';
+import { answer, failure } from './spaces';
 
-const oops = (page: Page) => page.getByText('Oops! Something went wrong');
+const oops = (page: Page) => page.getByText(failure);
 
 test.beforeEach(async ({ page, signIn }) => {
   await signIn('member');

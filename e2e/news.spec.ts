@@ -1,13 +1,14 @@
 import type { Page } from '@playwright/test';
 
 import { expect, tabBar, test, type World } from './fixtures';
+import { physics, web } from './spaces';
 
 const asked = async (world: World) => (await world.requests('GET', /newsfeeds/)).map(({ url }) => url);
 const cards = (page: Page) => page.getByRole('button', { name: /comments?|rooms?/i });
 
 async function open(page: Page) {
   await page.goto('/');
-  await expect(page.getByText('Web Programming Studio')).toBeVisible();
+  await expect(page.getByText(web)).toBeVisible();
   await tabBar(page).getByRole('tab', { name: 'New Post' }).tap();
   await expect(cards(page).first()).toBeVisible();
 }
@@ -26,7 +27,7 @@ test('news come from all spaces, page by page, and anew for another organisation
   await page.getByRole('button', { name: 'Riverside' }).tap();
   await page.getByRole('tab', { name: 'New Post' }).tap();
   await expect(page.getByText('Everyday English Club').filter({ visible: true }).first()).toBeVisible();
-  await expect(page.getByText('Physics I: Motion and Energy').filter({ visible: true })).toHaveCount(0);
+  await expect(page.getByText(physics).filter({ visible: true })).toHaveCount(0);
 });
 
 for (const [person, leadsTo] of [
@@ -43,7 +44,7 @@ for (const [person, leadsTo] of [
     });
     await page.goto('/');
     if (person === 'admin') await page.getByRole('button', { name: 'Later' }).tap();
-    await expect(page.getByText('Web Programming Studio')).toBeVisible();
+    await expect(page.getByText(web)).toBeVisible();
     await tabBar(page).getByRole('tab', { name: 'New Post' }).tap();
     await page.getByText('How was the lab?').tap();
     await expect(page).toHaveURL(new RegExp(leadsTo));

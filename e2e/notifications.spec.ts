@@ -1,13 +1,14 @@
 import type { Page, Route } from '@playwright/test';
 
 import { button, expect, tabBar, test, type World } from './fixtures';
+import { failure, web } from './spaces';
 
 const asked = async (world: World) =>
   (await world.requests('GET', /\/institutes\/\d+\/notifications/)).map(({ url }) => url.split('?')[1]);
 
 async function open(page: Page) {
   await page.goto('/');
-  await expect(page.getByText('Web Programming Studio')).toBeVisible();
+  await expect(page.getByText(web)).toBeVisible();
   await tabBar(page).getByRole('tab', { name: 'Notifications' }).tap();
 }
 
@@ -20,7 +21,7 @@ test('notifications are narrowed by category and space, marked as read, and lead
   await open(page);
   await expect(page.getByText('wrote a post').first()).toBeVisible();
   await button(page, 'All Spaces').tap();
-  await button(page, 'Web Programming Studio').tap();
+  await button(page, web).tap();
   await page.getByRole('tab', { name: 'Updates' }).tap();
   await expect.poll(async () => (await asked(world)).at(-1)).toBe('courseId=2&category=UPDATES&take=100&');
 
@@ -38,7 +39,7 @@ test('an invitation is accepted or declined where it stands', async ({ page, wor
   await page.getByRole('tab', { name: 'Priority' }).tap();
   const refuse = await world.fault({ path: '/v4/spaces/5/invitation/*', status: 500 });
   await button(page, 'Decline').tap();
-  await expect(page.getByText('Oops! Something went wrong')).toBeVisible();
+  await expect(page.getByText(failure)).toBeVisible();
   await refuse();
   await expect(button(page, 'Decline')).toBeVisible();
 

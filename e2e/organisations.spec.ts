@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { button, expect, test } from './fixtures';
+import { failure, web } from './spaces';
 
 const [school, studio] = ['Hanbit High School', 'Riverside Learning Studio'];
 
@@ -18,11 +19,11 @@ test('another organisation shows its own name and nothing of the one before, als
 }) => {
   await signIn('member');
   await page.goto('/');
-  await expect(page.getByText('Web Programming Studio')).toBeVisible();
+  await expect(page.getByText(web)).toBeVisible();
   const arrive = await world.fault({ path: '/v4/institutes/2/spaces', hold: true });
   await choose(page, school, studio);
   await expect(page.getByRole('button', { name: studio })).toBeVisible();
-  await expect(page.getByText('Web Programming Studio')).toBeHidden();
+  await expect(page.getByText(web)).toBeHidden();
   await arrive();
   await expect(page.getByText('Everyday English Club')).toBeVisible();
 
@@ -43,7 +44,7 @@ test('an organisation that invites is looked at as a member', async ({ page, wor
   await expect(button(page, 'Later')).toBeHidden();
   const endOutage = await world.fault({ path: '/v4/institutes/summary', status: 503 });
   await button(page, 'Check Now').tap();
-  await expect(page.getByText('Oops! Something went wrong')).toBeVisible();
+  await expect(page.getByText(failure)).toBeVisible();
   await endOutage();
   await button(page, 'Check Now').tap();
   await expect(page.getByRole('button', { name: studio })).toBeVisible();
@@ -66,7 +67,7 @@ test('a declined organisation is gone, unless the service refuses', async ({ pag
   };
   const endRefusal = await world.fault({ path: '/v4/spaces/*/invitation/decline', status: 500 });
   await decline();
-  await expect(page.getByText('Oops! Something went wrong')).toBeVisible();
+  await expect(page.getByText(failure)).toBeVisible();
   await endRefusal();
   await decline();
   await expect(page.getByText(studio)).toBeHidden();

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { button, expect, test } from './fixtures';
+import { physics } from './spaces';
 import { choose, composer, followToPost, say, waitForNews } from './thread';
 
 /** Opens the newest post with comments from the list of the physics space. */
@@ -12,7 +13,7 @@ async function openCard(page: Page) {
 test('whoever comes back finds where they stopped reading', async ({ page, signIn, friend, world }) => {
   await signIn('member');
   await page.goto('/');
-  await page.getByText('Physics I: Motion and Energy').tap();
+  await page.getByText(physics).tap();
   await openCard(page);
   await button(page, 'To the end').tap();
   await expect(page.getByText('Read Here')).toHaveCount(0);
@@ -67,7 +68,7 @@ test('a post that has been deleted closes once it is sure', async ({ page, signI
   await signIn('member');
   await page.clock.install();
   await page.goto('/');
-  await page.getByText('Physics I: Motion and Energy').tap();
+  await page.getByText(physics).tap();
   await openCard(page);
   const path = '/v4/institutes/spaces/1/posts/99';
   const asked = async () => (await world.requests('GET', /\/posts\/99$/)).length;

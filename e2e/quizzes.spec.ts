@@ -5,7 +5,7 @@ import type { QuizUpdateDto } from '../src/wire/records/quizBodies';
 import type { QuizAnswerSubmittersReadDto, QuizSubmitterDto } from '../src/wire/records/quizzes';
 import { watchDraws } from './draws';
 import { arrive, askAs, button, expect, test, type World } from './fixtures';
-import { answer, failure } from './spaces';
+import { answer, failure, web } from './spaces';
 import { drag } from './touch';
 
 /** Open for weeks, with two questions that have one answer and a third that may have several. */
@@ -14,7 +14,7 @@ const QUIZ = 10011;
 async function followToQuiz(page: Page) {
   await page.clock.install();
   await page.goto('/');
-  await page.getByText('Web Programming Studio').waitFor();
+  await page.getByText(web).waitFor();
   await arrive(page, 'link', `https://quorvel.example/content/1/quiz/${QUIZ}`);
 }
 

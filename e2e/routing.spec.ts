@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { FcmData } from '../src/state/NotificationAtom';
 import { arrive, expect, test } from './fixtures';
+import { web } from './spaces';
 
 const inPhysics = { InstituteId: 1, CourseId: 1 };
 const inEnglishClub = { InstituteId: 2, CourseId: 4 };
@@ -100,7 +101,7 @@ const openWhileRunning = (page: Page, { link, notification }: Pick<Arrival, 'lin
 
 async function startAtHome(page: Page) {
   await page.goto('/');
-  await expect(page.getByText('Web Programming Studio')).toBeVisible();
+  await expect(page.getByText(web)).toBeVisible();
 }
 
 test('notifications and links lead from anywhere to anywhere while the app runs', async ({ page }) => {

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { demoPassword } from '../service/demo/identities';
 import { arrive, button, expect, tabBar, test } from './fixtures';
+import { failure } from './spaces';
 
 async function openSignIn(page: Page) {
   await page.goto('/');
@@ -40,7 +41,7 @@ test("without an answer about the salt, nobody's password is called wrong", asyn
   const endOutage = await world.fault({ path: '/users/salt/*', status: 503 });
   await openSignIn(page);
   await signIn(page, 'member@example.com', demoPassword);
-  await expect(page.getByText('Oops! Something went wrong')).toBeVisible();
+  await expect(page.getByText(failure)).toBeVisible();
   await endOutage();
   await button(page, 'Sign-in').click();
   await expect(tabBar(page)).toBeVisible();

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { button, expect, test } from './fixtures';
+import { failure } from './spaces';
 
 /** The signed-in app greets a user without any organisation here. */
 const inside = /EmptyInstituteFullScreenModal/;
@@ -65,7 +66,7 @@ test('who was registered without hearing of it goes on with a second press', asy
   await page.goto('/');
   await button(page, 'Sign-up').click();
   await register(page, 'ada@example.com');
-  await expect(page.getByText('Oops! Something went wrong')).toBeVisible();
+  await expect(page.getByText(failure)).toBeVisible();
   await button(page, 'Sign-up').click();
   await expect(button(page, 'Verification Complete')).toBeVisible();
 });

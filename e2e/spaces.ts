@@ -7,6 +7,14 @@ export const [physics, web] = ['Physics I: Motion and Energy', 'Web Programming 
 /** What a press says that has come to nothing. */
 export const failure = 'Oops! Something went wrong';
 
+/** The way of a demo person into a space; they are signed in by then. */
+export async function openSpace(page: Page, person: Person, space = web) {
+  await page.goto('/');
+  // An invitation waits for them.
+  if (person === 'admin') await button(page, 'Later').tap();
+  await page.getByText(space).tap();
+}
+
 /** The settings of a space, as a person of the demo school finds them. */
 export async function openSettings(
   page: Page,
@@ -15,9 +23,7 @@ export async function openSettings(
   space = physics,
 ) {
   await signIn(person);
-  await page.goto('/');
-  if (person === 'admin') await button(page, 'Later').tap();
-  await page.getByText(space).tap();
+  await openSpace(page, person, space);
   await page.getByRole('tab', { name: 'Settings' }).tap();
 }
 

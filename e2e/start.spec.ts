@@ -1,7 +1,7 @@
 import type { Fault } from '../service/faults';
 import { arrive, expect, sessionKey, test } from './fixtures';
+import { web } from './spaces';
 
-const space = 'Web Programming Studio';
 const ACCOUNT = { method: 'GET', path: '/users/current' };
 
 test('a fresh start offers to sign in, and asks the service for nothing', async ({ page, world }) => {
@@ -53,7 +53,7 @@ test.describe('on a Korean phone', () => {
     await signIn('member');
     await page.goto('/');
     await expect(page.getByRole('tab', { name: 'My Space' })).toBeVisible();
-    await expect(page.getByText(space)).toBeVisible();
+    await expect(page.getByText(web)).toBeVisible();
     expect(await world.request('POST', /^\/users\/fcm$/)).toMatchObject({ user: 'member', body: { token: 'browser' } });
   });
 });
@@ -80,13 +80,13 @@ test('a link that comes before anybody has signed in is followed afterwards', as
 test('the spaces are asked for while the account is still on its way', async ({ page, world, signIn }) => {
   await signIn('member');
   await page.goto('/');
-  await expect(page.getByText(space)).toBeVisible();
+  await expect(page.getByText(web)).toBeVisible();
   const endDelay = await world.fault({ ...ACCOUNT, hold: true });
   const before = (await world.requests('GET', /\/spaces\?/)).length;
   await page.reload();
   await expect.poll(async () => (await world.requests('GET', /\/spaces\?/)).length).toBe(before + 1);
   await endDelay();
-  await expect(page.getByText(space)).toBeVisible();
+  await expect(page.getByText(web)).toBeVisible();
   expect((await world.requests('GET', /\/spaces\?/)).length).toBe(before + 1);
 });
 
@@ -98,20 +98,20 @@ test('the spaces seen last stand at once, for nobody else, and go with the sessi
   const kept = () => page.evaluate(() => localStorage.getItem('LAST_HOME'));
   await signIn('member');
   await page.goto('/');
-  await expect(page.getByText(space)).toBeVisible();
-  await expect.poll(kept).toContain(space);
+  await expect(page.getByText(web)).toBeVisible();
+  await expect.poll(kept).toContain(web);
 
   const answer = await world.fault({ method: 'GET', path: '/v4/institutes/**', hold: true });
   await page.reload();
-  await expect(page.getByText(space)).toBeVisible();
+  await expect(page.getByText(web)).toBeVisible();
   await page.evaluate(
     () => (localStorage.LAST_HOME = localStorage.LAST_HOME.replace('"owner":"member', '"owner":"admin')),
   );
   await page.reload();
   await expect(page.getByRole('tab', { name: 'My Space' })).toBeVisible();
-  await expect(page.getByText(space)).toBeHidden();
+  await expect(page.getByText(web)).toBeHidden();
   await answer();
-  await expect(page.getByText(space)).toBeVisible();
+  await expect(page.getByText(web)).toBeVisible();
 
   await page.evaluate((key) => localStorage.removeItem(key), sessionKey);
   await page.reload();
@@ -140,5 +140,5 @@ for (const [what, fault, isAnnounced] of outages)
 
     await endOutage();
     await page.clock.fastForward(10_000);
-    await expect(page.getByText(space)).toBeVisible();
+    await expect(page.getByText(web)).toBeVisible();
   });

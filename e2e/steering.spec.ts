@@ -1,4 +1,5 @@
 import { expect, test, World } from './fixtures';
+import { web } from './spaces';
 
 test.beforeEach(({ signIn }) => signIn('member'));
 
@@ -12,7 +13,7 @@ const closed = {
 test('a shutdown covers the app while it lasts', async ({ page, world }) => {
   await world.document('configs/shutdown', { isShutdownApp: false });
   await page.goto('/');
-  const spaces = page.getByText('Web Programming Studio');
+  const spaces = page.getByText(web);
   await expect(spaces).toBeVisible();
 
   await world.document('configs/shutdown', closed);
@@ -59,7 +60,7 @@ test('the service moves the app to another server, with one restart', async ({ p
   await world.document('configs/android', { dynamicConfig: { '4.2.9': { baseApiUrl: other.url } } });
   await page.goto('/');
   await other.request('GET', /^\/v4\/institutes\/summary$/);
-  await expect(page.getByText('Web Programming Studio')).toBeVisible();
+  await expect(page.getByText(web)).toBeVisible();
   expect(starts).toBe(2);
   await other.close();
 });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { button, expect, test } from './fixtures';
-import { openSpace } from './openSpace';
+import { openSpace } from './spaces';
 import { drag } from './touch';
 
 async function openTags(page: Page) {

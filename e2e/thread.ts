@@ -1,13 +1,14 @@
 import type { Page } from '@playwright/test';
 
 import { arrive, button, expect } from './fixtures';
+import { web } from './spaces';
 import { hold } from './touch';
 
 /** Follows a link to a post of the physics space. */
 export async function followToPost(page: Page, index: number) {
   await page.clock.install();
   await page.goto('/');
-  await page.getByText('Web Programming Studio').waitFor();
+  await page.getByText(web).waitFor();
   await arrive(page, 'link', `https://quorvel.example/course/1/community/${index}`);
 }
 

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expect, test, type World } from './fixtures';
 import { photo } from './photo';
+import { failure } from './spaces';
 
 const document = { name: '1주차 과제.pdf', mimeType: 'application/pdf', buffer: Buffer.from('homework') };
 
@@ -48,7 +49,7 @@ test('photos arrive as JPEG, without the place where they were taken; those beyo
 test('what is no photo after all keeps the others from nothing, and is told of', async ({ page }) => {
   const broken = { name: 'b.jpg', mimeType: 'image/jpeg', buffer: Buffer.from('text') };
   await pick(page, 'Photos', [photo('a.bmp', 3), broken, photo('c.bmp', 4)]);
-  await expect(page.getByText('Oops! Something went wrong')).toBeVisible();
+  await expect(page.getByText(failure)).toBeVisible();
   await expect(page.getByRole('status')).toContainText(/a\.jpg.*c\.jpg/);
 });
 
