@@ -6,10 +6,10 @@ import { DraggableList } from '../../platform/draggableList';
 import { Formula } from '../../platform/formula';
 import { ImagePager } from '../../platform/imagePager';
 import { VerticalPager } from '../../platform/verticalPager';
-import { AuthProvider } from '../../services/AuthProvider';
-import { openNewDocumentPicker } from '../../services/documentPicker';
-import { FileHelper } from '../../services/FileHelper';
-import { ImagePickerHelper } from '../../services/ImagePickerHelper';
+import { AuthProvider } from '../../services/account/AuthProvider';
+import { openNewDocumentPicker } from '../../services/files/documentPicker';
+import { FileHelper } from '../../services/files/FileHelper';
+import { ImagePickerHelper } from '../../services/files/ImagePickerHelper';
 import type { Group } from '../entry';
 import { say } from '../say';
 

@@ -5,7 +5,7 @@ import { HeadingText6 } from '../../components/LightDesign';
 import { EmailField, Fault, PasswordField } from '../../components/shared/forms/fields';
 import { Notes } from '../../components/shared/forms/Notes';
 import { t } from '../../i18n';
-import { AuthProvider } from '../../services/AuthProvider';
+import { AuthProvider } from '../../services/account/AuthProvider';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
 import { goBack } from '../../services/navigation/QuorvelNavigationModule';
 import { privacy } from '../../services/privacy';

@@ -2,8 +2,8 @@ import { codeOf, inBackground, reportMistake } from '../../api/failures';
 import type { TextKey } from '../../i18n';
 import { auth } from '../../platform/auth';
 import { script } from '../../platform/script';
+import { passwordAtSignIn } from '../../services/account/passwordAtSignIn';
 import { tell } from '../../services/overlays/tell';
-import { passwordAtSignIn } from '../../services/passwordAtSignIn';
 import { greetInactiveUser } from './greetInactiveUser';
 
 const messages: Record<string, TextKey> = {

@@ -1,7 +1,7 @@
 import { reportMistake } from '../../api/failures';
 import { auth, type AuthCredential } from '../../platform/auth';
 import { script } from '../../platform/script';
-import { AuthProvider, GivenUp } from '../../services/AuthProvider';
+import { AuthProvider, GivenUp } from '../../services/account/AuthProvider';
 import { RootViewManager } from '../../services/overlays/RootViewManager';
 import { tell } from '../../services/overlays/tell';
 

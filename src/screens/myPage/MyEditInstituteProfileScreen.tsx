@@ -6,7 +6,7 @@ import { TitledInput } from '../../components/shared/forms/TitledInput';
 import { FormPage } from '../../components/shared/pages/FormPage';
 import { t } from '../../i18n';
 import { deviceInfo } from '../../services/deviceInfo';
-import { useMemberProfile } from '../../services/instituteProfiles';
+import { useMemberProfile } from '../../services/institutes/instituteProfiles';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
 import { tell } from '../../services/overlays/tell';
 import { useUnsent } from '../../services/unsent';

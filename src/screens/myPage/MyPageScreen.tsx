@@ -4,7 +4,7 @@ import { ApiModule } from '../../api';
 import { Bar, Page } from '../../components/QuorvelDesign';
 import { Missing } from '../../components/shared/loading/LoadedList';
 import { t } from '../../i18n';
-import { instituteProfiles, memberProfileIn } from '../../services/instituteProfiles';
+import { instituteProfiles, memberProfileIn } from '../../services/institutes/instituteProfiles';
 import { useSource } from '../../services/loading/useSource';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
 import { StateAtoms, useAtomValue } from '../../state';

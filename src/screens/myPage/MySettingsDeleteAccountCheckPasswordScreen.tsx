@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { PasswordField } from '../../components/shared/forms/fields';
 import { t } from '../../i18n';
 import { auth } from '../../platform/auth';
-import { AuthProvider } from '../../services/AuthProvider';
+import { AuthProvider } from '../../services/account/AuthProvider';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
 import { useLeave } from '../../services/navigation/useLeave';

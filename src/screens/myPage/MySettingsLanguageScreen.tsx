@@ -5,7 +5,7 @@ import { ListItemA } from '../../components/LightDesign';
 import { ButtonA } from '../../components/QuorvelDesign';
 import { FormPage } from '../../components/shared/pages/FormPage';
 import { t } from '../../i18n';
-import { changeLanguage } from '../../services/changeLanguage';
+import { changeLanguage } from '../../services/account/changeLanguage';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
 import { orTell } from '../../services/overlays/tell';
 import { StateAtoms, useAtomValue } from '../../state';

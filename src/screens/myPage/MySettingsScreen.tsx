@@ -4,13 +4,13 @@ import { ApiModule } from '../../api';
 import { Bar, Menu, menuRow, Page, Spinner, type IconName, type MenuProps } from '../../components/QuorvelDesign';
 import { t, type TextKey } from '../../i18n';
 import { device } from '../../platform/device';
-import { AuthProvider } from '../../services/AuthProvider';
+import { AuthProvider } from '../../services/account/AuthProvider';
+import { signInProvider } from '../../services/account/signInProvider';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
 import { useBackgroundSource } from '../../services/loading/useSource';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
 import { openStore } from '../../services/openAddress';
 import { orTell } from '../../services/overlays/tell';
-import { signInProvider } from '../../services/signInProvider';
 import { hasUpdate } from '../../services/text/numbers';
 import { StateAtoms, store, useAtomValue } from '../../state';
 

@@ -7,7 +7,7 @@ import { ImagePager } from '../../../platform/imagePager';
 import { orientation } from '../../../platform/orientation';
 import { systemBars } from '../../../platform/systemBars';
 import { deviceInfo } from '../../../services/deviceInfo';
-import { ImagePickerHelper } from '../../../services/ImagePickerHelper';
+import { ImagePickerHelper } from '../../../services/files/ImagePickerHelper';
 import { useOneAtATime } from '../../../services/loading/useOneAtATime';
 import { tell } from '../../../services/overlays/tell';
 import type { ImageSlideOptions } from '../../../services/overlays/types';

@@ -1,5 +1,5 @@
 import { menuRow, showMenu } from '../../../components/QuorvelDesign';
-import { AuthProvider } from '../../../services/AuthProvider';
+import { AuthProvider } from '../../../services/account/AuthProvider';
 import { orTell } from '../../../services/overlays/tell';
 
 /** The sheet has gone by then. */

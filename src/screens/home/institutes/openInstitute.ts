@@ -1,4 +1,4 @@
-import { chooseInstitute } from '../../../services/chooseInstitute';
+import { chooseInstitute } from '../../../services/institutes/chooseInstitute';
 import { goBack } from '../../../services/navigation/QuorvelNavigationModule';
 import { StorageManager } from '../../../services/StorageManager';
 import { StateAtoms, store } from '../../../state';

@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 import { ApiModule } from '../../../api';
 import { auth } from '../../../platform/auth';
-import { instituteProfiles } from '../../../services/instituteProfiles';
-import { rememberHome } from '../../../services/lastHome';
+import { instituteProfiles } from '../../../services/institutes/instituteProfiles';
+import { rememberHome } from '../../../services/institutes/lastHome';
 import { useBackgroundSource } from '../../../services/loading/useSource';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
 import { StateAtoms, store, useAtomValue } from '../../../state';

@@ -1,7 +1,7 @@
 import { ApiModule } from '../../../api';
 import { isNotFound } from '../../../api/failures';
 import { auth } from '../../../platform/auth';
-import { passwordAtSignIn } from '../../../services/passwordAtSignIn';
+import { passwordAtSignIn } from '../../../services/account/passwordAtSignIn';
 import { isWrongPassword, reauthenticate, remember } from './reauthenticate';
 
 /** From then on the sign-in server knows the password as it is typed. */

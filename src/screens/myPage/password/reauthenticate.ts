@@ -1,8 +1,8 @@
 import { codeOf, reportMistake } from '../../../api/failures';
 import type { TextKey } from '../../../i18n';
 import { auth } from '../../../platform/auth';
+import { passwordAtSignIn } from '../../../services/account/passwordAtSignIn';
 import { tell } from '../../../services/overlays/tell';
-import { passwordAtSignIn } from '../../../services/passwordAtSignIn';
 
 interface Known {
   email: string;

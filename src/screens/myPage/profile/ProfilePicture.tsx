@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { Dialog, dialogButton, icon, CImage, NewTouchableScale, ProfileImage } from '../../../components/QuorvelDesign';
 import { t } from '../../../i18n';
+import { ImagePickerHelper } from '../../../services/files/ImagePickerHelper';
 import type { PickedFile } from '../../../services/files/PickedFile';
-import { ImagePickerHelper } from '../../../services/ImagePickerHelper';
 import { RootViewManager } from '../../../services/overlays/RootViewManager';
 
 /** A photo of the user's own, or the number of one of the pictures that the service offers. */

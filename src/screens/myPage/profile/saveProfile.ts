@@ -1,7 +1,7 @@
 import { ApiModule } from '../../../api';
 import { auth } from '../../../platform/auth';
-import { FileHelper } from '../../../services/FileHelper';
-import { memberProfileIn } from '../../../services/instituteProfiles';
+import { FileHelper } from '../../../services/files/FileHelper';
+import { memberProfileIn } from '../../../services/institutes/instituteProfiles';
 import { orTell, tell } from '../../../services/overlays/tell';
 import { StateAtoms, store } from '../../../state';
 import type { NewPicture } from './ProfilePicture';

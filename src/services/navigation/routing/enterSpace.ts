@@ -2,7 +2,7 @@ import { ApiModule } from '../../../api';
 import { inBackground } from '../../../api/failures';
 import { StateAtoms, store } from '../../../state';
 import type { SpaceSummaryDto } from '../../../wire/records/spaces';
-import { chooseInstitute } from '../../chooseInstitute';
+import { chooseInstitute } from '../../institutes/chooseInstitute';
 import { tell } from '../../overlays/tell';
 import { beTheLatest, setOut } from '../setOut';
 

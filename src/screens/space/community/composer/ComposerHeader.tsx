@@ -14,7 +14,7 @@ import { useOrganisation } from '../../../../components/shared/authors/AuthorPic
 import { nameOfAuthor, pictureOfAuthor } from '../../../../components/shared/authors/face';
 import { t } from '../../../../i18n';
 import { getAnonymousEmoji } from '../../../../pictures/anonymousEmoji';
-import { useMemberProfile } from '../../../../services/instituteProfiles';
+import { useMemberProfile } from '../../../../services/institutes/instituteProfiles';
 import { getAnonymousName } from '../../../../services/text/names';
 import type { Composer } from './useComposer';
 

@@ -11,7 +11,7 @@ import {
 } from '../../../../components/QuorvelDesign';
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
-import { useMemberProfile } from '../../../../services/instituteProfiles';
+import { useMemberProfile } from '../../../../services/institutes/instituteProfiles';
 import { RootViewManager } from '../../../../services/overlays/RootViewManager';
 import { StateAtoms, store } from '../../../../state';
 

@@ -1,9 +1,9 @@
 import { Dialog, dialogButton } from '../../../../components/QuorvelDesign';
 import { t } from '../../../../i18n';
-import { openNewDocumentPicker } from '../../../../services/documentPicker';
+import { openNewDocumentPicker } from '../../../../services/files/documentPicker';
 import { checkFileLimit } from '../../../../services/files/fileFacts';
+import { ImagePickerHelper } from '../../../../services/files/ImagePickerHelper';
 import type { PickedFile } from '../../../../services/files/PickedFile';
-import { ImagePickerHelper } from '../../../../services/ImagePickerHelper';
 import { RootViewManager } from '../../../../services/overlays/RootViewManager';
 import { StateAtoms, store } from '../../../../state';
 import { InstitutePlan } from '../../../../wire/organisations';

@@ -1,8 +1,8 @@
 import { ApiModule } from '../../../../api';
 import { NoAnswer } from '../../../../api/failures';
 import type { ApiResponse } from '../../../../api/request';
-import { FileHelper } from '../../../../services/FileHelper';
 import { documentsAmong, picturesAmong } from '../../../../services/files/fileFacts';
+import { FileHelper } from '../../../../services/files/FileHelper';
 import type { SendOnce } from '../../../../services/loading/useSendOnce';
 import { editRichText } from '../../../../services/text/editRichText';
 import { getDataFromQuill } from '../../../../services/text/richText';

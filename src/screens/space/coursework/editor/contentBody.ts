@@ -1,4 +1,4 @@
-import { FileHelper } from '../../../../services/FileHelper';
+import { FileHelper } from '../../../../services/files/FileHelper';
 import type { ContentDescriptionInput } from '../../../../services/navigation/routes';
 import { getDataFromQuill } from '../../../../services/text/richText';
 import { toRichText } from '../../../../services/text/toRichText';

@@ -2,7 +2,7 @@ import type { ComponentRef, RefObject } from 'react';
 import type { View } from 'react-native';
 
 import { captureView } from '../../../../platform/capture';
-import { FileHelper } from '../../../../services/FileHelper';
+import { FileHelper } from '../../../../services/files/FileHelper';
 import { tell } from '../../../../services/overlays/tell';
 
 /** Stores the drawn logo of a new organisation and gives its path. Without one there is a space all the same. */

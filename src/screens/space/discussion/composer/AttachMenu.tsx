@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { BodyL, Icon, NewTouchableScale, type IconName } from '../../../../components/QuorvelDesign';
 import { t, type TextKey } from '../../../../i18n';
-import { openNewDocumentPicker } from '../../../../services/documentPicker';
+import { openNewDocumentPicker } from '../../../../services/files/documentPicker';
+import { ImagePickerHelper } from '../../../../services/files/ImagePickerHelper';
 import type { PickedFile } from '../../../../services/files/PickedFile';
-import { ImagePickerHelper } from '../../../../services/ImagePickerHelper';
 
 const pickDocument = async () => {
   const file = await openNewDocumentPicker();

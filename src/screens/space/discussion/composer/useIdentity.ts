@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { getAnonymousEmoji } from '../../../../pictures/anonymousEmoji';
-import { useMemberProfile } from '../../../../services/instituteProfiles';
+import { useMemberProfile } from '../../../../services/institutes/instituteProfiles';
 import { useSource } from '../../../../services/loading/useSource';
 import { getAnonymousName } from '../../../../services/text/names';
 import type { AnonymousNickname } from '../../../../wire/records/authors';

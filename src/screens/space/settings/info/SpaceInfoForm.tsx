@@ -6,7 +6,7 @@ import { TitledInput } from '../../../../components/shared/forms/TitledInput';
 import { FormPage } from '../../../../components/shared/pages/FormPage';
 import { t } from '../../../../i18n';
 import type { PickedFile } from '../../../../services/files/PickedFile';
-import { useMemberProfile } from '../../../../services/instituteProfiles';
+import { useMemberProfile } from '../../../../services/institutes/instituteProfiles';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
 import { useUnsent } from '../../../../services/unsent';
 import { PolicyValue } from '../../../../wire/limits';

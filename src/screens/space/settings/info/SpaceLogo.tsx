@@ -3,8 +3,8 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { CImage, Icon, NeutralColor } from '../../../../components/QuorvelDesign';
 import { logoOrDefault } from '../../../../components/shared/spaces/logoOrDefault';
 import { t } from '../../../../i18n';
+import { ImagePickerHelper } from '../../../../services/files/ImagePickerHelper';
 import type { PickedFile } from '../../../../services/files/PickedFile';
-import { ImagePickerHelper } from '../../../../services/ImagePickerHelper';
 
 interface Props {
   source: string;

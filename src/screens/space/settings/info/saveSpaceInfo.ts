@@ -1,6 +1,6 @@
 import { currentLanguage } from '../../../../i18n';
 import { deviceInfo } from '../../../../services/deviceInfo';
-import { FileHelper } from '../../../../services/FileHelper';
+import { FileHelper } from '../../../../services/files/FileHelper';
 import type { PickedFile } from '../../../../services/files/PickedFile';
 import { orTell, tell } from '../../../../services/overlays/tell';
 import { StateAtoms, store } from '../../../../state';

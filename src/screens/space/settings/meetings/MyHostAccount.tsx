@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ButtonB, CaptionText1, SubtitleText1 } from '../../../../components/LightDesign';
 import { ProfileImage } from '../../../../components/QuorvelDesign';
 import { t } from '../../../../i18n';
-import { useMemberProfile } from '../../../../services/instituteProfiles';
+import { useMemberProfile } from '../../../../services/institutes/instituteProfiles';
 import { formatDate } from '../../../../services/TimeManager';
 import type { CourseIntegrationsResponseDto } from '../../../../wire/records/spaceIntegrations';
 

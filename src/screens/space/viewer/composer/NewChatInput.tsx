@@ -8,7 +8,7 @@ import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
 import { getAnonymousEmoji } from '../../../../pictures/anonymousEmoji';
 import { TextField } from '../../../../platform/textField';
-import { useMemberProfile } from '../../../../services/instituteProfiles';
+import { useMemberProfile } from '../../../../services/institutes/instituteProfiles';
 import type { LectureChatDto } from '../../../../wire/records/lectureChats';
 import { useNameOn } from '../thread/writtenBy';
 import { useComposing, type Composing } from './useComposing';

@@ -2,10 +2,10 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { Targets } from '../../../../components/shared/comments/useTargets';
 import { useWriting } from '../../../../components/shared/comments/useWriting';
-import { openNewDocumentPicker } from '../../../../services/documentPicker';
-import { FileHelper } from '../../../../services/FileHelper';
+import { openNewDocumentPicker } from '../../../../services/files/documentPicker';
+import { FileHelper } from '../../../../services/files/FileHelper';
+import { ImagePickerHelper } from '../../../../services/files/ImagePickerHelper';
 import type { PickedFile } from '../../../../services/files/PickedFile';
-import { ImagePickerHelper } from '../../../../services/ImagePickerHelper';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
 import { orTell, tell } from '../../../../services/overlays/tell';
 import { getDataFromQuill } from '../../../../services/text/richText';

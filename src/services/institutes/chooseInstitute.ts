@@ -1,6 +1,6 @@
-import { StateAtoms, store } from '../state';
-import type { InvitedSpaces } from '../state/InstitutesAtom';
-import type { InstituteSummaryItemDto } from '../wire/records/institutes';
+import { StateAtoms, store } from '../../state';
+import type { InvitedSpaces } from '../../state/InstitutesAtom';
+import type { InstituteSummaryItemDto } from '../../wire/records/institutes';
 
 const { InstitutesAtom, SpacesAtom, UserAtom } = StateAtoms;
 

@@ -1,7 +1,7 @@
-import { ApiModule } from '../api';
-import { script } from '../platform/script';
-import type { Language } from '../wire/accounts';
-import { StorageManager } from './StorageManager';
+import { ApiModule } from '../../api';
+import { script } from '../../platform/script';
+import type { Language } from '../../wire/accounts';
+import { StorageManager } from '../StorageManager';
 
 /** Changes the language of the account and of this device, and starts anew in it. Refused, it leaves both as they are. */
 export async function changeLanguage(language: Language) {

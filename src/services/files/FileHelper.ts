@@ -1,11 +1,11 @@
-import { ApiModule } from '../api';
-import { NoAnswer, refusalOf } from '../api/failures';
-import { auth } from '../platform/auth';
-import { files } from '../platform/files';
-import type { AttachmentDto } from '../wire/records/attachments';
-import { createLimit } from './files/createLimit';
-import { contentTypeOf, imageAttachmentValidator } from './files/fileFacts';
-import type { PickedFile } from './files/PickedFile';
+import { ApiModule } from '../../api';
+import { NoAnswer, refusalOf } from '../../api/failures';
+import { auth } from '../../platform/auth';
+import { files } from '../../platform/files';
+import type { AttachmentDto } from '../../wire/records/attachments';
+import { createLimit } from './createLimit';
+import { contentTypeOf, imageAttachmentValidator } from './fileFacts';
+import type { PickedFile } from './PickedFile';
 
 type Upload = Pick<PickedFile, 'name' | 'url' | 'size'>;
 

@@ -1,9 +1,9 @@
-import { ApiModule } from '../api';
-import { NoAnswer } from '../api/failures';
-import { StateAtoms, useAtomValue } from '../state';
-import type { InstituteProfiles } from '../state/UserAtom';
-import type { InstituteSummaryItemDto } from '../wire/records/institutes';
-import type { Wanted } from './loading/useSource';
+import { ApiModule } from '../../api';
+import { NoAnswer } from '../../api/failures';
+import { StateAtoms, useAtomValue } from '../../state';
+import type { InstituteProfiles } from '../../state/UserAtom';
+import type { InstituteSummaryItemDto } from '../../wire/records/institutes';
+import type { Wanted } from '../loading/useSource';
 
 /** What to load for the user's own profile in an organisation. */
 export const instituteProfiles = (institute: InstituteSummaryItemDto | undefined): Wanted<InstituteProfiles> => ({

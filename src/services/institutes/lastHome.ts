@@ -1,9 +1,9 @@
-import { device } from '../platform/device';
-import { StateAtoms, store } from '../state';
-import type { SelectedInstitute } from '../state/InstitutesAtom';
-import type { InstituteSummaryItemDto } from '../wire/records/institutes';
-import type { SpaceSummaryDto } from '../wire/records/spaces';
-import { StorageManager } from './StorageManager';
+import { device } from '../../platform/device';
+import { StateAtoms, store } from '../../state';
+import type { SelectedInstitute } from '../../state/InstitutesAtom';
+import type { InstituteSummaryItemDto } from '../../wire/records/institutes';
+import type { SpaceSummaryDto } from '../../wire/records/spaces';
+import { StorageManager } from '../StorageManager';
 
 const { InstitutesAtom, SpacesAtom } = StateAtoms;
 const KEY = 'LAST_HOME';

@@ -1,12 +1,12 @@
-import { ApiModule } from '../api';
-import { t } from '../i18n';
-import { auth, type AuthCredential, type AuthUser } from '../platform/auth';
-import { apple, type AppleIdentity, appleOnAndroid, google } from '../platform/identities';
-import { script } from '../platform/script';
-import { deviceInfo } from './deviceInfo';
-import { FcmManager } from './FcmManager';
-import { greetReturned } from './overlays/greetReturned';
-import { StorageManager } from './StorageManager';
+import { ApiModule } from '../../api';
+import { t } from '../../i18n';
+import { auth, type AuthCredential, type AuthUser } from '../../platform/auth';
+import { apple, type AppleIdentity, appleOnAndroid, google } from '../../platform/identities';
+import { script } from '../../platform/script';
+import { deviceInfo } from '../deviceInfo';
+import { FcmManager } from '../FcmManager';
+import { greetReturned } from '../overlays/greetReturned';
+import { StorageManager } from '../StorageManager';
 
 export interface GoogleAuthInfo {
   credential: AuthCredential;

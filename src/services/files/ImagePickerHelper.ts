@@ -1,9 +1,9 @@
-import { t } from '../i18n';
-import { links } from '../platform/links';
-import { type PickedPhoto, pickers } from '../platform/pickers';
-import type { PickedFile } from './files/PickedFile';
-import { RootViewManager } from './overlays/RootViewManager';
-import { tell } from './overlays/tell';
+import { t } from '../../i18n';
+import { links } from '../../platform/links';
+import { type PickedPhoto, pickers } from '../../platform/pickers';
+import { RootViewManager } from '../overlays/RootViewManager';
+import { tell } from '../overlays/tell';
+import type { PickedFile } from './PickedFile';
 
 const PIXEL_LIMIT = 10_000;
 

@@ -1,6 +1,6 @@
-import { ApiModule } from '../api';
-import { refusalOf } from '../api/failures';
-import { Crypto } from './Crypto';
+import { ApiModule } from '../../api';
+import { refusalOf } from '../../api/failures';
+import { Crypto } from '../Crypto';
 
 /** How the service says that it holds no salt. After any other failure nobody knows whether there is one. */
 const isNone = (error: unknown) => [400, 404].includes(refusalOf(error)?.status ?? 0);

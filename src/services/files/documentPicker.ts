@@ -1,7 +1,7 @@
-import { pickers } from '../platform/pickers';
-import { extensionOf } from './files/fileFacts';
-import type { PickedFile } from './files/PickedFile';
-import { tell } from './overlays/tell';
+import { pickers } from '../../platform/pickers';
+import { tell } from '../overlays/tell';
+import { extensionOf } from './fileFacts';
+import type { PickedFile } from './PickedFile';
 
 /** One file of any kind; nothing when the user goes back, or when it can't be read, which is said. */
 export async function openNewDocumentPicker(): Promise<PickedFile | undefined> {

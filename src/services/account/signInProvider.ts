@@ -1,4 +1,4 @@
-import type { SignedInUser } from '../state/UserAtom';
+import type { SignedInUser } from '../../state/UserAtom';
 
 /** How an account signs in, by the name that the service or the sign-in server has for it. */
 export const signInProvider = (name = ''): SignedInUser['provider'] =>
