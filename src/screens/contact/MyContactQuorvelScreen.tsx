@@ -1,7 +1,8 @@
 import { useState } from 'react';
 
 import { ApiModule } from '../../api';
-import { ButtonA, NavigationBar, TextInputA, TextInputTitle } from '../../components/QuorvelDesign';
+import { NavigationBar, TextInputA, TextInputTitle } from '../../components/QuorvelDesign';
+import { FormButton } from '../../components/shared/pages/FormButton';
 import { FormPage } from '../../components/shared/pages/FormPage';
 import { t } from '../../i18n';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
@@ -35,11 +36,10 @@ export function MyContactQuorvelScreen({ route: { params: about = {} } }: RouteP
     <FormPage
       bar={<NavigationBar title={t(isReport(about) ? 'Word_Report' : 'Word_Contact')} hasDivider />}
       footer={
-        <ButtonA
-          size="medium"
-          text={t('Word_Send')}
-          state={message && from ? 'enabled' : 'disabled'}
-          isProgress={isBusy}
+        <FormButton
+          text="Word_Send"
+          isReady={message !== '' && from !== ''}
+          isBusy={isBusy}
           onPress={() => void run(send)}
         />
       }

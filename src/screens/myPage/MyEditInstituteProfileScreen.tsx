@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Bar, ButtonA } from '../../components/QuorvelDesign';
+import { Bar } from '../../components/QuorvelDesign';
 import { TitledInput } from '../../components/shared/forms/TitledInput';
+import { FormButton } from '../../components/shared/pages/FormButton';
 import { FormPage } from '../../components/shared/pages/FormPage';
 import { t } from '../../i18n';
 import { deviceInfo } from '../../services/deviceInfo';
@@ -40,14 +41,7 @@ function Editor({ profile }: { profile: InstituteMemberProfile }) {
     <FormPage
       bar={<Bar size="large" hasDivider title={t('Word_Profile_Edit')} />}
       footer={
-        <ButtonA
-          size="medium"
-          isFullWithBtn
-          text={t('Word_Save')}
-          state={displayName ? 'enabled' : 'disabled'}
-          isProgress={isBusy}
-          onPress={() => void run(save)}
-        />
+        <FormButton text="Word_Save" isReady={displayName !== ''} isBusy={isBusy} onPress={() => void run(save)} />
       }
     >
       <View style={styles.fields}>

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ButtonA } from '../../components/QuorvelDesign';
 import { Notes } from '../../components/shared/forms/Notes';
+import { FormButton } from '../../components/shared/pages/FormButton';
 import { FormPage } from '../../components/shared/pages/FormPage';
 import { t } from '../../i18n';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
@@ -34,14 +34,7 @@ export function MySettingsChangePasswordScreen({ route }: RouteProps<'MySettings
     <FormPage
       bar={<SettingsBar title="Word_Change_Password" />}
       footer={
-        <ButtonA
-          size="medium"
-          isFullWithBtn
-          text={t('Word_Change_Password')}
-          state={isComplete ? 'enabled' : 'disabled'}
-          isProgress={isBusy}
-          onPress={() => void run(change)}
-        />
+        <FormButton text="Word_Change_Password" isReady={isComplete} isBusy={isBusy} onPress={() => void run(change)} />
       }
     >
       <PasswordField title={t('Word_New_Password')} required autoComplete="new-password" onChangeText={setNext} />

@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BodyText3, CImage, SubtitleText1 } from '../../components/LightDesign';
-import { ButtonA, NeutralColor } from '../../components/QuorvelDesign';
+import { NeutralColor } from '../../components/QuorvelDesign';
+import { FormButton } from '../../components/shared/pages/FormButton';
 import { FormPage } from '../../components/shared/pages/FormPage';
 import { t } from '../../i18n';
 import { picture } from '../../pictures';
@@ -29,16 +30,7 @@ export function MySettingsCheckPasswordScreen() {
   return (
     <FormPage
       bar={<SettingsBar title="Word_Change_Password" />}
-      footer={
-        <ButtonA
-          size="medium"
-          isFullWithBtn
-          text={t('Word_Next')}
-          state={password ? 'enabled' : 'disabled'}
-          isProgress={isBusy}
-          onPress={() => void run(check)}
-        />
-      }
+      footer={<FormButton text="Word_Next" isReady={password !== ''} isBusy={isBusy} onPress={() => void run(check)} />}
     >
       <View style={styles.reason}>
         <BodyText3 color="secondary">{t('H010_010_text_nudge_change_password')}</BodyText3>

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Bar, ButtonA } from '../../components/QuorvelDesign';
+import { Bar } from '../../components/QuorvelDesign';
 import { TitledInput } from '../../components/shared/forms/TitledInput';
+import { FormButton } from '../../components/shared/pages/FormButton';
 import { FormPage } from '../../components/shared/pages/FormPage';
 import { t } from '../../i18n';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
@@ -32,12 +33,10 @@ export function MySettingsEditMasterProfileScreen() {
     <FormPage
       bar={<Bar size="large" hasDivider title={t('title_bar_edit_user_master_info')} />}
       footer={
-        <ButtonA
-          size="medium"
-          isFullWithBtn
-          text={t('Word_Save')}
-          state={firstName && lastName ? 'enabled' : 'disabled'}
-          isProgress={isBusy}
+        <FormButton
+          text="Word_Save"
+          isReady={firstName !== '' && lastName !== ''}
+          isBusy={isBusy}
           onPress={() => void run(save)}
         />
       }

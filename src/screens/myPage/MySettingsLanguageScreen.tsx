@@ -2,9 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ListItemA } from '../../components/LightDesign';
-import { ButtonA } from '../../components/QuorvelDesign';
+import { FormButton } from '../../components/shared/pages/FormButton';
 import { FormPage } from '../../components/shared/pages/FormPage';
-import { t } from '../../i18n';
 import { changeLanguage } from '../../services/account/changeLanguage';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
 import { orTell } from '../../services/overlays/tell';
@@ -30,14 +29,7 @@ export function MySettingsLanguageScreen() {
     <FormPage
       bar={<SettingsBar title="Word_Language" />}
       footer={
-        <ButtonA
-          size="medium"
-          isFullWithBtn
-          text={t('Word_Save')}
-          state={language === choice ? 'disabled' : 'enabled'}
-          isProgress={isBusy}
-          onPress={() => void run(save)}
-        />
+        <FormButton text="Word_Save" isReady={language !== choice} isBusy={isBusy} onPress={() => void run(save)} />
       }
     >
       <View style={styles.choices}>

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 
-import { ButtonA } from '../../../components/QuorvelDesign';
+import { FormButton } from '../../../components/shared/pages/FormButton';
 import { FormPage } from '../../../components/shared/pages/FormPage';
-import { t, type TextKey } from '../../../i18n';
+import type { TextKey } from '../../../i18n';
 import { SettingsBar } from '../settings/SettingsPage';
 
 interface Props {
@@ -18,16 +18,7 @@ interface Props {
 export const DeletionPage = ({ action, isReady, isBusy, onPress, children }: Props) => (
   <FormPage
     bar={<SettingsBar title="Word_Delete_Account" />}
-    footer={
-      <ButtonA
-        size="medium"
-        isFullWithBtn
-        text={t(action)}
-        state={isReady ? 'enabled' : 'disabled'}
-        isProgress={isBusy}
-        onPress={onPress}
-      />
-    }
+    footer={<FormButton text={action} isReady={isReady} isBusy={isBusy} onPress={onPress} />}
   >
     {children}
   </FormPage>

@@ -1,8 +1,9 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { BodyL, ButtonA, CImage } from '../../../components/QuorvelDesign';
+import { BodyL, CImage } from '../../../components/QuorvelDesign';
 import { TitledInput } from '../../../components/shared/forms/TitledInput';
+import { FormButton } from '../../../components/shared/pages/FormButton';
 import { FormPage } from '../../../components/shared/pages/FormPage';
 import { t, type TextKey } from '../../../i18n';
 import { picture } from '../../../pictures';
@@ -29,11 +30,10 @@ export function CodePage({ bar, children, label, button, defaultCode = '', onSub
       footer={
         <>
           <TitledInput title={t(label)} placeholder="ABCDEF" autoFocus defaultValue={code} onChangeText={setCode} />
-          <ButtonA
-            size="medium"
-            text={t(button)}
-            state={code ? 'enabled' : 'disabled'}
-            isProgress={isBusy}
+          <FormButton
+            text={button}
+            isReady={code !== ''}
+            isBusy={isBusy}
             onPress={() => void run(() => onSubmit(code))}
           />
         </>

@@ -2,7 +2,8 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { inBackground } from '../../../api/failures';
-import { ButtonA, CreateForm, NavigationBar, NeutralColor, TitleM } from '../../../components/QuorvelDesign';
+import { CreateForm, NavigationBar, NeutralColor, TitleM } from '../../../components/QuorvelDesign';
+import { FormButton } from '../../../components/shared/pages/FormButton';
 import { t, type TextKey } from '../../../i18n';
 import { deviceInfo } from '../../../services/deviceInfo';
 import { useOneAtATime } from '../../../services/loading/useOneAtATime';
@@ -82,11 +83,10 @@ function Editor({ place, user }: { place: NewSpace; user: SignedInUser }) {
           ]}
           bottomBtnComponent={
             <View style={styles.footer}>
-              <ButtonA
-                size="medium"
-                text={t('Word_Create')}
-                state={isComplete(draft, isPremium) ? 'enabled' : 'disabled'}
-                isProgress={isBusy}
+              <FormButton
+                text="Word_Create"
+                isReady={isComplete(draft, isPremium)}
+                isBusy={isBusy}
                 onPress={() => void run(() => orTell(create()))}
               />
             </View>

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { ApiModule } from '../../../api';
 import { inBackground } from '../../../api/failures';
-import { ButtonA, Menu } from '../../../components/QuorvelDesign';
+import { Menu } from '../../../components/QuorvelDesign';
+import { FormButton } from '../../../components/shared/pages/FormButton';
 import { FormPage } from '../../../components/shared/pages/FormPage';
-import { t } from '../../../i18n';
 import { useOneAtATime } from '../../../services/loading/useOneAtATime';
 import { RouteManager } from '../../../services/navigation/RouteManager';
 import type { RouteProps } from '../../../services/navigation/routes';
@@ -38,11 +38,10 @@ export function CreateSpaceSelectRoleScreen({ route }: RouteProps<'CreateSpaceSe
     <FormPage
       bar={<FlowBar title="navigationBar_title_select_role" />}
       footer={
-        <ButtonA
-          size="medium"
-          text={t('button_text_join_space')}
-          state={roleId === undefined ? 'disabled' : 'enabled'}
-          isProgress={isBusy}
+        <FormButton
+          text="button_text_join_space"
+          isReady={roleId !== undefined}
+          isBusy={isBusy}
           onPress={() => roleId !== undefined && void run(() => orTell(enter(roleId)))}
         />
       }

@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ApiModule } from '../../../../api';
-import { Bar, ButtonA, Divider, Page } from '../../../../components/QuorvelDesign';
+import { Bar, Divider, Page } from '../../../../components/QuorvelDesign';
+import { FormButton } from '../../../../components/shared/pages/FormButton';
 import { t } from '../../../../i18n';
 import { KeyboardSpacer } from '../../../../platform/keyboard';
 import { deviceInfo } from '../../../../services/deviceInfo';
@@ -35,13 +36,7 @@ export function SpaceChangeTagScreen({ route }: RouteProps<'SpaceChangeTagScreen
       {tagInput.isOpen && <TagSuggestions tagInput={tagInput} style={styles.names} />}
       <Divider margin={0} />
       <View style={styles.foot}>
-        <ButtonA
-          size="medium"
-          isFullWithBtn
-          text={t('dialog_buttons_1_apply')}
-          state={tagNames.length > 0 ? 'enabled' : 'disabled'}
-          onPress={onPressPatchButton}
-        />
+        <FormButton text="dialog_buttons_1_apply" isReady={tagNames.length > 0} onPress={onPressPatchButton} />
       </View>
       <KeyboardSpacer offset={-deviceInfo.safeAreaBottomSpace} />
     </Page>

@@ -1,8 +1,8 @@
 import { useState, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ButtonA } from '../../../../components/QuorvelDesign';
 import { TitledInput } from '../../../../components/shared/forms/TitledInput';
+import { FormButton } from '../../../../components/shared/pages/FormButton';
 import { FormPage } from '../../../../components/shared/pages/FormPage';
 import { t } from '../../../../i18n';
 import type { PickedFile } from '../../../../services/files/PickedFile';
@@ -46,11 +46,10 @@ export function SpaceInfoForm({ bar, record, isAdmin }: Props) {
       bar={bar}
       footer={
         isAdmin && (
-          <ButtonA
-            size="medium"
-            text={t('button_text_save_space_info')}
-            state={names.name && names.representative ? 'enabled' : 'disabled'}
-            isProgress={isBusy}
+          <FormButton
+            text="button_text_save_space_info"
+            isReady={names.name !== '' && names.representative !== ''}
+            isBusy={isBusy}
             onPress={() => void run(save)}
           />
         )
