@@ -35,4 +35,12 @@ export async function recallHome(uid: string) {
   store.set(SpacesAtom.state, last.spaces);
 }
 
+/** The organisation that was open last on this device. */
+export async function lastInstituteId() {
+  const id = await StorageManager.get('WORKSPACE_ID');
+  return typeof id === 'number' ? id : undefined;
+}
+
+export const rememberInstitute = (id: number) => void StorageManager.set('WORKSPACE_ID', String(id));
+
 export const forgetHome = () => StorageManager.remove(KEY);

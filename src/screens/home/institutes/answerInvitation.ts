@@ -4,7 +4,7 @@ import { setOut } from '../../../services/navigation/setOut';
 import { orTell } from '../../../services/overlays/tell';
 import { StateAtoms, store } from '../../../state';
 import type { SpaceInvitationItem } from '../../../wire/records/spaceInvitations';
-import { answered, askDecline } from '../invitations/answers';
+import { askDecline, sendDecline } from '../invitations/answers';
 import { openInstitute } from './openInstitute';
 
 const { InstitutesAtom } = StateAtoms;
@@ -21,7 +21,7 @@ export async function decline(invitation: SpaceInvitationItem) {
         },
     );
   keepOthers();
-  if (!(await orTell(answered(ApiModule.Space.POST_invitation_decline(invitation.id))))) keepOthers([invitation]);
+  if (!(await orTell(sendDecline(invitation.id)))) keepOthers([invitation]);
 }
 
 /**

@@ -1,6 +1,6 @@
 import { chooseInstitute } from '../../../services/institutes/chooseInstitute';
+import { rememberInstitute } from '../../../services/institutes/lastHome';
 import { goBack } from '../../../services/navigation/QuorvelNavigationModule';
-import { StorageManager } from '../../../services/StorageManager';
 import { StateAtoms, store } from '../../../state';
 import type { InstituteSummaryItemDto } from '../../../wire/records/institutes';
 
@@ -10,5 +10,5 @@ export function openInstitute(institute: InstituteSummaryItemDto) {
   store.set(StateAtoms.InstitutesAtom.state, (all) => (all ?? []).map((one) => (one.id === seen.id ? seen : one)));
   chooseInstitute(seen);
   goBack();
-  void StorageManager.set('WORKSPACE_ID', String(seen.id));
+  rememberInstitute(seen.id);
 }

@@ -12,10 +12,12 @@ import type { SpaceInvitationItem } from '../../../wire/records/spaceInvitations
 const { InstitutesAtom, SpacesAtom } = StateAtoms;
 
 /** An invitation that the service no longer knows was answered before, though nobody may have heard of it. */
-export const answered = (answer: Promise<unknown>) =>
+const answered = (answer: Promise<unknown>) =>
   answer.catch((error: unknown) => {
     if (!isNotFound(error)) throw error;
   });
+
+export const sendDecline = (spaceId: number) => answered(ApiModule.Space.POST_invitation_decline(spaceId));
 
 export const askDecline = () =>
   ask({
@@ -53,7 +55,7 @@ export async function join({ id, institute }: SpaceInvitationItem) {
 
 /** Declines the invitation that is shown. */
 export async function decline({ id }: SpaceInvitationItem) {
-  if (!(await orTell(answered(ApiModule.Space.POST_invitation_decline(id))))) return;
+  if (!(await orTell(sendDecline(id)))) return;
   // Who has no space has no screen to return to; the start finds them one.
   if (!store.get(SpacesAtom.state)?.length) return script.restart();
   store.set(

@@ -3,11 +3,11 @@ import { inBackground } from '../../../api/failures';
 import { useOneAtATime } from '../../../services/loading/useOneAtATime';
 import { orTell } from '../../../services/overlays/tell';
 import type { NotificationCenterButtonType } from '../../../wire/notifications';
-import { accept, answered } from '../invitations/answers';
+import { accept, sendDecline } from '../invitations/answers';
 import { openNotice } from './openNotice';
 import type { Notice, useNotices } from './useNotices';
 
-const { Notification, Space } = ApiModule;
+const { Notification } = ApiModule;
 
 const without = (id: number) => (notices: Notice[]) => notices.filter((notice) => notice.id !== id);
 const read = (id: number) => (notices: Notice[]) =>
@@ -37,7 +37,7 @@ export function useAnswers({ change }: ReturnType<typeof useNotices>, instituteI
 
   const answer = async (type: NotificationCenterButtonType, notice: Notice) => {
     const { courseId: spaceId = 0, instituteId: host = instituteId } = notice.target;
-    if (type === 'DECLINE') return remove(notice.id, () => answered(Space.POST_invitation_decline(spaceId)));
+    if (type === 'DECLINE') return remove(notice.id, () => sendDecline(spaceId));
     // What could not be opened stays, to be tried again.
     const isOpen = await (type === 'ACCEPT' ? accept({ spaceId, instituteId: host }) : open(notice));
     return isOpen && remove(notice.id);

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
+import { lastInstituteId, rememberInstitute } from '../../../services/institutes/lastHome';
 import { useBackgroundSource } from '../../../services/loading/useSource';
 import { navigate, popToTop, QuorvelNavigationRef } from '../../../services/navigation/QuorvelNavigationModule';
-import { StorageManager } from '../../../services/StorageManager';
 import { StateAtoms, store } from '../../../state';
 import { reuse } from '../../../state/reuse';
 import type { InstituteSummaryItemDto } from '../../../wire/records/institutes';
@@ -12,7 +12,7 @@ const { InstitutesAtom, SpacesAtom, UserAtom } = StateAtoms;
 
 /** The organisation that was open last, if the user still belongs to it. */
 async function choose(mine: InstituteSummaryItemDto[]) {
-  const last = await StorageManager.get('WORKSPACE_ID');
+  const last = await lastInstituteId();
   return mine.find(({ id }) => id === last) ?? mine[0];
 }
 
@@ -46,7 +46,7 @@ export function useInstitute(onChosen: () => void) {
       // Whoever has just joined or made one is there already.
       if (hasNone && store.get(InstitutesAtom.selectedInstituteAtom)) return;
       if (QuorvelNavigationRef.getCurrentRoute()?.name === 'EmptyInstituteFullScreenModal') popToTop();
-      void StorageManager.set('WORKSPACE_ID', String(chosen.id));
+      rememberInstitute(chosen.id);
       if (store.get(InstitutesAtom.selectedInstituteAtom)?.selectedInstitute.id !== chosen.id)
         store.set(SpacesAtom.state, null);
       // The same choice as at the end of the last run loads nothing once more.
