@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '../../../i18n';
 import { shortenText } from '../../../services/text/names';
 import { BodyM, Icon, LabelL, NeutralColor } from '../../QuorvelDesign';
-import { IconButton } from './IconButton';
+import { ComposerButton } from './ComposerButton';
 import { quotedLine } from './quotedLine';
 
 interface Props {
@@ -21,9 +21,9 @@ export const AnswerBanner = ({ name, answered, onEnd }: Props) => (
         {quotedLine(answered)}
       </BodyM>
     </View>
-    <IconButton name={t('name_close')} onPress={onEnd}>
+    <ComposerButton name={t('name_close')} onPress={onEnd}>
       <Icon name="xMark" size={18} />
-    </IconButton>
+    </ComposerButton>
   </View>
 );
 

@@ -4,7 +4,7 @@ import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '../../../../components/core/Icon';
 import { ProfileImage } from '../../../../components/core/ProfileImage';
 import { LabelL, NeutralColor } from '../../../../components/QuorvelDesign';
-import { IconButton } from '../../../../components/shared/comments/IconButton';
+import { ComposerButton } from '../../../../components/shared/comments/ComposerButton';
 import { t } from '../../../../i18n';
 import type { Bitmap } from '../../../../pictures';
 
@@ -58,9 +58,9 @@ export function ComposerFrame({ identity, choice, banner, children, tools, canSe
             <ActivityIndicator accessibilityLabel={t('name_loading')} size="small" color={NeutralColor['neutral-40']} />
           </View>
         ) : (
-          <IconButton name={t('Word_Send')} disable={!canSend} onPress={onSend}>
+          <ComposerButton name={t('Word_Send')} disable={!canSend} onPress={onSend}>
             <Icon name="airplane" solid color={canSend ? 'neutral-10' : 'neutral-60'} />
-          </IconButton>
+          </ComposerButton>
         )}
       </View>
     </View>

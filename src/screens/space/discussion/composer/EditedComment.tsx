@@ -1,7 +1,7 @@
 import { Keyboard } from 'react-native';
 
 import { Icon } from '../../../../components/QuorvelDesign';
-import { IconButton } from '../../../../components/shared/comments/IconButton';
+import { ComposerButton } from '../../../../components/shared/comments/ComposerButton';
 import { useWriting } from '../../../../components/shared/comments/useWriting';
 import { t } from '../../../../i18n';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
@@ -36,9 +36,9 @@ export function EditedComment({ comment, identity, edit, onEnd, onSent }: Props)
     <ComposerFrame
       identity={identity}
       choice={
-        <IconButton name={t('name_close')} onPress={onEnd}>
+        <ComposerButton name={t('name_close')} onPress={onEnd}>
           <Icon name="xMark" />
-        </IconButton>
+        </ComposerButton>
       }
       canSend={writing.text.trim() !== ''}
       isSending={isBusy}

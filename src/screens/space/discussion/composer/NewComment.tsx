@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { Icon } from '../../../../components/QuorvelDesign';
 import { AttachmentStrip } from '../../../../components/shared/attachments/AttachmentStrip';
-import { IconButton } from '../../../../components/shared/comments/IconButton';
+import { ComposerButton } from '../../../../components/shared/comments/ComposerButton';
 import type { Targets } from '../../../../components/shared/comments/useTargets';
 import { useWriting } from '../../../../components/shared/comments/useWriting';
 import { t } from '../../../../i18n';
@@ -63,9 +63,13 @@ export function NewComment({ targets, write, nicknameId, isWaiting, onSent, ...f
       isSending={isBusy}
       onSend={() => void run(() => orTell(send()))}
       tools={
-        <IconButton name={t('name_attach')} disable={answered !== undefined} onPress={() => setMenuOpen(!isMenuOpen)}>
+        <ComposerButton
+          name={t('name_attach')}
+          disable={answered !== undefined}
+          onPress={() => setMenuOpen(!isMenuOpen)}
+        >
           <Icon name="squircleInPlus" color={answered ? 'neutral-60' : 'neutral-10'} />
-        </IconButton>
+        </ComposerButton>
       }
     >
       <CommentField writing={writing} />

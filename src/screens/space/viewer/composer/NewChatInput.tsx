@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { BodyText3, CImage, ContainerColors, TextColors } from '../../../../components/LightDesign';
 import { ProfileImage, Spinner } from '../../../../components/QuorvelDesign';
 import { AnswerBanner } from '../../../../components/shared/comments/AnswerBanner';
-import { IconButton } from '../../../../components/shared/comments/IconButton';
+import { ComposerButton } from '../../../../components/shared/comments/ComposerButton';
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
 import { getAnonymousEmoji } from '../../../../pictures/anonymousEmoji';
@@ -33,9 +33,9 @@ export function NewChatInput(props: Composing) {
     <View style={styles.bar}>
       {answered && !edited && <Answered comment={answered} onEnd={() => answer(undefined)} />}
       <View style={styles.field}>
-        <IconButton name={t('name_switch_name')} onPress={composing.switchName}>
+        <ComposerButton name={t('name_switch_name')} onPress={composing.switchName}>
           <Me identity={identity} />
-        </IconButton>
+        </ComposerButton>
         <TextField
           {...writing.input}
           initialText={writing.text}
@@ -48,30 +48,30 @@ export function NewChatInput(props: Composing) {
       </View>
       <View style={styles.tools}>
         {edited ? (
-          <IconButton name={t('name_close')} onPress={() => edit(undefined)}>
+          <ComposerButton name={t('name_close')} onPress={() => edit(undefined)}>
             <CImage src={picture('IC_CONTENTS_REMOVE_CIRCLE')} />
-          </IconButton>
+          </ComposerButton>
         ) : (
           <>
-            <IconButton name={t('name_add_file')} disable={isSending} onPress={() => void composing.pickFile()}>
+            <ComposerButton name={t('name_add_file')} disable={isSending} onPress={() => void composing.pickFile()}>
               <CImage src={picture('IC_CONTENTS_ATTACHED_FILE')} />
-            </IconButton>
-            <IconButton name={t('name_add_photos')} disable={isSending} onPress={() => void composing.pickPhotos()}>
+            </ComposerButton>
+            <ComposerButton name={t('name_add_photos')} disable={isSending} onPress={() => void composing.pickPhotos()}>
               <CImage src={picture('IC_CONTENTS_PHOTO_SMALL_ACTIVE')} />
-            </IconButton>
+            </ComposerButton>
           </>
         )}
         <View style={styles.gap} />
         {isSending ? (
           <Spinner />
         ) : (
-          <IconButton name={t('Word_Send')} disable={!canSend} onPress={composing.send}>
+          <ComposerButton name={t('Word_Send')} disable={!canSend} onPress={composing.send}>
             <CImage
               src={picture(
                 canSend ? 'IC_COMMUNICATIONS_MESSAGE_SEND_ACTIVE' : 'IC_COMMUNICATIONS_MESSAGE_SEND_INACTIVE',
               )}
             />
-          </IconButton>
+          </ComposerButton>
         )}
       </View>
     </View>

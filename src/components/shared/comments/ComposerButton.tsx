@@ -12,7 +12,7 @@ interface Props {
 }
 
 /** An icon beside the field, which keeps the focus and the keyboard. */
-export const IconButton = ({ name, ...props }: Props) => (
+export const ComposerButton = ({ name, ...props }: Props) => (
   <TouchableScale {...keepFocus} {...props} accessibilityLabel={name} containerStyle={styles.button} />
 );
 
