@@ -37,6 +37,7 @@ test('a space is created, shared, joined by somebody else, left by them and dele
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await beginFreeSpace(page, signIn);
   await writeSpace(page);
+  await page.getByRole('textbox', { name: 'Enter the Tag name here.' }).fill('Openings');
   await button(page, 'Create').tap();
   await button(page, 'Invite via Code/Link').tap();
   expect((await world.request('POST', /^\/v3\/courses$/)).body).toMatchObject({
@@ -44,6 +45,8 @@ test('a space is created, shared, joined by somebody else, left by them and dele
     instituteLogoUrl: expect.stringMatching(/^institute\/logo\/3\/.+\.png$/),
     translations: [{ name: club, representative: 'Noah Bennett', language: 'en' }],
     establisherRole: { permission: 'ADMIN', translations: [{ name: 'Instructor', language: 'en' }] },
+    // It was written, though never added.
+    categories: expect.arrayContaining([{ translations: [{ name: 'Openings', language: 'en' }] }]),
   });
   await open(page, 'Share Participant Code/Link');
   await button(page, 'Copy Participant Code/Link').tap();
@@ -92,8 +95,13 @@ test('what is written outlives a refused creation, a link and a press on back, w
   await arrive(page, 'link', 'https://quorvel.example/main/search?entryCode=LEARN1');
   await answer(page, 'Cancel');
   await expect(page.getByRole('textbox', { name: 'Space Name' })).toHaveValue(club);
+  const arriveAtLast = await world.fault({ path: '/v3/courses', hold: true });
   await button(page, 'Create').tap();
+  await page.goBack();
+  await expect(page.getByText('Leave without saving?')).toBeVisible();
+  await arriveAtLast();
   await expect(page.getByText('to new space?')).toBeVisible();
+  await expect(page.getByText('Leave without saving?')).toBeHidden();
   await page.goBack();
   await expect(page.getByRole('tab', { name: 'My Space' })).toBeVisible();
   await expect(page.getByText(club)).toBeVisible();

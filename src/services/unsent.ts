@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useLeave } from './navigation/useLeave';
 import { ask, type Question } from './overlays/ask';
+import { RootViewManager } from './overlays/RootViewManager';
 
 /** Asks whether something begun may be given up. */
 type Guard = () => Promise<boolean>;
@@ -60,11 +61,18 @@ export function useUnsent(isUnsent: boolean, question = leaveUnsaved) {
   const giveUp = useEffectEvent(async () => {
     if (isAsking.current) return false;
     isAsking.current = true;
-    isGivenUp.current = isGivenUp.current || (await ask(question));
+    // It may have been sent before the answer.
+    if (!isGivenUp.current && (await ask(question))) isGivenUp.current = true;
     isAsking.current = false;
     // A link that leads nowhere leaves people here, and then what they write counts again.
     setTimeout(() => (isGivenUp.current = false), LONGEST_WAY);
     return isGivenUp.current;
+  });
+  /** Nothing is left to be lost: whoever is asked right now goes on. */
+  const settle = useEffectEvent(() => {
+    if (!isAsking.current) return;
+    isGivenUp.current = true;
+    RootViewManager.hideQuestion(question.title);
   });
 
   useEffect(() => {
@@ -81,6 +89,7 @@ export function useUnsent(isUnsent: boolean, question = leaveUnsaved) {
     return () => {
       stop();
       release();
+      settle();
     };
   }, [isUnsent, navigation, key]);
 

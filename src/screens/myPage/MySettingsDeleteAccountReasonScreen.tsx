@@ -5,6 +5,7 @@ import { SubtitleText1, TextInputA } from '../../components/LightDesign';
 import { t } from '../../i18n';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
 import { orTell } from '../../services/overlays/tell';
+import { useUnsent } from '../../services/unsent';
 import type { DeletedUserCategory } from '../../wire/accounts';
 import { CheckRow } from './deletion/CheckRow';
 import { deleteAccount } from './deletion/deleteAccount';
@@ -23,6 +24,7 @@ export function MySettingsDeleteAccountReasonScreen() {
   const [details, setDetails] = useState('');
   const { isBusy, run } = useOneAtATime();
   const isOther = checked.includes('ETC');
+  useUnsent(isOther && details !== '');
   const toggle = (one: DeletedUserCategory) =>
     setChecked((all) => (all.includes(one) ? all.filter((other) => other !== one) : [...all, one]));
   const remove = () =>

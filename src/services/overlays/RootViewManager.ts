@@ -1,6 +1,7 @@
 import { isValidElement, type ReactElement } from 'react';
 import { Keyboard } from 'react-native';
 
+import type { TextKey } from '../../i18n';
 import { StateAtoms, store } from '../../state';
 import { keyedAtom } from '../../state/keyedAtom';
 import { SECOND_TAP } from './secondTap';
@@ -58,6 +59,13 @@ export const RootViewManager = {
 
   hideRootView(id: number) {
     store.set(rootViews, (views) => views.filter((view) => view.id !== id));
+  },
+
+  /** Takes back a question that nothing hangs on any more. */
+  hideQuestion(title: TextKey) {
+    store.set(rootViews, (views) =>
+      views.filter(({ view }) => isValidElement(view) || view.name !== 'question' || view.props.title !== title),
+    );
   },
 
   showToastAlert(options: ToastOptions) {

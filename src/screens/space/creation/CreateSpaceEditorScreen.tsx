@@ -15,7 +15,7 @@ import { useUnsent } from '../../../services/unsent';
 import { StateAtoms, store, useAtomValue } from '../../../state';
 import type { SignedInUser } from '../../../state/UserAtom';
 import { createSpace } from './editor/createSpace';
-import { editDraft, isComplete, startDraft, type SpaceDraft } from './editor/draft';
+import { addAllTyped, editDraft, isComplete, startDraft, type SpaceDraft } from './editor/draft';
 import { InstituteLogo } from './editor/InstituteLogo';
 import { RoleSection } from './editor/RoleSection';
 import { SpaceSection } from './editor/SpaceSection';
@@ -48,11 +48,13 @@ function Editor({ place, user }: { place: NewSpace; user: SignedInUser }) {
   const edit = (change: Partial<SpaceDraft>) => setDraft((old) => editDraft(old, change));
 
   async function create() {
-    const { ownRole } = draft;
+    const whole = addAllTyped(draft, user);
+    const { ownRole } = whole;
     if (!ownRole) return;
+    setDraft(whole);
     const space = await createOnce(async () => {
       const instituteLogoUrl = foundsInstitute ? await storeLogo(logo, user.id) : undefined;
-      return createSpace(place, { ...draft, ownRole }, user, instituteLogoUrl);
+      return createSpace(place, { ...whole, ownRole }, user, instituteLogoUrl);
     });
     // Whoever has gone on meanwhile finds it among the others.
     if (!close()) return inBackground(SpacesAtom.refreshSpaceList(space.institute.id));

@@ -1,16 +1,17 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ButtonA, TextInputA } from '../../../../components/QuorvelDesign';
 import { t, type TextKey } from '../../../../i18n';
 import { tell } from '../../../../services/overlays/tell';
 import { getNameFromTranslation } from '../../../../services/text/names';
+import type { SignedInUser } from '../../../../state/UserAtom';
+import { addTyped, type NamedList } from './draft';
 import { Chip } from './parts';
+import type { SectionProps } from './SpaceSection';
 
-interface Props<Item> {
-  items: Item[];
-  onChange: (items: Item[]) => void;
-  create: (name: string) => Item;
+interface Props extends SectionProps {
+  user: SignedInUser;
+  list: NamedList;
   placeholder: TextKey;
   maxCharacter: number;
   /** Said when the last one is to go, and when a name is there already. */
@@ -19,18 +20,17 @@ interface Props<Item> {
 }
 
 /** Roles or tags: each goes when it is pressed, and new ones are written below. */
-export function NameList<Item extends { translations: { name: string; language: string }[] }>(props: Props<Item>) {
-  const { items, onChange } = props;
-  const [name, setName] = useState('');
-  const remove = (item: Item) => {
+export function NameList({ draft, edit, user, list, ...props }: Props) {
+  const items = draft[list];
+  const name = draft.typed[list] ?? '';
+  const remove = (item: (typeof items)[number]) => {
     if (items.length === 1) tell(props.lastOne, 'error');
-    else onChange(items.filter((one) => one !== item));
+    else edit({ [list]: items.filter((one) => one !== item) });
   };
   const add = () => {
-    if (items.some(({ translations }) => translations.some((one) => one.name === name)))
-      return tell(props.taken, 'warning');
-    onChange([...items, props.create(name)]);
-    return setName('');
+    const next = addTyped(draft, list, user);
+    if (next === draft) tell(props.taken, 'warning');
+    else edit(next);
   };
   return (
     <>
@@ -45,7 +45,7 @@ export function NameList<Item extends { translations: { name: string; language: 
             placeholder={t(props.placeholder)}
             defaultValue={name}
             maxCharacter={props.maxCharacter}
-            onChangeText={setName}
+            onChangeText={(text) => edit({ typed: { ...draft.typed, [list]: text } })}
           />
         </View>
         <ButtonA size="medium" text={t('Word_Add')} state={name ? 'enabled' : 'disabled'} onPress={add} />

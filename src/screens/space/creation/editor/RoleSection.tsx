@@ -6,22 +6,18 @@ import { t, type TextKey } from '../../../../i18n';
 import { getNameFromTranslation } from '../../../../services/text/names';
 import type { SignedInUser } from '../../../../state/UserAtom';
 import { PolicyValue } from '../../../../wire/limits';
-import { Permission } from '../../../../wire/spaces';
-import { named } from './draft';
 import { NameList } from './NameList';
 import { Choice, Example, Nudge, Section, Subtitle } from './parts';
 import type { SectionProps } from './SpaceSection';
 
 const levels = [
   {
-    permission: Permission.Admin,
     roles: 'adminRoles',
     title: 'Word_Admin',
     badge: 'ROLE_ADMIN',
     placeholder: 'textInput_placeholder_write_admin_role',
   },
   {
-    permission: Permission.Participant,
     roles: 'participantRoles',
     title: 'Word_Participant',
     badge: 'ROLE_PARTICIPANT',
@@ -34,15 +30,14 @@ export const RoleSection = ({ draft, edit, user }: SectionProps & { user: Signed
     <Subtitle text="subTitle_text_what_is_role" />
     <Nudge text="nudge_allow_what_is_role" />
     <Example of="Role" />
-    {levels.map(({ permission, roles, title, badge, placeholder }) => (
+    {levels.map(({ roles, title, badge, placeholder }) => (
       <View key={roles} style={styles.level}>
         <View style={styles.badge}>
           <BadgeA type={badge} text={t(title)} />
         </View>
         <NameList
-          items={draft[roles]}
-          onChange={(items) => edit({ [roles]: items })}
-          create={(name) => ({ permission, ...named(name, user) })}
+          {...{ draft, edit, user }}
+          list={roles}
           placeholder={placeholder}
           maxCharacter={PolicyValue.ROLE_NAME_MAX_LENGTH}
           lastOne="roleFree_toast_lastRole"

@@ -19,7 +19,17 @@ export interface SpaceDraft {
   /** What its founder is called there: one of the administrators' roles. */
   ownRole?: RoleDto;
   tags: CategoryDto[];
+  /** Names that are written below their lists and not added yet. */
+  typed: { [list in NamedList]?: string };
 }
+
+export type NamedList = keyof typeof newItems;
+
+const newItems = {
+  adminRoles: { permission: Permission.Admin },
+  participantRoles: { permission: Permission.Participant },
+  tags: {},
+};
 
 const tags: TextKey[] = [
   'space_default_category_announcement',
@@ -36,7 +46,7 @@ const tags: TextKey[] = [
 ];
 
 /** Whoever founds a space writes it in the language of their account. */
-export const named = (name: string, { language }: SignedInUser) => ({ translations: [{ name, language }] });
+const named = (name: string, { language }: SignedInUser) => ({ translations: [{ name, language }] });
 
 /** What the organisation gives its spaces, else what most spaces have. */
 export function startDraft(place: NewSpace, user: SignedInUser): SpaceDraft {
@@ -49,8 +59,22 @@ export function startDraft(place: NewSpace, user: SignedInUser): SpaceDraft {
     adminRoles: place.baseAdminRoles ?? roles(Permission.Admin, 'Word_Admin', 'word_instructor', 'word_ta'),
     participantRoles: place.baseParticipantRoles ?? roles(Permission.Participant, 'Word_Participant'),
     tags: place.baseCategories ?? tags.map((tag) => named(t(tag), user)),
+    typed: {},
   };
 }
+
+/** Puts the name that is written below a list into it, unless one of that name is there. */
+export function addTyped(draft: SpaceDraft, list: NamedList, user: SignedInUser): SpaceDraft {
+  const name = draft.typed[list];
+  const isTaken = draft[list].some(({ translations }) => translations.some((one) => one.name === name));
+  if (!name || isTaken) return draft;
+  const items = [...draft[list], { ...newItems[list], ...named(name, user) }];
+  return { ...draft, [list]: items, typed: { ...draft.typed, [list]: '' } };
+}
+
+/** Whoever writes a name and goes on without adding it wants it too. */
+export const addAllTyped = (draft: SpaceDraft, user: SignedInUser) =>
+  (['adminRoles', 'participantRoles', 'tags'] as const).reduce((all, list) => addTyped(all, list, user), draft);
 
 /** Nobody is called by a role that is gone. */
 export function editDraft(draft: SpaceDraft, change: Partial<SpaceDraft>): SpaceDraft {
