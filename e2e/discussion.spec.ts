@@ -145,9 +145,12 @@ test('what could not be sent stays, and is sent once', async ({ page, signIn, wo
     await route.fetch();
     await route.abort();
   });
-  const endSilence = await world.fault({ method: 'GET', path: '/chats', drop: true });
+  const endSilence = await world.fault({ method: 'GET', path: '/chats', hold: true });
   await button(page, 'Send').tap();
-  await expect(page.getByText(failure)).toBeVisible();
+  await page.waitForEvent('requestfailed', (request) => request.method() === 'POST');
+  // Whoever has waited for the sending doesn't wait as long for the look whether it arrived.
+  await page.clock.runFor(10_000);
+  await expect(page.getByText(failure)).toBeVisible({ timeout: 15_000 });
   await endSilence();
   await button(page, 'Send').tap();
   await expect(composer(page)).toHaveValue('');

@@ -2,6 +2,9 @@ import { useRef } from 'react';
 
 import { reportMistake } from '../../api/failures';
 
+/** Milliseconds that a look may take for somebody who has waited for the sending. */
+const PATIENCE = 10_000;
+
 type Find<Result> = () => Promise<Result | null>;
 
 /**
@@ -27,7 +30,8 @@ export function useSendOnce<Result>() {
       return settle(await send());
     } catch (error) {
       doubt.current = { what, findArrived: find };
-      const found = await find().catch(reportMistake);
+      const patience = new Promise<null>((resolve) => setTimeout(resolve, PATIENCE, null));
+      const found = await Promise.race([find().catch(reportMistake), patience]);
       if (found) return settle(found);
       throw error;
     }

@@ -7,7 +7,7 @@ import { useOrganisation } from '../authors/AuthorPicture';
 import { nameOfAuthor, roleOfAuthor } from '../authors/face';
 import { inkOf } from './inkOf';
 
-/** Author, role and date on one line; each may become narrower. */
+/** Author, role and date, on one line where they fit; a long name becomes narrower. */
 export function CardHeader({ post, style }: { post: PostResponseCommon; style?: ViewStyle }) {
   const role = roleOfAuthor(post);
   return (
@@ -27,4 +27,4 @@ export function CardHeader({ post, style }: { post: PostResponseCommon; style?: 
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', flexShrink: 1 } });
+const styles = StyleSheet.create({ row: { flexDirection: 'row', flexWrap: 'wrap', flexShrink: 1 } });

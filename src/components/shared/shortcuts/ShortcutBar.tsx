@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { t } from '../../../i18n';
@@ -9,10 +10,16 @@ import { logoOf, tellWhereToAdd, useShortcuts, virtualSpaceLogo } from './useSho
 /** So many stand in the strip; the list behind its last button has them all. */
 const MOST = 10;
 
+const HEIGHT = 56;
+
 /** The links of the open space, under the head of its tabs. */
 export function ShortcutBar({ isAdmin }: { isAdmin: boolean }) {
-  const { shortcuts, canAddRoom } = useShortcuts();
-  if (!isAdmin && shortcuts.length === 0) return null;
+  const { spaceId, isKnown, shortcuts, canAddRoom } = useShortcuts();
+  /** Links that come late find their room free. It stays so where none come: nothing may move under a finger. */
+  const [keepsRoomIn, keepRoomIn] = useState<number>();
+  if (!isKnown && keepsRoomIn !== spaceId) keepRoomIn(spaceId);
+  const isWanted = isKnown && (isAdmin || shortcuts.length > 0);
+  if (!isWanted) return keepsRoomIn === spaceId && <View style={styles.room} />;
   const rest = shortcuts.length - MOST;
   return (
     <View style={styles.strip}>
@@ -65,8 +72,9 @@ const Chip = ({ logo, onPress, children }: ChipProps) => (
 );
 
 const styles = StyleSheet.create({
+  room: { height: HEIGHT + 1 },
   strip: { backgroundColor: NeutralColor['neutral-90'] },
-  row: { alignItems: 'center', gap: 8, height: 56, paddingHorizontal: 16 },
+  row: { alignItems: 'center', gap: 8, height: HEIGHT, paddingHorizontal: 16 },
   chip: { flexDirection: 'row', alignItems: 'center', height: 32, paddingHorizontal: 12, borderRadius: 12 },
   rest: { backgroundColor: NeutralColor['neutral-80'] },
   all: { borderWidth: 2, borderColor: NeutralColor['neutral-10'] },

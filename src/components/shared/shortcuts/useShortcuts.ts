@@ -17,9 +17,17 @@ export const logoOf = (shortcut: ShortcutDto) =>
 
 /** The shortcuts of the open space, and whether this person is offered to add a virtual room. */
 export function useShortcuts() {
-  const isAdmin = useAtomValue(SpacesAtom.selectedSpace)?.isAdmin ?? false;
-  const shortcuts = useAtomValue(SpacesAtom.shortcuts) ?? [];
-  return { shortcuts, isAdmin, canAddRoom: isAdmin && !shortcuts.some(isVirtualSpace) };
+  const space = useAtomValue(SpacesAtom.selectedSpace);
+  const known = useAtomValue(SpacesAtom.shortcuts);
+  const isAdmin = space?.isAdmin ?? false;
+  const shortcuts = known ?? [];
+  return {
+    spaceId: space?.id,
+    isKnown: known !== null,
+    shortcuts,
+    isAdmin,
+    canAddRoom: isAdmin && !shortcuts.some(isVirtualSpace),
+  };
 }
 
 /** Shortcuts are made in a large browser. */

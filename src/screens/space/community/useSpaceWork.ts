@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
 
 import { ApiModule } from '../../../api';
 import { inBackground } from '../../../api/failures';
@@ -8,6 +8,7 @@ import { navigateToTab } from '../../../services/navigation/QuorvelNavigationMod
 import { tell } from '../../../services/overlays/tell';
 import { useBackgroundSpaceRecord } from '../../../services/spaces/useSpaceRecord';
 import { StateAtoms, store, useAtomValue } from '../../../state';
+import type { ShortcutDto } from '../../../wire/records/shortcuts';
 import type { SpaceSummaryDto } from '../../../wire/records/spaces';
 
 const { ScreenAtom, SpacesAtom } = StateAtoms;
@@ -20,20 +21,9 @@ function leaveNothingBehind() {
   store.set(SpacesAtom.selectedPostFilter, 'all');
 }
 
-/** Milliseconds until what could not be had is asked for again. */
-const SOON = 10_000;
-
 /** What the first tab of a space does for all of them: it loads what they share, and tells the service of the visit. */
 export function useSpaceWork({ id, isActive }: SpaceSummaryDto) {
-  const [lacksShortcuts, setLacksShortcuts] = useState(false);
-  useBackgroundSource({
-    of: [id],
-    load: async () => (await ApiModule.Space.GET_space_shortcut(id)).data.data,
-    into: SpacesAtom.shortcuts,
-    every: lacksShortcuts ? SOON : undefined,
-    onAnswer: () => setLacksShortcuts(false),
-    onFailure: () => setLacksShortcuts(true),
-  });
+  useShortcutsOf(id);
   useBackgroundSpaceRecord(id);
   useEffect(() => {
     inBackground(ApiModule.Course.PATCH_course_visit(id));
@@ -46,6 +36,28 @@ export function useSpaceWork({ id, isActive }: SpaceSummaryDto) {
     }, [isActive]),
   );
   useSurveyTarget();
+}
+
+/** Milliseconds until what could not be had is asked for again. */
+const SOON = 10_000;
+
+/** Those that each space had last: they stand from its first drawing on. */
+const lastShortcuts = new Map<number, ShortcutDto[]>();
+
+function useShortcutsOf(spaceId: number) {
+  useLayoutEffect(() => store.set(SpacesAtom.shortcuts, lastShortcuts.get(spaceId) ?? null), [spaceId]);
+  const [lacksShortcuts, setLacksShortcuts] = useState(false);
+  useBackgroundSource({
+    of: [spaceId],
+    load: async () => (await ApiModule.Space.GET_space_shortcut(spaceId)).data.data,
+    into: SpacesAtom.shortcuts,
+    every: lacksShortcuts ? SOON : undefined,
+    onAnswer: (shortcuts) => {
+      lastShortcuts.set(spaceId, shortcuts);
+      setLacksShortcuts(false);
+    },
+    onFailure: () => setLacksShortcuts(true),
+  });
 }
 
 /** A notification about a survey opens the space first; the survey's own tab does the rest. */
