@@ -44,6 +44,7 @@ test('a member answers a survey once, whatever the connection does, and reads it
     await route.fetch();
     await route.abort();
   });
+  await world.fault({ method: 'GET', path: '/surveys/v3', status: 500 });
   await submit();
   await expect(page.getByText('#1 Survey submitted.')).toBeVisible();
   const { body } = await world.request('POST', /\/answer$/);

@@ -59,6 +59,6 @@ const plain = StyleSheet.create({
 
 const boxed = StyleSheet.create({
   tabs: { flex: 1, flexDirection: 'row', padding: 4, borderRadius: 12, backgroundColor: Light[100] },
-  tab: { flexGrow: 1, alignItems: 'center', paddingVertical: 2, paddingHorizontal: 4, borderRadius: 10 },
+  tab: { flexGrow: 1, alignItems: 'center', paddingVertical: 2, paddingHorizontal: 2, borderRadius: 10 },
   shown: { backgroundColor: 'white' },
 });

@@ -33,7 +33,7 @@ export function PageChoice({ page, pages, total, limit, onChange }: Props) {
   };
   return (
     <View style={styles.row}>
-      <View style={[styles.side, styles.narrow]}>
+      <View style={styles.side}>
         <View style={styles.field}>
           <TextInputD
             pickerData={limits}
@@ -42,7 +42,7 @@ export function PageChoice({ page, pages, total, limit, onChange }: Props) {
             onPressDone={(item) => Number(item) !== limit && onChange({ page: 1, limit: Number(item) })}
           />
         </View>
-        <BodyM color="neutral-40" numberOfLines={1} shrinkWidth>
+        <BodyM color="neutral-40" shrinkWidth>
           {t('E030_031_text_items_per_page')}
         </BodyM>
       </View>
@@ -55,7 +55,9 @@ export function PageChoice({ page, pages, total, limit, onChange }: Props) {
             onPressDone={(item) => turn(Number(item))}
           />
         </View>
-        <BodyM color="neutral-40">{total}</BodyM>
+        <BodyM color="neutral-40" shrinkWidth>
+          {total}
+        </BodyM>
         {arrow('arrowLeft', page - 1)}
         {arrow('arrowRight', page + 1)}
       </View>
@@ -68,14 +70,14 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: 8,
     height: 49,
     paddingHorizontal: 16,
     borderTopWidth: 1,
     borderColor: NeutralColor['neutral-90'],
   },
-  side: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  /** On a small phone the words give way, never the arrows. */
-  narrow: { flexShrink: 1, marginRight: 8 },
+  /** On a small phone the words take two lines. */
+  side: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 4 },
   field: { width: 55 },
   arrow: { padding: 4 },
 });

@@ -35,7 +35,7 @@ const kindOf = (row: Row) => (typeof row === 'string' ? row : 'survey');
 function Surveys({ space }: { space: SpaceSummaryDto }) {
   const { isAdmin, isOwner, isCocreateActive } = space;
   const [list, setList] = useState<SurveyList>('published');
-  const { shown, left, reload } = useSurveys(space, list);
+  const { shown, surveys = [], left, reload } = useSurveys(space, list);
   useNamedSurvey(space);
   const open = useCallback((survey: SurveyNewResponseDto) => openSurvey(space, survey, left), [space, left]);
   const showMenu = (survey: SurveyNewResponseDto) => showSurveyMenu(space, survey, reload);
@@ -52,7 +52,6 @@ function Surveys({ space }: { space: SpaceSummaryDto }) {
       );
     return <SurveyCard survey={item} onPress={open} onMore={isAdmin || isOwner ? showMenu : undefined} />;
   };
-  const surveys = shown.data ?? [];
   return (
     <List<Row>
       data={['head', 'bar', ...surveys]}

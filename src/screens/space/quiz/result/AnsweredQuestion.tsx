@@ -48,7 +48,7 @@ function Mark({ look }: { look: ReturnType<typeof lookOf> }) {
   if (look === 'missed')
     return (
       <View style={styles.mark}>
-        <CaptionText1 color="secondary" bold="semi-bold">
+        <CaptionText1 color="secondary" bold="semi-bold" textAlign="right">
           {t('Word_Correct_Answer')}
         </CaptionText1>
       </View>
@@ -66,4 +66,7 @@ function Mark({ look }: { look: ReturnType<typeof lookOf> }) {
   );
 }
 
-const styles = StyleSheet.create({ mark: { justifyContent: 'center', paddingRight: 12 } });
+const styles = StyleSheet.create({
+  /** On a small phone its words take two lines, and leave room for the option. */
+  mark: { justifyContent: 'center', maxWidth: '35%', paddingRight: 12 },
+});

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Appear } from '../../../../components/core/Appear';
@@ -5,6 +6,7 @@ import { ButtonA, ButtonColors, CImage, TouchableScale } from '../../../../compo
 import { useTrailing } from '../../../../components/LightDesign/useTrailing';
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
+import { SECOND_TAP } from '../../../../services/overlays/secondTap';
 
 const BURST = 250;
 
@@ -27,6 +29,11 @@ export function PagingBar({ page, last, onPage, isSending, onSubmit }: Props) {
   const back = useTrailing(() => onPage(page - 1), BURST);
   const on = useTrailing(() => onPage(page + 1), BURST);
   const submit = useTrailing(onSubmit, BURST);
+  // A second tap on what has started the quiz meets the button that stands there now.
+  const [openedAt] = useState(Date.now);
+  const goOn = () => {
+    if (Date.now() - openedAt >= SECOND_TAP) (isLast ? submit : on)();
+  };
   return (
     <Appear isOpen motion="fade" time={{ in: 200, out: 0 }} style={styles.bar}>
       <Arrow name="name_previous" isThere={page > 0} onPress={back} />
@@ -37,7 +44,7 @@ export function PagingBar({ page, last, onPage, isSending, onSubmit }: Props) {
           state={isSending ? 'progress' : 'normal'}
           text={{ value: t(isLast ? 'Word_Submit' : 'Word_Next'), bold: 'bold' }}
           textColor="white"
-          onPress={isLast ? submit : on}
+          onPress={goOn}
         />
       </View>
     </Appear>

@@ -9,6 +9,7 @@ import { orTell, tell } from '../../../../services/overlays/tell';
 import { useUnsent } from '../../../../services/unsent';
 import { StateAtoms, useAtomValue } from '../../../../state';
 import type { SurveyNewResponseDto } from '../../../../wire/records/surveys';
+import { noteAnswered } from '../list/useSurveys';
 import { askBefore } from '../parts/askBefore';
 import { type Entries, isWhole } from './entries';
 
@@ -30,6 +31,7 @@ export function useSubmit({ id, index, questions }: SurveyNewResponseDto, entrie
       return answers.length > 0 || submitTime ? true : null;
     };
     if (!(await orTell(sendOnce(post, findArrived)))) return;
+    noteAnswered(id);
     const message = `#${index} ${t('F010_020_toast_submit_complete')}`;
     RootViewManager.showToastAlert({ message, target: 'bottomTab' });
     close();

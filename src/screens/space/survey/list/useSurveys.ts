@@ -1,11 +1,12 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { atom } from 'jotai';
 import { useEffect, useEffectEvent } from 'react';
 
 import { ApiModule } from '../../../../api';
 import { useSource } from '../../../../services/loading/useSource';
 import { navigate } from '../../../../services/navigation/QuorvelNavigationModule';
 import { orTell } from '../../../../services/overlays/tell';
-import { StateAtoms, store } from '../../../../state';
+import { StateAtoms, store, useAtomValue } from '../../../../state';
 import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
 import type { SurveyNewResponseDto } from '../../../../wire/records/surveys';
 import { CoursePlan, SurveyStatus } from '../../../../wire/spaces';
@@ -25,6 +26,10 @@ const FREE = 2;
 const freeSurveys = ({ plan }: SpaceSummaryDto, published: readonly SurveyNewResponseDto[] | undefined) =>
   plan === CoursePlan.Basic && published ? Math.max(FREE - published.length, 0) : undefined;
 
+/** What the person has answered since the start. Nobody takes answers back, so this holds whatever the list still says. */
+const answered = atom<readonly number[]>([]);
+export const noteAnswered = (surveyId: number) => store.set(answered, (all) => [...all, surveyId]);
+
 /** Both lists, loaded each time the tab shows: so what was answered, published or ended elsewhere is never missed. */
 export function useSurveys(space: SpaceSummaryDto, list: SurveyList) {
   const { id, isAdmin } = space;
@@ -37,7 +42,10 @@ export function useSurveys(space: SpaceSummaryDto, list: SurveyList) {
     load: (signal) => listSurveys(id, 'drafts', signal),
   });
   const reload = () => Promise.all([published.reload(), isAdmin && drafts.reload()]);
-  return { shown: list === 'drafts' ? drafts : published, left: freeSurveys(space, published.data), reload };
+  const done = useAtomValue(answered);
+  const shown = list === 'drafts' ? drafts : published;
+  const surveys = shown.data?.map((survey) => (done.includes(survey.id) ? { ...survey, hasAnswer: true } : survey));
+  return { shown, surveys, left: freeSurveys(space, published.data), reload };
 }
 
 /** Whoever leads the space follows a published survey; everybody else answers it or reads their answers. */

@@ -148,6 +148,6 @@ function Member({ of: { user, role, completedAt, progress, isDeletedUser } }: { 
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  bar: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 72, paddingHorizontal: 16 },
+  bar: { flexDirection: 'row', alignItems: 'center', height: 72, paddingHorizontal: 16 },
   reminder: { paddingHorizontal: 24, paddingTop: 8, paddingBottom: 12 },
 });
