@@ -7,10 +7,10 @@ import { FormPage } from '../../components/shared/pages/FormPage';
 import { t } from '../../i18n';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
 import type { RouteProps } from '../../services/navigation/routes';
-import { useLeave } from '../../services/navigation/useLeave';
 import { orTell, tell } from '../../services/overlays/tell';
 import { privacy } from '../../services/privacy';
 import { getDisplayName } from '../../services/text/names';
+import { useUnsent } from '../../services/unsent';
 import { StateAtoms, useAtomValue } from '../../state';
 import { contactMail, isReport } from './contactMail';
 
@@ -22,14 +22,14 @@ export function MyContactQuorvelScreen({ route: { params: about = {} } }: RouteP
   const [message, setMessage] = useState('');
   const [from, setFrom] = useState(user?.email ?? '');
   const { isBusy, run } = useOneAtATime();
-  const leave = useLeave();
+  const close = useUnsent(message !== '');
 
   const send = async () => {
     if (message.length < SHORTEST) return tell('atLeast_10', 'warning');
     if (!privacy.isEmailValid(from)) return tell('email_invalid', 'warning');
     const name = getDisplayName(user?.profile?.firstName, user?.profile?.lastName);
     if (!(await orTell(ApiModule.Mail.POST_mails(contactMail({ from, name, message, about }))))) return;
-    leave();
+    close();
     tell('mail_sent_success', 'complete');
   };
   return (

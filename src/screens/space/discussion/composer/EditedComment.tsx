@@ -8,6 +8,7 @@ import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
 import { orTell } from '../../../../services/overlays/tell';
 import { getDataFromQuill } from '../../../../services/text/richText';
 import { toRichText } from '../../../../services/text/toRichText';
+import { useUnsent } from '../../../../services/unsent';
 import type { ChatResponseDto } from '../../../../wire/records/chats';
 import type { ThreadRequests } from '../threadRequests';
 import { CommentField } from './CommentField';
@@ -24,7 +25,9 @@ interface Props {
 
 /** Writes one's own comment anew: its text, all else stays. */
 export function EditedComment({ comment, identity, edit, onEnd, onSent }: Props) {
-  const writing = useWriting(getDataFromQuill(comment.content).plainTexts);
+  const before = getDataFromQuill(comment.content).plainTexts;
+  const writing = useWriting(before);
+  useUnsent(writing.text !== before);
   const { isBusy, run } = useOneAtATime();
   const send = async () => {
     if (!(await orTell(edit(comment.id, toRichText(writing.text))))) return;

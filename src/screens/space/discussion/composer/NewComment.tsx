@@ -13,6 +13,7 @@ import type { PickedFile } from '../../../../services/files/PickedFile';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
 import { orTell } from '../../../../services/overlays/tell';
 import { toRichText } from '../../../../services/text/toRichText';
+import { useUnsent } from '../../../../services/unsent';
 import type { ChatResponseDto } from '../../../../wire/records/chats';
 import type { ThreadRequests } from '../threadRequests';
 import { AttachMenu } from './AttachMenu';
@@ -38,6 +39,8 @@ export function NewComment({ targets, write, nicknameId, isWaiting, onSent, ...f
   const [files, setFiles] = useState<readonly PickedFile[]>([]);
   const [isMenuOpen, setMenuOpen] = useState(false);
   const { isBusy, run } = useOneAtATime();
+  const isEmpty = writing.text.trim() === '' && files.length === 0;
+  useUnsent(!isEmpty);
 
   const send = async () => {
     const { text } = writing;
@@ -59,7 +62,7 @@ export function NewComment({ targets, write, nicknameId, isWaiting, onSent, ...f
   return (
     <ComposerFrame
       {...frame}
-      canSend={!isWaiting && (writing.text.trim() !== '' || files.length > 0)}
+      canSend={!isWaiting && !isEmpty}
       isSending={isBusy}
       onSend={() => void run(() => orTell(send()))}
       tools={

@@ -29,6 +29,8 @@ export function usePost({ postIndex, postData, isNewsFeedCourseId, every, onPost
   const spaceId = isNewsFeedCourseId ?? openSpace?.id;
   const [home] = useState(() => atom<PostResponseCommon | null>(postData ?? null));
   const isDoubted = useRef(false);
+  /** Whoever stays for what they were writing is told once. */
+  const isGone = useRef(false);
   const leave = useLeave();
 
   const post = useSource<PostResponseCommon>({
@@ -48,7 +50,8 @@ export function usePost({ postIndex, postData, isNewsFeedCourseId, every, onPost
       const { status = 500, data } = refusalOf(error) ?? {};
       const isUnclear = data?.message === UNCLEAR;
       if (status < 400 || (isUnclear && isDoubted.current)) {
-        if (leave()) tell('toast_error_deleted_post', 'error');
+        if (!isGone.current && leave()) tell('toast_error_deleted_post', 'error');
+        isGone.current = true;
       } else if (isUnclear) {
         isDoubted.current = true;
         if (!every) setTimeout(() => void post.reload(), DOUBT);
