@@ -8,11 +8,12 @@ import { t } from '../../i18n';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
 import type { RouteProps } from '../../services/navigation/routes';
+import { setOut } from '../../services/navigation/setOut';
 import { tell } from '../../services/overlays/tell';
 import { privacy } from '../../services/privacy';
 import { changePassword } from './password/changePassword';
 import { PasswordField } from './password/PasswordField';
-import { tellWhyNot } from './password/reauthenticate';
+import { orTellWhyNot } from './password/reauthenticate';
 import { SettingsBar } from './settings/SettingsPage';
 
 export function MySettingsChangePasswordScreen({ route }: RouteProps<'MySettingsChangePasswordScreen'>) {
@@ -22,12 +23,9 @@ export function MySettingsChangePasswordScreen({ route }: RouteProps<'MySettings
   const { isBusy, run } = useOneAtATime();
   const isComplete = privacy.isPwdLength(next) && privacy.isPwdRegexCondition(next) && next === repetition;
   const change = async () => {
-    try {
-      await changePassword(email, password.trim(), next);
-    } catch (error) {
-      return tellWhyNot(error);
-    }
-    navigate('MySettingsAccountInfoScreen');
+    const isLatest = setOut();
+    if (!(await orTellWhyNot(changePassword(email, password.trim(), next)))) return;
+    if (isLatest()) navigate('MySettingsAccountInfoScreen');
     tell('accountInfo_toast_resetPassword', 'complete');
   };
   return (

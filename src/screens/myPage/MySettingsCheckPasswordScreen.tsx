@@ -9,9 +9,10 @@ import { t } from '../../i18n';
 import { picture } from '../../pictures';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
+import { setOut } from '../../services/navigation/setOut';
 import { StateAtoms, useAtomValue } from '../../state';
 import { PasswordField } from './password/PasswordField';
-import { reauthenticate, tellWhyNot } from './password/reauthenticate';
+import { orTellWhyNot, reauthenticate } from './password/reauthenticate';
 import { SettingsBar } from './settings/SettingsPage';
 
 /** Only who knows the old password may set a new one. */
@@ -20,12 +21,9 @@ export function MySettingsCheckPasswordScreen() {
   const [password, setPassword] = useState('');
   const { isBusy, run } = useOneAtATime();
   const check = async () => {
-    try {
-      await reauthenticate(email, password.trim());
-    } catch (error) {
-      return tellWhyNot(error);
-    }
-    navigate('MySettingsChangePasswordScreen', { email, password });
+    const isLatest = setOut();
+    const isProved = await orTellWhyNot(reauthenticate(email, password.trim()));
+    if (isProved && isLatest()) navigate('MySettingsChangePasswordScreen', { email, password });
   };
   return (
     <FormPage

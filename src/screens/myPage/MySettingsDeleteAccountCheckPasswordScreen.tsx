@@ -6,25 +6,22 @@ import { auth } from '../../platform/auth';
 import { AuthProvider } from '../../services/account/AuthProvider';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
+import { setOut } from '../../services/navigation/setOut';
 import { useLeave } from '../../services/navigation/useLeave';
 import { tell } from '../../services/overlays/tell';
 import { StateAtoms, useAtomValue } from '../../state';
 import { DeletionPage } from './deletion/DeletionPage';
-import { reauthenticate, tellWhyNot } from './password/reauthenticate';
-
-const goOn = () => navigate('MySettingsDeleteAccountReasonScreen');
+import { orTellWhyNot, reauthenticate } from './password/reauthenticate';
 
 async function checkPassword(password: string) {
-  try {
-    await reauthenticate(auth.currentUser?.email ?? '', password);
-  } catch (error) {
-    return tellWhyNot(error);
-  }
-  goOn();
+  const isLatest = setOut();
+  const isProved = await orTellWhyNot(reauthenticate(auth.currentUser?.email ?? '', password));
+  if (isProved && isLatest()) navigate('MySettingsDeleteAccountReasonScreen');
 }
 
 /** Whoever has no password signs in once more as they always do. */
 async function checkProvider(leave: () => void) {
+  const isLatest = setOut();
   try {
     const user = auth.currentUser;
     if (!user) return;
@@ -33,7 +30,7 @@ async function checkProvider(leave: () => void) {
     leave();
     return tell('H010_070_A090_toast_invalid_sso_account');
   }
-  goOn();
+  if (isLatest()) navigate('MySettingsDeleteAccountReasonScreen');
 }
 
 /** Nobody else may delete the account. */

@@ -1,5 +1,4 @@
 import { codeOf, reportMistake } from '../../../api/failures';
-import type { TextKey } from '../../../i18n';
 import { auth } from '../../../platform/auth';
 import { passwordAtSignIn } from '../../../services/account/passwordAtSignIn';
 import { tell } from '../../../services/overlays/tell';
@@ -31,9 +30,15 @@ export async function reauthenticate(email: string, typed: string): Promise<stri
 export const isWrongPassword = (error: unknown) =>
   ['auth/wrong-password', 'auth/invalid-credential'].includes(codeOf(error));
 
-/** Only a password that was refused is called wrong. */
-export function tellWhyNot(error: unknown) {
-  const text: TextKey = isWrongPassword(error) ? 'changePassword_error_dismatch' : 'total_alert_serverError';
-  tell(text, 'warning', { hasBottomBtn: true });
-  reportMistake(error);
+/** For what needs the password: when it fails it says why, and gives false. Only a refused password is called wrong. */
+export async function orTellWhyNot(work: Promise<unknown>): Promise<boolean> {
+  try {
+    await work;
+    return true;
+  } catch (error) {
+    const text = isWrongPassword(error) ? 'changePassword_error_dismatch' : 'total_alert_serverError';
+    tell(text, 'warning', { hasBottomBtn: true });
+    reportMistake(error);
+    return false;
+  }
 }
