@@ -5,6 +5,7 @@ import { refusalOf, reportMistake } from '../../../../api/failures';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
 import type { SendOnce } from '../../../../services/loading/useSendOnce';
 import { useBackgroundSource } from '../../../../services/loading/useSource';
+import { setOut } from '../../../../services/navigation/setOut';
 import { tell } from '../../../../services/overlays/tell';
 import { openPost } from '../../../../services/posts/openPost';
 import { useBackgroundSpaceRecord } from '../../../../services/spaces/useSpaceRecord';
@@ -65,6 +66,7 @@ export function useComposer({ spaceId, isContinueWriting, sendOnce }: ComposerPr
 
   const { run, isBusy: isSending } = useOneAtATime();
   const deliver = async () => {
+    const isLatest = setOut();
     const sending = edited
       ? changePost(spaceId, edited, form)
       : createPost(spaceId, form, { isAnonymous, nickname: nickname.data, ownPost: ownPost.data, sendOnce });
@@ -75,7 +77,8 @@ export function useComposer({ spaceId, isContinueWriting, sendOnce }: ComposerPr
       close();
       store.set(SpacesAtom.selectedTagFilter, []);
     }
-    if (store.get(SpacesAtom.selectedSpace)?.id === spaceId) openPost(post);
+    // Whoever reads or writes something else by now stays there.
+    if (isLatest() && store.get(SpacesAtom.selectedSpace)?.id === spaceId) openPost(post);
     tell(edited ? 'toast_compete_edit_post_end' : 'toast_complete_write_post', 'complete');
   };
   const fail = (error: unknown) => {
