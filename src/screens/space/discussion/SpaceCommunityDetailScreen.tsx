@@ -8,8 +8,8 @@ import { PostAuthorRow } from '../../../components/shared/posts/PostAuthorRow';
 import { PostBody } from '../../../components/shared/posts/PostBody';
 import { picture } from '../../../pictures';
 import { useSource } from '../../../services/loading/useSource';
-import { replace, sendScreenEvent } from '../../../services/navigation/QuorvelNavigationModule';
 import type { RouteProps } from '../../../services/navigation/routes';
+import { useReplace } from '../../../services/navigation/useLeave';
 import { StateAtoms, store, useAtomValue } from '../../../state';
 import { PostType } from '../../../wire/posts';
 import type { ChatResponseDto } from '../../../wire/records/chats';
@@ -58,6 +58,7 @@ export function SpaceCommunityDetailScreen({ route: { params } }: RouteProps<'Sp
   const { roomId, ...target } = params;
   const { postIndex, isNewsFeedCourseId } = target;
   const isFromList = target.postData !== undefined;
+  const replace = useReplace();
   const { post, spaceId, leave } = usePost({
     ...target,
     every: isFromList ? POLL : undefined,
@@ -66,7 +67,6 @@ export function SpaceCommunityDetailScreen({ route: { params } }: RouteProps<'Sp
       if (type !== PostType.Feedback) return;
       const isLeading = store.get(SpacesAtom.selectedSpace)?.isAdmin && !roomId;
       const name = isLeading ? 'SpaceCommunityFeedBackRoomScreen' : 'SpaceCommunityFeedbackChatScreen';
-      sendScreenEvent(name);
       replace(name, { postIndex, isNewsFeedCourseId, roomId });
     },
   });

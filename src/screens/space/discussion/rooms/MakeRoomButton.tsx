@@ -8,6 +8,7 @@ import { t } from '../../../../i18n';
 import { deviceInfo } from '../../../../services/deviceInfo';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
 import { navigate } from '../../../../services/navigation/QuorvelNavigationModule';
+import { setOut } from '../../../../services/navigation/setOut';
 import { RootViewManager } from '../../../../services/overlays/RootViewManager';
 
 interface Props {
@@ -30,12 +31,13 @@ async function isNobodyLeft(postId: number) {
 export function MakeRoomButton({ postId, isEnabled }: Props) {
   const { isBusy, run } = useOneAtATime();
   const choose = async () => {
+    const isLatest = setOut();
     if (await isNobodyLeft(postId))
       return RootViewManager.showToastAlert({
         type: 'error',
         message: '이미 모든 참여자의 대화방이 만들어져 있습니다.',
       });
-    navigate('SpaceCommunityFeedbackMakeRoomScreen', { postId });
+    if (isLatest()) navigate('SpaceCommunityFeedbackMakeRoomScreen', { postId });
   };
   return (
     <>
