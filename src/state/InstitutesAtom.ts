@@ -14,6 +14,12 @@ export interface InvitedSpaces {
   otherInstitute: SpaceInvitationItem[];
 }
 
+/** By whether they invite into the chosen organisation. */
+export const sortInvitations = (all: readonly SpaceInvitationItem[], chosen: number | undefined): InvitedSpaces => ({
+  selectedInstitute: all.filter(({ institute }) => institute.id === chosen),
+  otherInstitute: all.filter(({ institute }) => institute.id !== chosen),
+});
+
 export const InstitutesAtom = {
   /** The organisations of the signed-in user. */
   state: keyedAtom<InstituteSummaryItemDto[] | null>('institutesAtom', null),

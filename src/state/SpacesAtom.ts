@@ -8,7 +8,7 @@ import type { ShortcutDto } from '../wire/records/shortcuts';
 import type { CourseUpdateDto } from '../wire/records/spaceBodies';
 import type { SpaceDetailDto, SpaceSummaryDto } from '../wire/records/spaces';
 import type { FeedbackPermission } from '../wire/spaces';
-import { InstitutesAtom } from './InstitutesAtom';
+import { InstitutesAtom, sortInvitations } from './InstitutesAtom';
 import { keyedAtom } from './keyedAtom';
 import { reuse } from './reuse';
 import { store } from './store';
@@ -81,16 +81,10 @@ export const SpacesAtom = {
     if (!chosenInstitute()) return;
     const answer = await ApiModule.Space.GET_space_invitation().catch(reportMistake);
     if (!answer) return;
-    const chosen = chosenInstitute();
     const invitations = answer.data;
     store.set(
       InstitutesAtom.invitedSpacesAtom,
-      invitations?.length
-        ? {
-            selectedInstitute: invitations.filter(({ institute }) => institute.id === chosen),
-            otherInstitute: invitations.filter(({ institute }) => institute.id !== chosen),
-          }
-        : null,
+      invitations?.length ? sortInvitations(invitations, chosenInstitute()) : null,
     );
   },
 };

@@ -1,4 +1,4 @@
-import type { InvitedSpaces } from '../../../state/InstitutesAtom';
+import { sortInvitations, type InvitedSpaces } from '../../../state/InstitutesAtom';
 import type { SpaceInvitationItem } from '../../../wire/records/spaceInvitations';
 
 interface Split {
@@ -13,8 +13,8 @@ export function splitInvitations(
   chosen: number | undefined,
   mine: readonly number[],
 ): Split {
-  const selectedInstitute = invitations.filter(({ institute }) => institute.id === chosen);
-  const otherInstitute = invitations.filter(({ institute }) => institute.id !== chosen && !mine.includes(institute.id));
+  const { selectedInstitute, otherInstitute: others } = sortInvitations(invitations, chosen);
+  const otherInstitute = others.filter(({ institute }) => !mine.includes(institute.id));
   return {
     invited: selectedInstitute.length + otherInstitute.length > 0 ? { selectedInstitute, otherInstitute } : null,
     isNews: selectedInstitute.length === 0 && otherInstitute.some(({ isChecked }) => !isChecked),
