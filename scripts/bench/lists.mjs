@@ -4,7 +4,7 @@ import { countDraws } from './draws.mjs';
 import { scroll, SPEED } from './scroll.mjs';
 import { middle, open, slowDown } from './visitor.mjs';
 
-const RUNS = 5;
+const RUNS = 3;
 const studio = 'Web Programming Studio';
 /** The place of the comment that another one, at the top, answers. */
 const FAR = 900;
@@ -147,6 +147,7 @@ async function writeRows(browser, { world, url, storageState }, list) {
   await page.goto(url + (list.address ?? ''));
   await list.open?.(page);
   const answer = await (await answered).json();
+  await page.unrouteAll({ behavior: 'ignoreErrors' });
   await context.close();
   const records = list.recordsOf(answer);
   const written = Array.from({ length: list.count }, (_, place) => list.vary(records[place % records.length], place));
@@ -173,6 +174,7 @@ async function measure(browser, { world, url, storageState }, list, { answer, is
   const polls = isPolled && (await watchPolls(page, list, answer));
   const jump = list.jumps && (await measureJump(page, rows, isBare));
   const scrolled = await scroll(page, devTools, { up: list.jumps, height: list.count * list.height });
+  await page.unrouteAll({ behavior: 'ignoreErrors' });
   await context.close();
   return { first, jump, ...scrolled, ...polls };
 }
