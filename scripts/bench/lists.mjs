@@ -20,7 +20,7 @@ const lists = {
     vary: (post, place) => ({ ...post, id: 1e6 + place, index: 500 - place }),
     /** The first of them shows that the row is there. */
     textsOf: ({ author, title, content }) => [author?.displayName ?? '', title ?? '', content],
-    polled: { draws: 'dataSource', change: (post) => ({ ...post, chatCount: 77 }) },
+    polled: { draws: 'isFarFromSpace', change: (post) => ({ ...post, chatCount: 77 }) },
   },
   'comments of a post': {
     count: 1000,
@@ -128,12 +128,12 @@ function timeUntil({ text, start }) {
   const begin = start === 'rows' ? undefined : performance.now();
   if (start === 'rows') globalThis.rows.come();
   else globalThis.bare?.jump(start);
-  const isShown = (one) => one.textContent.trim() === text && one.getBoundingClientRect().top < innerHeight;
+  const path = `.//*[normalize-space(text())="${text}"]`;
+  const find = () => document.evaluate(path, document.getElementById('root'), null, 9).singleNodeValue;
   return new Promise((resolve) => {
     const look = () => {
-      const isThere = document.getElementById('root').innerText.includes(text);
-      if (isThere && [...document.querySelectorAll('div, span')].some(isShown))
-        resolve(performance.now() - (begin ?? globalThis.rows.cameAt));
+      const isThere = find()?.getBoundingClientRect().top < innerHeight;
+      if (isThere) resolve(performance.now() - (begin ?? globalThis.rows.cameAt));
       else requestAnimationFrame(look);
     };
     look();
@@ -156,10 +156,10 @@ async function writeRows(browser, { world, url, storageState }, list) {
 }
 
 async function measure(browser, { world, url, storageState }, list, { answer, isBare, isPolled }) {
-  const { context, page, devTools } = await open(browser, world, storageState);
-  const rows = list.recordsOf(answer).map((record) => ({ texts: list.textsOf(record) }));
+  const { context, page, devTools } = await open(browser, world, storageState, { deviceScaleFactor: 2 });
+  const rows = list.recordsOf(answer).map((record) => ({ ...record, texts: list.textsOf(record) }));
   await page.addInitScript((height) => (globalThis.bare = { height }), list.height);
-  await page.addInitScript(countDraws, [list.polled?.draws ?? 'dataSource']);
+  await page.addInitScript(countDraws, [list.polled?.draws ?? 'item']);
   await page.addInitScript(answerRows, {
     asks: isBare ? '/rows' : list.asks.source,
     answer: JSON.stringify(isBare ? rows : answer),

@@ -38,12 +38,13 @@ async function fillWithSpaces(world, count) {
   });
 }
 
-export async function open(browser, { settings }, storageState) {
+export async function open(browser, { settings }, storageState, more) {
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
     hasTouch: true,
     locale: 'en-GB',
     storageState,
+    ...more,
   });
   await context.addInitScript((appConfig) => Object.assign(globalThis, { appConfig }), settings);
   const page = await context.newPage();

@@ -15,6 +15,9 @@ interface Link {
 /** Most texts hold no address, and to look for one takes as long as to draw a row. */
 const mayHoldAddress = /[.:]\S/;
 
+/** The first search takes as long as to draw a screen of posts: better while they are on their way. */
+export const readyLinks = () => void addresses.test('quorvel.example');
+
 const webLinks = (text: string): Link[] =>
   ((mayHoldAddress.test(text) && addresses.match(text)) || []).map(({ index, raw, url }) => ({
     index,

@@ -1,4 +1,4 @@
-import { useMemo, type ReactElement } from 'react';
+import { useEffect, useMemo, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { inBackground } from '../../../../api/failures';
@@ -11,6 +11,7 @@ import { picture } from '../../../../pictures';
 import { List, Refresh } from '../../../../platform/list';
 import { inRow } from '../../../../services/loading/usePages';
 import { react, type Reaction } from '../../../../services/posts/reactions';
+import { readyLinks } from '../../../../services/text/findLinks';
 import { useAtomValue } from '../../../../state';
 import type { PostResponseCommon } from '../../../../wire/records/posts';
 import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
@@ -30,6 +31,8 @@ export function PostFeed({ space: { id: spaceId, isAdmin }, posts, pinned, first
   const { is, data, change, reload } = posts;
   const list = data?.list;
   const rows = useMemo(() => rowsOf({ is, posts: list ?? [], pinned: firstPinned }), [is, list, firstPinned]);
+
+  useEffect(readyLinks, []);
 
   const reloadPinned = pinned.reload;
   /** The same for every card, so that a change of one draws no other. */
@@ -81,7 +84,7 @@ export function PostFeed({ space: { id: spaceId, isAdmin }, posts, pinned, first
       getItemType={kindOf}
       renderItem={renderRow}
       recycleItems
-      estimatedItemSize={200}
+      estimatedItemSize={280}
       stickyHeaderIndices={[1]}
       refreshControl={<Refresh {...posts.pull} />}
       onEndReached={() => void posts.more()}
