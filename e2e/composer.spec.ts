@@ -70,6 +70,21 @@ test.describe('as a member', () => {
     });
   });
 
+  test('a long text leaves room for the tags, and the file that was added last is in view', async ({ page }) => {
+    await launcher(page).tap();
+    await body(page).fill('Line by line\n'.repeat(100));
+    await button(page, 'Add Tag').tap();
+    await expect(button(page, 'Projects').last()).toBeInViewport({ ratio: 0.9 });
+    await button(page, 'Done').tap();
+    await attach(
+      page,
+      'Image',
+      Array.from({ length: 10 }, (_, place) => photo(`${place}.bmp`, 4)),
+    );
+    await attach(page, 'File', [{ name: 'map.pdf', mimeType: 'application/pdf', buffer: Buffer.from('map') }]);
+    await expect(page.getByText('map.pdf')).toBeInViewport({ ratio: 1 });
+  });
+
   test('leaves half-way and finds the draft again, until it is sent', async ({ page, world }) => {
     await launcher(page).tap();
     await body(page).fill('Half a thought');

@@ -60,6 +60,9 @@ export function DialogFrame({ disableClose = false, isFromNavigation = false, ..
     props.onPressBackDropBtn?.();
   };
   const titleText = typeof title === 'string' ? title : title?.value;
+  const hasBody = [content, contents, bulletContents, boxBulletContents, props.top, props.bottom].some(
+    (part) => part && (!Array.isArray(part) || part.length > 0),
+  );
   const ink = typeof title === 'string' ? undefined : title?.color;
   return (
     <ModalLayer
@@ -77,16 +80,18 @@ export function DialogFrame({ disableClose = false, isFromNavigation = false, ..
           title={title}
           onPressClose={props.hasCloseButton ? () => finish('close', props.onPressCloseBtn) : undefined}
         />
-        {title !== undefined && <Divider />}
-        <ScrollView style={styles.body} keyboardShouldPersistTaps="handled" alwaysBounceVertical={false}>
-          {props.top && <View style={[styles.slot, styles.below]}>{props.top}</View>}
-          <BodyL color={ink} margin={{ left: 16, right: 16, top: 16 }}>
-            {contents?.length ? contents : content}
-          </BodyL>
-          {bulletContents.length > 0 && <Bullets texts={bulletContents} />}
-          {boxBulletContents.length > 0 && <Bullets texts={boxBulletContents} isBoxed />}
-          <View style={styles.slot}>{props.bottom}</View>
-        </ScrollView>
+        {title !== undefined && hasBody && <Divider />}
+        {hasBody && (
+          <ScrollView style={styles.body} keyboardShouldPersistTaps="handled" alwaysBounceVertical={false}>
+            {props.top && <View style={[styles.slot, styles.below]}>{props.top}</View>}
+            <BodyL color={ink} margin={{ left: 16, right: 16, top: 16 }}>
+              {contents?.length ? contents : content}
+            </BodyL>
+            {bulletContents.length > 0 && <Bullets texts={bulletContents} />}
+            {boxBulletContents.length > 0 && <Bullets texts={boxBulletContents} isBoxed />}
+            <View style={styles.slot}>{props.bottom}</View>
+          </ScrollView>
+        )}
         <Divider />
         <View style={styles.buttons}>
           {buttons.map((button, index) => (

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { t } from '../../../i18n';
@@ -22,10 +23,19 @@ const nameOf = ({ name, url }: Attachment) => name ?? storedFileName(url);
 
 /** What hangs on something that is being written, each to be taken out again. */
 export function AttachmentStrip<File extends Attachment>({ files, onRemove, style }: Props<File>) {
+  const strip = useRef<ScrollView>(null);
+  const length = useRef(0);
+  /** What is added to others comes into view. */
+  const follow = (newLength: number) => {
+    if (length.current > 0 && newLength > length.current) strip.current?.scrollToEnd();
+    length.current = newLength;
+  };
   if (files.length === 0) return null;
   return (
     <ScrollView
+      ref={strip}
       horizontal
+      onContentSizeChange={follow}
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={[styles.row, style]}

@@ -81,13 +81,15 @@ export function NewWritingPost(props: ComposerProps) {
         />
         <TagRow tagInput={tagInput} />
         {!tagInput.isOpen && (
-          <AttachmentStrip
-            files={form.attachments}
-            onRemove={(file) =>
-              change(({ attachments }) => ({ attachments: attachments.filter((other) => other !== file) }))
-            }
-            style={styles.attachments}
-          />
+          <View style={styles.strip}>
+            <AttachmentStrip
+              files={form.attachments}
+              onRemove={(file) =>
+                change(({ attachments }) => ({ attachments: attachments.filter((other) => other !== file) }))
+              }
+              style={styles.attachments}
+            />
+          </View>
         )}
         {panel && (
           <>
@@ -115,8 +117,17 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(192,196,207,0.8)',
   },
   suggestions: { height: 240 },
-  area: { flexGrow: 0, flexShrink: 1, paddingHorizontal: 16, backgroundColor: NeutralColor['neutral-100'] },
-  attachments: { paddingBottom: 12 },
+  /** A long text gives way to the tags that are offered. */
+  area: {
+    flexGrow: 0,
+    flexShrink: 1000,
+    minHeight: 96,
+    paddingHorizontal: 16,
+    backgroundColor: NeutralColor['neutral-100'],
+  },
+  /** Reaches the edge, so that many files are seen to go on. */
+  strip: { marginHorizontal: -16 },
+  attachments: { paddingHorizontal: 16, paddingBottom: 12 },
   field: { paddingVertical: 8, color: NeutralColor['neutral-10'], fontSize: 15, letterSpacing: 0.15 },
   title: { fontFamily: 'Pretendard-SemiBold' },
   body: { minHeight: 76, fontFamily: 'Pretendard-Regular', textAlignVertical: 'top' },
