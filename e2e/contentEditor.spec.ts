@@ -1,17 +1,8 @@
 import type { Page } from '@playwright/test';
 
 import { getDataFromQuill } from '../src/services/text/richText';
-import { button, expect, type Person, test, type World } from './fixtures';
-import { failure, physics, web } from './spaces';
-
-/** The demo's administrator owns and teaches physics; in the web studio everybody may write coursework. */
-async function openCoursework(page: Page, signIn: (person: Person) => Promise<void>, person: Person, space: string) {
-  await signIn(person);
-  await page.goto('/');
-  if (person === 'admin') await button(page, 'Later').tap();
-  await page.getByText(space).tap();
-  await page.getByRole('tab', { name: 'Content' }).tap();
-}
+import { button, expect, test, type World } from './fixtures';
+import { failure, openCoursework, physics, web } from './spaces';
 
 const field = (page: Page, name: string) => page.getByPlaceholder(name);
 

@@ -104,6 +104,29 @@ test('full screen and back keep the position, the sound and what is typed', asyn
   await expect(field(page)).toHaveValue('Half a thought');
 });
 
+test('whoever turns to another app finds the video paused, and its settings closed', async ({ page, signIn }) => {
+  await signIn('member');
+  await open(page, VIDEO);
+  await expect(button(page, 'Pause')).toBeVisible();
+  await button(page, 'Quality and speed').tap();
+  const settings = page.getByRole('dialog', { name: 'Quality and speed' });
+  await expect(settings).toBeVisible();
+  await page.evaluate(() => {
+    Object.defineProperty(document, 'visibilityState', { value: 'hidden' });
+    document.dispatchEvent(new Event('visibilitychange'));
+  });
+  await expect(settings).toBeHidden();
+  await expect(button(page, 'Play')).toBeVisible();
+});
+
+test('whoever does not want to wait for a content goes back', async ({ page, signIn, world }) => {
+  await world.fault({ path: `/v4/institutes/spaces/*/contents/${NOTE}`, hold: true });
+  await signIn('member');
+  await open(page, NOTE);
+  await button(page, 'Back').tap();
+  await expect(page).not.toHaveURL(/ContentViewer/);
+});
+
 test('a video whose host refuses it leaves the rest of the content to be read', async ({ page, signIn, world }) => {
   const mend = await world.fault({ path: '/vimeo/*', status: 404 });
   await signIn('member');

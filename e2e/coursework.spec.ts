@@ -1,21 +1,11 @@
 import type { Page } from '@playwright/test';
 
-import { arrive, button, expect, type Person, test, type World } from './fixtures';
-import { failure, physics, web } from './spaces';
+import { arrive, button, expect, test, type World } from './fixtures';
+import { failure, openCoursework, openSpace, physics, web } from './spaces';
 import { drag } from './touch';
 
-/** The demo's administrator owns and teaches physics; in the web studio everybody may write coursework. */
 const cards = (page: Page) => page.getByRole('button', { name: /\S • \S/ });
 const card = (page: Page, text: string | RegExp) => cards(page).filter({ hasText: text }).first();
-
-async function openCoursework(page: Page, signIn: (person: Person) => Promise<void>, person: Person, space: string) {
-  await signIn(person);
-  await page.goto('/');
-  if (person === 'admin') await button(page, 'Later').tap();
-  await page.getByText(space).tap();
-  await page.getByRole('tab', { name: 'Content' }).tap();
-  await expect(cards(page).first()).toBeVisible();
-}
 
 /** What the first card says. */
 const first = (page: Page) =>
@@ -66,6 +56,7 @@ test('a section is narrowed by kind and by what is left to do; a pull shows all 
 
 test('a link into another space never asks for the section that was open', async ({ page, signIn, world }) => {
   await openCoursework(page, signIn, 'member', physics);
+  await expect(cards(page).first()).toBeVisible();
   await arrive(page, 'link', 'https://quorvel.example/course/2');
   await expect(page.getByText(web).last()).toBeVisible();
   await page.getByRole('tab', { name: 'Content' }).tap();
@@ -233,9 +224,7 @@ test('an administrator of a basic space reads what coursework offers', async ({ 
     await route.fulfill({ response, json: spaces.map((space) => ({ ...space, plan: 'BASIC' })) });
   });
   await signIn('admin');
-  await page.goto('/');
-  await button(page, 'Later').tap();
-  await page.getByText(physics).tap();
+  await openSpace(page, 'admin', physics);
   await page.getByRole('tab', { name: 'Content' }).tap();
   await expect(page.getByText('How to use Content!')).toBeVisible();
   await tapAll(page, 'Close');

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { button, expect, test } from './fixtures';
-import { answer, failure, open, openSettings } from './spaces';
+import { answer, failure, open, openSettings, physics } from './spaces';
 import { drag } from './touch';
 
 /** The control that shows a person's level. */
@@ -19,7 +19,7 @@ async function choose(page: Page, ...items: string[]) {
 
 test.beforeEach(async ({ page, signIn, context }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
-  await openSettings(page, signIn, 'admin');
+  await openSettings(page, signIn, 'admin', physics);
 });
 
 test('an owner raises and removes people, and takes back an invitation', async ({ page, world }) => {

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { button, expect, type Person } from './fixtures';
 
+/** The demo's administrator owns and teaches physics; in the web studio everybody may write coursework. */
 export const [physics, web] = ['Physics I: Motion and Energy', 'Web Programming Studio'];
 
 /** What a press says that has come to nothing. */
@@ -15,17 +16,17 @@ export async function openSpace(page: Page, person: Person, space = web) {
   await page.getByText(space).tap();
 }
 
-/** The settings of a space, as a person of the demo school finds them. */
-export async function openSettings(
-  page: Page,
-  signIn: (person: Person) => Promise<void>,
-  person: Person,
-  space = physics,
-) {
+type SignIn = (person: Person) => Promise<void>;
+
+/** A tab of a space, as a person of the demo school finds it. */
+const openTab = (tab: string) => async (page: Page, signIn: SignIn, person: Person, space: string) => {
   await signIn(person);
   await openSpace(page, person, space);
-  await page.getByRole('tab', { name: 'Settings' }).tap();
-}
+  await page.getByRole('tab', { name: tab }).tap();
+};
+export const openCoursework = openTab('Content');
+export const openSurveys = openTab('Survey');
+export const openSettings = openTab('Settings');
 
 /** Opens what a row of a menu leads to. */
 export const open = (page: Page, row: string) => page.getByText(row, { exact: true }).last().tap();

@@ -1,17 +1,7 @@
-import type { Page } from '@playwright/test';
-
 import type { SurveyNewResponseDto } from '../src/wire/records/surveys';
 import { watchDraws } from './draws';
-import { arrive, askAs, button, expect, type Person, test } from './fixtures';
-import { answer, failure, physics, web } from './spaces';
-
-async function openSurveys(page: Page, signIn: (person: Person) => Promise<void>, person: Person, space: string) {
-  await signIn(person);
-  await page.goto('/');
-  if (person === 'admin') await button(page, 'Later').tap();
-  await page.getByText(space).tap();
-  await page.getByRole('tab', { name: 'Survey' }).tap();
-}
+import { arrive, askAs, button, expect, test } from './fixtures';
+import { answer, failure, openSurveys, physics, web } from './spaces';
 
 test('a member answers a survey once, whatever the connection does, and reads it back', async ({
   page,
