@@ -4,14 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
 import { Divider, FloatingButton, icon, NeutralColor, Page } from '../../../components/QuorvelDesign';
-import { NoCards } from '../../../components/shared/loading/NoCards';
 import { ZoomMeetingBanner } from '../../../components/shared/meetings/ZoomMeetingBanner';
-import { SpaceHead } from '../../../components/shared/spaces/SpaceTopBar';
+import { CardList } from '../../../components/shared/spaces/CardList';
 import { t } from '../../../i18n';
-import { List, Refresh } from '../../../platform/list';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
 import { StateAtoms, store, useAtomValue } from '../../../state';
-import type { ContentReadDto } from '../../../wire/records/contents';
 import type { SpaceSummaryDto } from '../../../wire/records/spaces';
 import { ContentItem } from './card/ContentItem';
 import { EditBanner } from './tab/EditBanner';
@@ -34,52 +31,36 @@ export function SpaceCourseworkTabScreen() {
   );
 }
 
-/** The space's head scrolls away; the bars under it stay. */
-type Row = 'head' | 'bars' | ContentReadDto;
-
-const idOf = (row: Row) => (typeof row === 'string' ? row : `coursework-list-item-${row.id}`);
-const kindOf = (row: Row) => (typeof row === 'string' ? row : 'content');
-
 function Coursework({ space: { id, isAdmin, isCocreateActive, isActive } }: { space: SpaceSummaryDto }) {
   const mayWrite = isAdmin || isCocreateActive;
   const hasSections = Boolean(useAtomValue(SpacesAtom.sections).sections?.length);
   const { filter, choose, shown, list, rows, loadedAt, pull, delegate } = useCoursework(id);
   const scrolled = useSharedValue(0);
 
-  const renderItem = ({ item }: { item: Row }) => {
-    if (item === 'head') return <SpaceHead isAdmin={isAdmin} />;
-    if (item !== 'bars') return <ContentItem dataSource={item} now={loadedAt} delegate={delegate} />;
-    return (
-      <>
-        <View style={styles.bars}>
-          {(mayWrite || hasSections) && <SectionBar />}
-          <Divider />
-          <FilterRow filter={filter} choose={choose} isAdmin={isAdmin} />
-        </View>
-        {mayWrite && <EditBanner scrolled={scrolled} />}
-      </>
-    );
-  };
+  const bar = (
+    <>
+      <View style={styles.bars}>
+        {(mayWrite || hasSections) && <SectionBar />}
+        <Divider />
+        <FilterRow filter={filter} choose={choose} isAdmin={isAdmin} />
+      </View>
+      {mayWrite && <EditBanner scrolled={scrolled} />}
+    </>
+  );
   return (
-    <View style={styles.ground}>
-      <List<Row>
-        data={['head', 'bars', ...rows]}
+    <View style={styles.fill}>
+      <CardList
+        isAdmin={isAdmin}
+        bar={bar}
+        of={list}
+        pull={pull}
+        cards={rows}
         dataKey={shown}
-        keyExtractor={idOf}
-        getItemType={kindOf}
-        renderItem={renderItem}
-        recycleItems
+        renderCard={(content) => <ContentItem dataSource={content} now={loadedAt} delegate={delegate} />}
+        blank={<NoContents filter={filter} isAdmin={isAdmin} hasSections={hasSections} />}
         estimatedItemSize={300}
-        stickyHeaderIndices={[1]}
         onScroll={({ nativeEvent }) => scrolled.set(nativeEvent.contentOffset.y)}
-        refreshControl={<Refresh {...pull} />}
-        ListFooterComponent={
-          rows.length > 0 ? null : (
-            <NoCards of={list} blank={<NoContents filter={filter} isAdmin={isAdmin} hasSections={hasSections} />} />
-          )
-        }
-        ListFooterComponentStyle={styles.rest}
-        contentContainerStyle={[styles.content, mayWrite && styles.roomForButton]}
+        room={mayWrite ? ROOM_FOR_BUTTON : undefined}
       />
       {mayWrite && isActive && hasSections && (
         <FloatingButton
@@ -92,11 +73,6 @@ function Coursework({ space: { id, isAdmin, isCocreateActive, isActive } }: { sp
   );
 }
 
-const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: NeutralColor['neutral-90'] },
-  bars: { backgroundColor: NeutralColor['neutral-90'] },
-  /** What stands in the place of the cards has the rest of the screen. */
-  content: { display: 'flex', flexDirection: 'column', flexGrow: 1, minHeight: '100%' },
-  rest: { display: 'flex', flexDirection: 'column', flexGrow: 1 },
-  roomForButton: { paddingBottom: 78 },
-});
+const ROOM_FOR_BUTTON = 78;
+
+const styles = StyleSheet.create({ fill: { flex: 1 }, bars: { backgroundColor: NeutralColor['neutral-90'] } });

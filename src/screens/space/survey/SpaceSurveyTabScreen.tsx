@@ -1,12 +1,9 @@
 import { useCallback, useState } from 'react';
-import { StyleSheet } from 'react-native';
 
-import { Blank, NeutralColor, Page } from '../../../components/QuorvelDesign';
-import { NoCards } from '../../../components/shared/loading/NoCards';
+import { Blank, Page } from '../../../components/QuorvelDesign';
 import { ZoomMeetingBanner } from '../../../components/shared/meetings/ZoomMeetingBanner';
-import { SpaceHead } from '../../../components/shared/spaces/SpaceTopBar';
+import { CardList } from '../../../components/shared/spaces/CardList';
 import { t } from '../../../i18n';
-import { List, Refresh } from '../../../platform/list';
 import { StateAtoms, useAtomValue } from '../../../state';
 import type { SpaceSummaryDto } from '../../../wire/records/spaces';
 import type { SurveyNewResponseDto } from '../../../wire/records/surveys';
@@ -26,12 +23,6 @@ export function SpaceSurveyTabScreen() {
   );
 }
 
-/** The space's head scrolls away; the bar under it stays. */
-type Row = 'head' | 'bar' | SurveyNewResponseDto;
-
-const idOf = (row: Row) => (typeof row === 'string' ? row : String(row.id));
-const kindOf = (row: Row) => (typeof row === 'string' ? row : 'survey');
-
 function Surveys({ space }: { space: SpaceSummaryDto }) {
   const { isAdmin, isOwner, isCocreateActive } = space;
   const [list, setList] = useState<SurveyList>('published');
@@ -40,53 +31,28 @@ function Surveys({ space }: { space: SpaceSummaryDto }) {
   const open = useCallback((survey: SurveyNewResponseDto) => openSurvey(space, survey, left), [space, left]);
   const showMenu = (survey: SurveyNewResponseDto) => showSurveyMenu(space, survey, reload);
 
-  const renderItem = ({ item }: { item: Row }) => {
-    if (item === 'head') return <SpaceHead isAdmin={isAdmin} />;
-    if (item === 'bar')
-      return (
+  return (
+    <CardList
+      isAdmin={isAdmin}
+      bar={
         <ListBar
           shown={list}
           onChoose={isAdmin ? setList : undefined}
           left={isAdmin || isCocreateActive ? left : undefined}
         />
-      );
-    return <SurveyCard survey={item} onPress={open} onMore={isAdmin || isOwner ? showMenu : undefined} />;
-  };
-  return (
-    <List<Row>
-      data={['head', 'bar', ...surveys]}
-      dataKey={list}
-      keyExtractor={idOf}
-      getItemType={kindOf}
-      renderItem={renderItem}
-      recycleItems
-      estimatedItemSize={160}
-      stickyHeaderIndices={sticky}
-      refreshControl={<Refresh {...shown.pull} />}
-      ListFooterComponent={
-        surveys.length > 0 ? null : (
-          <NoCards
-            of={shown}
-            blank={
-              <Blank
-                subTitle_1={t(isAdmin ? 'blank_subTitle_1_survey_admin' : 'blank_subTitle_1_survey_participant')}
-              />
-            }
-          />
-        )
       }
-      ListFooterComponentStyle={styles.rest}
-      style={styles.list}
-      contentContainerStyle={styles.content}
+      of={shown}
+      pull={shown.pull}
+      cards={surveys}
+      dataKey={list}
+      renderCard={(survey) => (
+        <SurveyCard survey={survey} onPress={open} onMore={isAdmin || isOwner ? showMenu : undefined} />
+      )}
+      blank={
+        <Blank subTitle_1={t(isAdmin ? 'blank_subTitle_1_survey_admin' : 'blank_subTitle_1_survey_participant')} />
+      }
+      estimatedItemSize={160}
+      room={36}
     />
   );
 }
-
-const sticky = [1];
-
-const styles = StyleSheet.create({
-  list: { backgroundColor: NeutralColor['neutral-90'] },
-  /** What stands in the place of the cards has the rest of the screen. */
-  content: { display: 'flex', flexDirection: 'column', flexGrow: 1, minHeight: '100%', paddingBottom: 36 },
-  rest: { display: 'flex', flexDirection: 'column', flexGrow: 1 },
-});
