@@ -8,7 +8,6 @@ import { DraggableList, type DraggableListHandle } from '../../../platform/dragg
 import { KeyboardSpacer } from '../../../platform/keyboard';
 import { useGoBack } from '../../../services/navigation/useLeave';
 import { RootViewManager } from '../../../services/overlays/RootViewManager';
-import { tell } from '../../../services/overlays/tell';
 import { StateAtoms, useAtomValue } from '../../../state';
 import { PolicyValue } from '../../../wire/limits';
 import type { SectionDto } from '../../../wire/records/sections';
@@ -17,7 +16,7 @@ import { EditorBar } from './sections/EditorBar';
 import { SectionRow } from './sections/SectionRow';
 import { TitleField } from './sections/TitleField';
 import { useSectionChanges } from './sections/useSectionChanges';
-import { useTask } from './sections/useTask';
+import { useSectionTasks } from './sections/useSectionTasks';
 
 /** Chooses the section that the coursework tab shows. Those who may write coursework also bring the sections in order. */
 export function SectionOverallFullScreenModal() {
@@ -31,36 +30,14 @@ const LATER = 500;
 function Sections({ space }: { space: SpaceSummaryDto }) {
   const mayManage = space.isAdmin || space.isCocreateActive;
   const { sections, list, selectedId, ...changes } = useSectionChanges(space);
-  const { task, text, write, begin, resume, end } = useTask();
   const rows = useRef<DraggableListHandle>(null);
   const goBack = useGoBack();
   const showEnd = () => setTimeout(() => rows.current?.scrollToEnd(), LATER);
+  const { task, text, write, begin, cancel, finish, move } = useSectionTasks(changes, showEnd);
 
   const startAdding = () => {
     begin({ is: 'add' });
     showEnd();
-  };
-  const add = async () => {
-    const title = end();
-    if (title === undefined) return;
-    if (!(await changes.add(title || t('word_new_section')))) resume({ is: 'add' }, title);
-    showEnd();
-  };
-  const rename = async (id: number) => {
-    const title = end();
-    if (title && !(await changes.rename(id, title))) resume({ is: 'rename', id }, title);
-  };
-  /** Whether the service has taken each of the moves. */
-  const moves = useRef<Promise<boolean>[]>([]);
-  const endReordering = async () => {
-    end();
-    const taken = await Promise.all(moves.current.splice(0));
-    if (taken.every(Boolean)) tell('toast_message_complete_reorder_section', 'complete');
-  };
-  const finish = () => {
-    if (task?.is === 'add') return void add();
-    if (task?.is === 'rename') return void rename(task.id);
-    void endReordering();
   };
   const writeTitle = (next: string) => {
     write(next);
@@ -99,8 +76,8 @@ function Sections({ space }: { space: SpaceSummaryDto }) {
             defaultValue={task.start || section.title}
             hideClearButton
             onChangeText={writeTitle}
-            onSubmitEditing={() => void rename(section.id)}
-            onBlur={end}
+            onSubmitEditing={finish}
+            onBlur={cancel}
           />
         ) : undefined
       }
@@ -123,7 +100,7 @@ function Sections({ space }: { space: SpaceSummaryDto }) {
         <EditorBar
           task={task.is}
           canFinish={task.is !== 'rename' || text !== ''}
-          onPressCancel={end}
+          onPressCancel={cancel}
           onPressDone={finish}
         />
       ) : (
@@ -145,18 +122,13 @@ function Sections({ space }: { space: SpaceSummaryDto }) {
           keyExtractor={({ id }) => String(id)}
           renderItem={renderRow}
           canDrag={isReordering}
-          onDrop={(order, _, to) => void (order[to] && moves.current.push(changes.move(order[to].id, to)))}
+          onDrop={(order, _, to) => order[to] && move(order[to].id, to)}
           footer={
             <>
               {task?.is === 'add' && (
                 <View style={styles.addRow}>
                   <Icon name="arrowRight" />
-                  <TitleField
-                    defaultValue={task.start}
-                    onChangeText={write}
-                    onSubmitEditing={() => void add()}
-                    onBlur={() => void add()}
-                  />
+                  <TitleField defaultValue={task.start} onChangeText={write} onSubmitEditing={finish} onBlur={finish} />
                 </View>
               )}
               <KeyboardSpacer />

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ButtonA, ButtonB, Divider, icon, TitleL } from '../../../../components/QuorvelDesign';
 import { t } from '../../../../i18n';
 import { keepFocus } from '../../../../platform/textField';
-import type { Task } from './useTask';
+import type { Task } from './useSectionTasks';
 
 const titles = {
   add: 'titleBar_title_add_section',
