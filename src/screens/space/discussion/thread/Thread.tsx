@@ -4,10 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { inBackground } from '../../../../api/failures';
 import { BodyM, NeutralColor } from '../../../../components/QuorvelDesign';
 import { askToDelete } from '../../../../components/shared/comments/askToDelete';
+import { keyOf, kindOf, threadRows, type ThreadRow } from '../../../../components/shared/comments/threadRows';
 import { ToEndButton } from '../../../../components/shared/comments/ToEndButton';
 import { useTargets } from '../../../../components/shared/comments/useTargets';
 import { useThreadView } from '../../../../components/shared/comments/useThreadView';
-import { withDays, writeDay } from '../../../../components/shared/comments/withDays';
+import { writeDay } from '../../../../components/shared/comments/withDays';
 import { LoadedList } from '../../../../components/shared/loading/LoadedList';
 import { ThreadPage } from '../../../../components/shared/pages/ThreadPage';
 import type { Source } from '../../../../services/loading/useSource';
@@ -42,27 +43,13 @@ interface Props {
 }
 
 const none: ChatResponseDto[] = [];
-const READ_HERE = { id: 'read here' } as const;
-/** A number is the day on which what follows was said. */
-type Row = ChatResponseDto | number | typeof READ_HERE;
-
-const keyOf = (row: Row) => (typeof row === 'number' ? `day ${row}` : String(row.id));
-const kindOf = (row: Row) => {
-  if (typeof row === 'number') return 'day';
-  return 'content' in row ? 'comment' : 'read';
-};
-
-const rowsOf = (comments: readonly ChatResponseDto[], lastReadId?: number) =>
-  withDays(comments).flatMap((row): Row[] =>
-    typeof row !== 'number' && row.id === lastReadId ? [row, READ_HERE] : [row],
-  );
 
 /** What people say under a post or in a feedback room, and the place where they write. */
 export function Thread({ bar, header, blank, comments, requests, writing, lastReadId, onRoom, isRoom = false }: Props) {
   const userId = useAtomValue(StateAtoms.UserAtom.state)?.id;
   const { change, reload } = comments;
   const said = comments.data ?? none;
-  const rows = useMemo(() => rowsOf(said, lastReadId), [said, lastReadId]);
+  const rows = useMemo(() => threadRows(said, { below: lastReadId }), [said, lastReadId]);
   const targets = useTargets(said);
   const { answer, edit } = targets;
   const { list, isAtEnd, isFollowing, follow, news, show, showEnd, expectOwn } = useThreadView(comments.data, userId);
@@ -99,7 +86,7 @@ export function Thread({ bar, header, blank, comments, requests, writing, lastRe
 
   const renderItem = useMemo(
     () =>
-      function ThreadRow({ item }: { item: Row }) {
+      function ThreadRow({ item }: { item: ThreadRow<ChatResponseDto> }) {
         if (typeof item === 'number') return <Day day={item} />;
         if (!('content' in item)) return <ReadHere />;
         return <Comment comment={item} userId={userId} isInRoom={isRoom} actions={actions} />;

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { HeadingText6 } from '../../../../components/LightDesign';
 import { CImage } from '../../../../components/QuorvelDesign';
+import { keyOf, kindOf, threadRows, type ThreadRow } from '../../../../components/shared/comments/threadRows';
 import { useTargets } from '../../../../components/shared/comments/useTargets';
 import { useThreadView } from '../../../../components/shared/comments/useThreadView';
-import { withDays } from '../../../../components/shared/comments/withDays';
 import { LoadedList } from '../../../../components/shared/loading/LoadedList';
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
@@ -35,17 +35,8 @@ interface Props {
   count?: number;
 }
 
-const NEWS = { id: 'news' } as const;
-/** A number is the day on which what follows was said. */
-type Row = LectureChatDto | number | typeof NEWS;
 const none: LectureChatDto[] = [];
 const { hide } = sessions;
-
-const keyOf = (row: Row) => (typeof row === 'number' ? `day ${row}` : String(row.id));
-const kindOf = (row: Row) => {
-  if (typeof row === 'number') return 'day';
-  return 'content' in row ? 'comment' : 'news';
-};
 
 /** What is said about a content, live, under the content itself. */
 export function LectureThread({ space, content, count }: Props) {
@@ -69,18 +60,12 @@ export function LectureThread({ space, content, count }: Props) {
   const { list, isAtEnd, isFollowing, follow, news, show, showEnd } = useThreadView(source.data?.chats, userId);
   const [isFar, setFar] = useState(false);
 
-  const rows = useMemo(
-    () =>
-      withDays(hideUnnamed(comments)).flatMap((row): Row[] =>
-        typeof row !== 'number' && row.id === firstNewsId ? [NEWS, row] : [row],
-      ),
-    [comments, firstNewsId],
-  );
+  const rows = useMemo(() => threadRows(hideUnnamed(comments), { above: firstNewsId }), [comments, firstNewsId]);
 
   const touches = useBubbleActions({ userId, isAdmin, isLecturer, pinnedId: pinned?.id, actions, targets, show });
   const renderItem = useMemo(
     () =>
-      function LectureRow({ item }: { item: Row }) {
+      function LectureRow({ item }: { item: ThreadRow<LectureChatDto> }) {
         if (typeof item === 'number') return <DayLine day={item} />;
         if (!('content' in item)) return <NewsLine />;
         return (
