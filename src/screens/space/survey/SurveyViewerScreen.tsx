@@ -1,4 +1,4 @@
-import { useCallback, useDeferredValue, useEffect, useState } from 'react';
+import { useDeferredValue, useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { colorStyles, textStyles } from '../../../components/FlatStyles';
@@ -11,13 +11,13 @@ import type { RouteProps } from '../../../services/navigation/routes';
 import { tell } from '../../../services/overlays/tell';
 import { SurveyManager } from '../../../services/SurveyManager';
 import { StateAtoms, useAtomValue } from '../../../state';
-import type { SurveyNewQuestionResponseDto, SurveyNewResponseDto } from '../../../wire/records/surveys';
+import type { SurveyNewResponseDto } from '../../../wire/records/surveys';
 import { DraftButtons } from './answering/DraftButtons';
-import { choose, type Entries, entryOf, readEntries, withEntry } from './answering/entries';
+import { entryOf, readEntries } from './answering/entries';
 import { SubmissionBanner } from './answering/SubmissionBanner';
 import { SurveyQuestion } from './answering/SurveyQuestion';
+import { useAnswering } from './answering/useAnswering';
 import { useRespondent } from './answering/useRespondent';
-import { useSubmit } from './answering/useSubmit';
 import { FlatBar } from './parts/FlatBar';
 import { SurveySummaryCard } from './parts/SurveySummaryCard';
 
@@ -43,31 +43,25 @@ export function SurveyViewerScreen({ route: { params } }: RouteProps<'SurveyView
   const isClosed = SurveyManager.isClosedSurvey(survey);
   const isUnanswered = !isAdmin && survey.hasAnswer === false;
   const isEditable = isUnanswered && !survey.closedAt;
-  const [written, setWritten] = useState<Entries>([]);
-  const entries = isEditable ? written : readEntries(answers.data?.answers ?? []);
-  const { submit, isSending } = useSubmit(survey, written);
-
+  const answering = useAnswering(survey);
+  const entries = isEditable ? answering.entries : readEntries(answers.data?.answers ?? []);
   const drawn = useDeferredValue(survey.questions.length, FIRST);
-  const write = useCallback(
-    ({ id: questionId }: SurveyNewQuestionResponseDto, textAnswer: string) =>
-      setWritten((all) => withEntry(all, { questionId, textAnswer })),
-    [],
-  );
-  const pick = useCallback(
-    (question: SurveyNewQuestionResponseDto, choice: number) => setWritten((all) => choose(all, question, choice)),
-    [],
-  );
   useEffect(() => {
     if (!isActive) tell('inactiveClass_toast_inactive', 'warning');
   }, [isActive]);
 
-  const action = { text: t('F010_020_header_submit'), onPress: submit, isPale: !isActive, isBusy: isSending };
+  const submission = {
+    text: t('F010_020_header_submit'),
+    onPress: answering.submit,
+    isPale: !isActive,
+    isBusy: answering.isSending,
+  };
   const isDraft = SurveyManager.isWritingSurvey(survey);
   return (
     <Page>
       <FlatBar
         title={t(isAdmin ? 'survey' : 'F010_020_header_myAnswer')}
-        action={isUnanswered && !isClosed ? action : undefined}
+        action={isUnanswered && !isClosed ? submission : undefined}
       />
       {isAdmin && surveyCount !== undefined && (
         <View style={styles.allowance}>
@@ -95,8 +89,8 @@ export function SurveyViewerScreen({ route: { params } }: RouteProps<'SurveyView
                     isEditable={isEditable}
                     isAdmin={isAdmin}
                     skipped={skippedText(survey, isAdmin)}
-                    onWrite={write}
-                    onChoose={pick}
+                    onWrite={answering.write}
+                    onChoose={answering.pick}
                   />
                 ))}
           </KeyboardScrollView>

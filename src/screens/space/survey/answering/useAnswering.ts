@@ -1,3 +1,4 @@
+import { useCallback, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { ApiModule } from '../../../../api';
@@ -8,13 +9,14 @@ import { RootViewManager } from '../../../../services/overlays/RootViewManager';
 import { orTell, tell } from '../../../../services/overlays/tell';
 import { useUnsent } from '../../../../services/unsent';
 import { StateAtoms, useAtomValue } from '../../../../state';
-import type { SurveyNewResponseDto } from '../../../../wire/records/surveys';
+import type { SurveyNewQuestionResponseDto, SurveyNewResponseDto } from '../../../../wire/records/surveys';
 import { noteAnswered } from '../list/useSurveys';
 import { askBefore } from '../parts/askBefore';
-import { type Entries, isWhole } from './entries';
+import { choose, type Entries, isWhole, withEntry } from './entries';
 
-/** Sends the answers to a survey, once they are complete and the person is sure. */
-export function useSubmit({ id, index, questions }: SurveyNewResponseDto, entries: Entries) {
+/** What somebody answers to a survey. It is sent once it is complete and the person is sure. */
+export function useAnswering({ id, index, questions }: SurveyNewResponseDto) {
+  const [entries, setEntries] = useState<Entries>([]);
   const isActive = useAtomValue(StateAtoms.SpacesAtom.selectedSpace)?.isActive;
   const userId = useAtomValue(StateAtoms.UserAtom.state)?.id ?? 0;
   const { run, isBusy } = useOneAtATime();
@@ -42,5 +44,18 @@ export function useSubmit({ id, index, questions }: SurveyNewResponseDto, entrie
     if (!isWhole(questions, entries)) return tell('F010_020_toast_enterRequiredFields');
     return askBefore(() => void run(send), 'F010_020_alert_message_submit', 'F010_020_alert_button_submitConfirm');
   };
-  return { submit, isSending: isBusy };
+  return {
+    entries,
+    write: useCallback(
+      ({ id: questionId }: SurveyNewQuestionResponseDto, textAnswer: string) =>
+        setEntries((all) => withEntry(all, { questionId, textAnswer })),
+      [],
+    ),
+    pick: useCallback(
+      (question: SurveyNewQuestionResponseDto, choice: number) => setEntries((all) => choose(all, question, choice)),
+      [],
+    ),
+    submit,
+    isSending: isBusy,
+  };
 }
