@@ -14,7 +14,7 @@ import { useGoBack } from '../../../services/navigation/useLeave';
 import { tell } from '../../../services/overlays/tell';
 import { useUnsent } from '../../../services/unsent';
 import { LectureType } from '../../../wire/contents';
-import { StoredText, unwritable } from './editor/StoredText';
+import { StoredText, isWritable } from './editor/StoredText';
 
 type Attachments = ContentDescriptionInput['images'];
 const none: Attachments = [];
@@ -26,7 +26,7 @@ export function TypeDescriptionFullScreenModal({ route }: RouteProps<'TypeDescri
   const [text, setText] = useState(oldText);
   const [images, setImages] = useState(oldImages);
   const [documents, setDocuments] = useState(oldDocuments);
-  const isFixed = unwritable(description).isThere;
+  const isFixed = !isWritable(description);
   const goBack = useGoBack();
   const close = useUnsent(text !== oldText || images !== oldImages || documents !== oldDocuments);
 

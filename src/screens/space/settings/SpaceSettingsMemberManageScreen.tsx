@@ -23,7 +23,6 @@ function Members({ space }: { space: SpaceSummaryDto }) {
   const [isEditing, setEditing] = useState(false);
   const record = useSpaceRecord();
   const members = useMembers(space);
-  const isLoading = record.is === 'loading' || members.lists.is === 'loading';
   const edit = {
     value: t(isEditing ? 'Word_Confirm' : 'Word_Edit'),
     bold: 'bold',
@@ -37,8 +36,11 @@ function Members({ space }: { space: SpaceSummaryDto }) {
         onPressNavigate={goBack}
         behaviorGroup={space.isAdmin ? [edit] : []}
       />
-      {isLoading && <MemberSkeleton />}
-      {!isLoading && record.is === 'there' && (
+      {record.is === 'failed' ? (
+        <Missing of={record} />
+      ) : record.is === 'loading' || members.lists.is === 'loading' ? (
+        <MemberSkeleton />
+      ) : (
         <MembersOfSpace
           space={space}
           record={record.data}
@@ -47,7 +49,6 @@ function Members({ space }: { space: SpaceSummaryDto }) {
           onEnd={() => setEditing(false)}
         />
       )}
-      {record.is === 'failed' && <Missing of={record} />}
     </Page>
   );
 }

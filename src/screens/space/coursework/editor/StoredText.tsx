@@ -4,16 +4,15 @@ import { Formula } from '../../../../platform/formula';
 import type { ContentDescriptionInput } from '../../../../services/navigation/routes';
 import { getDataFromQuill } from '../../../../services/text/richText';
 
-/** What a phone shows of a description, and can't write. */
-export const unwritable = (description: ContentDescriptionInput | undefined) => {
+/** A phone shows more than it can write. */
+export function isWritable(description: ContentDescriptionInput | undefined) {
   const { codeTexts, formulaTexts, videoTexts } = getDataFromQuill(description?.stored);
-  const isThere = Boolean(codeTexts || formulaTexts.length > 0 || videoTexts.length > 0);
-  return { codeTexts, formulaTexts, videoTexts, isThere };
-};
+  return !codeTexts && formulaTexts.length === 0 && videoTexts.length === 0;
+}
 
 /** The text of a description with its formulas, its videos and its code. */
 export function StoredText({ description }: { description: ContentDescriptionInput }) {
-  const { codeTexts, formulaTexts, videoTexts } = unwritable(description);
+  const { codeTexts, formulaTexts, videoTexts } = getDataFromQuill(description.stored);
   return (
     <>
       <BodyText2 color="primary">{description.text}</BodyText2>
