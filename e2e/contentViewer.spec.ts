@@ -123,8 +123,10 @@ test('whoever does not want to wait for a content goes back', async ({ page, sig
   await world.fault({ path: `/v4/institutes/spaces/*/contents/${NOTE}`, hold: true });
   await signIn('member');
   await open(page, NOTE);
+  await world.request('GET', new RegExp(`contents/${NOTE}$`));
+  await expect(page).toHaveURL(/^[^?]*ContentViewer/);
   await button(page, 'Back').tap();
-  await expect(page).not.toHaveURL(/ContentViewer/);
+  await expect(page).toHaveURL('/Community');
 });
 
 test('a video whose host refuses it leaves the rest of the content to be read', async ({ page, signIn, world }) => {
