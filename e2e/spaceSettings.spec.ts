@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { arrive, button, expect, test } from './fixtures';
+import { arrive, askAs, button, expect, test } from './fixtures';
 import { answer, failure, open, openSettings, physics, web } from './spaces';
 
 /** The head of the tabs, which leads into another space. */
@@ -43,6 +43,22 @@ test('the last owner can not leave, but delete the space', async ({ page, signIn
   await expect(page.getByText(web)).toBeVisible();
   await expect(page.getByText(physics)).toBeHidden();
   await world.request('DELETE', /^\/courses\/1$/);
+});
+
+test('whoever was made a participant meanwhile no longer finds the settings of administrators', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  const setRole = (roleId: number) => askAs(world, 'admin', 'PATCH', '/courses/1/member/2', { isOwner: false, roleId });
+  await setRole(11);
+  await openSettings(page, signIn, 'member', physics);
+  await open(page, 'Manage Members');
+  await expect(page.getByText('Emma Carter')).toBeVisible();
+  await setRole(12);
+  await page.goBack();
+  await expect(page.getByText('Invite Members')).toBeHidden();
+  await expect(page.getByText('Members', { exact: true })).toBeVisible();
 });
 
 test('what the service has done counts, though its answer was lost', async ({ page, signIn }) => {

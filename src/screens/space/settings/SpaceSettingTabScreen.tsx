@@ -14,7 +14,9 @@ import {
 import { SpaceTopBar } from '../../../components/shared/spaces/SpaceTopBar';
 import { t, type TextKey } from '../../../i18n';
 import { useOneAtATime } from '../../../services/loading/useOneAtATime';
+import { useSource } from '../../../services/loading/useSource';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
+import { findSpace } from '../../../services/spaces/findSpace';
 import { StateAtoms, useAtomValue } from '../../../state';
 import type { SpaceSummaryDto } from '../../../wire/records/spaces';
 import { showDeleteSpaceDialog, showLeaveSpaceDialog } from './tab/leaving';
@@ -30,21 +32,31 @@ export function SpaceSettingTabScreen() {
     <Page reachesEdge>
       <SpaceTopBar />
       <ScrollView style={styles.ground} contentContainerStyle={styles.content}>
-        {space && (
-          <>
-            <Section title="menu_header_title_space_settings">
-              <Settings rows={ofSpace} space={space} />
-            </Section>
-            <Section title="menu_header_title_member_settings">
-              <Settings rows={ofMembers} space={space} />
-            </Section>
-            <Section title="menu_header_title_other_settings">
-              <WaysOut space={space} />
-            </Section>
-          </>
-        )}
+        {space && <Sections space={space} />}
       </ScrollView>
     </Page>
+  );
+}
+
+function Sections({ space }: { space: SpaceSummaryDto }) {
+  // Another administrator may have changed meanwhile what the user may do here.
+  useSource({
+    of: [space.id],
+    load: async () => (await findSpace(space.id)) ?? space,
+    into: SpacesAtom.selectedSpace,
+  });
+  return (
+    <>
+      <Section title="menu_header_title_space_settings">
+        <Settings rows={ofSpace} space={space} />
+      </Section>
+      <Section title="menu_header_title_member_settings">
+        <Settings rows={ofMembers} space={space} />
+      </Section>
+      <Section title="menu_header_title_other_settings">
+        <WaysOut space={space} />
+      </Section>
+    </>
   );
 }
 
