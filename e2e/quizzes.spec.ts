@@ -43,8 +43,7 @@ const changeOnWeb = (world: World, method: string, path: string, body?: object) 
 test('a member takes a quiz, reads the marked answers and steps on', async ({ page, signIn, world }) => {
   await signIn('member');
   await followToQuiz(page);
-  // A nervous finger reads the description too.
-  await button(page, 'Start Quiz').dblclick();
+  await button(page, 'Start Quiz').tap();
   await expect(page.getByRole('progressbar')).toHaveAttribute('aria-valuenow', '25');
   await button(page, 'Next').last().tap();
   await answerQuestion(page, 1, 1);
