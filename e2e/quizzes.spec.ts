@@ -5,7 +5,7 @@ import type { QuizUpdateDto } from '../src/wire/records/quizBodies';
 import type { QuizAnswerSubmittersReadDto, QuizSubmitterDto } from '../src/wire/records/quizzes';
 import { watchDraws } from './draws';
 import { arrive, askAs, button, expect, test, type World } from './fixtures';
-import { answer, failure, web } from './spaces';
+import { answer, failure, physics, web } from './spaces';
 import { drag } from './touch';
 
 /** Open for weeks, with two questions that have one answer and a third that may have several. */
@@ -182,6 +182,26 @@ test('answers outlive a cut connection, and count once', async ({ page, signIn, 
   await expect(page.getByText('Submitted!')).toBeVisible();
   await expect(page.getByText('30', { exact: true })).toBeVisible();
   expect(await world.requests('POST', /answer$/)).toHaveLength(tried + 1);
+});
+
+test('the card of a quiz tells the score, also when the list of contents fails', async ({ page, signIn, world }) => {
+  await signIn('member');
+  await page.goto('/');
+  await page.getByText(physics).tap();
+  await page.getByRole('tab', { name: 'Content' }).tap();
+  await button(page, '역학').tap();
+  await button(page, '에너지').tap();
+  await button(page, 'Close').tap();
+  const card = page.getByRole('button', { name: /일과 일률.*Teacher/ }).nth(1);
+  await expect(card).toBeVisible();
+  await card.tap();
+  await takeQuiz(page);
+  await world.fault({ method: 'GET', path: '/v1/contents', status: 500 });
+  await button(page, 'Submit').tap();
+  await answer(page, 'Submit');
+  await expect(page.getByText('Submitted!')).toBeVisible();
+  await button(page, 'Back').last().tap();
+  await expect(page.getByText('Score : 30')).toBeVisible();
 });
 
 test('an administrator sees who has taken a quiz, reminds the others and reads the answers of one', async ({

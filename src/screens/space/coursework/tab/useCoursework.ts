@@ -3,7 +3,8 @@ import { useEffect, useState } from 'react';
 import { ApiModule } from '../../../../api';
 import { useSource } from '../../../../services/loading/useSource';
 import { sectionsOf } from '../../../../services/spaces/sections';
-import { StateAtoms, store } from '../../../../state';
+import { takenQuizzes, withScore } from '../../../../services/spaces/takenQuizzes';
+import { StateAtoms, store, useAtomValue } from '../../../../state';
 import type { ContentReadDto } from '../../../../wire/records/contents';
 import { noFilter, type Filter } from './filters';
 import { inSectionOrder, moveContent, placeOf, type Place } from './order';
@@ -60,8 +61,13 @@ export function useCoursework(spaceId: number) {
       return data.contents;
     },
     // The badges count no seconds, and the same minute draws no card again.
-    onAnswer: () => setLoadedAt(Math.floor(Date.now() / MINUTE) * MINUTE),
+    onAnswer: () => {
+      setLoadedAt(Math.floor(Date.now() / MINUTE) * MINUTE);
+      store.set(takenQuizzes, new Map());
+    },
   });
+  const taken = useAtomValue(takenQuizzes);
+  const known = contents.data?.map((content) => withScore(content, taken)) ?? [];
   // Without a section there is nothing to list, but it may be on its way.
   const { is, reload, pull } = section.id ? contents : sections;
 
@@ -71,7 +77,7 @@ export function useCoursework(spaceId: number) {
     /** Another section or filter begins at the top of the list. */
     shown,
     list: { is, reload },
-    rows: inSectionOrder(contents.data ?? [], sections.data),
+    rows: inSectionOrder(known, sections.data),
     loadedAt,
     pull: {
       refreshing: pull.refreshing,

@@ -5,6 +5,7 @@ import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
 import { ask, type Question } from '../../../../services/overlays/ask';
 import { orTell } from '../../../../services/overlays/tell';
 import { showSection } from '../../../../services/spaces/sections';
+import { noteTaken } from '../../../../services/spaces/takenQuizzes';
 import { useUnsent } from '../../../../services/unsent';
 import {
   ContentNotFound,
@@ -82,6 +83,7 @@ export function Attempt({ content, onResult, onEnded, onRetake }: Props) {
   };
 
   const finish = (result: QuizAnswerSubmitReadDto) => {
+    noteTaken(content.id, result.score);
     showSection(content.sectionId);
     onResult(result);
   };
