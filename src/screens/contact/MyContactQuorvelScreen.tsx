@@ -1,7 +1,9 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { ApiModule } from '../../api';
-import { NavigationBar, TextInputA, TextInputTitle } from '../../components/QuorvelDesign';
+import { NavigationBar } from '../../components/QuorvelDesign';
+import { TitledInput } from '../../components/shared/forms/TitledInput';
 import { FormButton } from '../../components/shared/pages/FormButton';
 import { FormPage } from '../../components/shared/pages/FormPage';
 import { t } from '../../i18n';
@@ -44,24 +46,27 @@ export function MyContactQuorvelScreen({ route: { params: about = {} } }: RouteP
         />
       }
     >
-      <TextInputTitle title={t('H010_010_text_contact_message')} isRequired margin={{ bottom: 8 }} />
-      <TextInputA
-        multiline
-        hideClearButton
-        placeholder={t('textinput_placeholder_contact_quorvel')}
-        accessibilityLabel={t('H010_010_text_contact_message')}
-        onChangeText={setMessage}
-        style={{ height: 364 }}
-        margin={{ bottom: 24 }}
-      />
-      <TextInputTitle title={t('Word_Email')} isRequired margin={{ bottom: 8 }} />
-      <TextInputA
-        defaultValue={from}
-        accessibilityLabel={t('Word_Email')}
-        keyboardType="email-address"
-        autoCapitalize="none"
-        onChangeText={setFrom}
-      />
+      <View style={styles.fields}>
+        <TitledInput
+          title={t('H010_010_text_contact_message')}
+          required
+          multiline
+          hideClearButton
+          placeholder={t('textinput_placeholder_contact_quorvel')}
+          onChangeText={setMessage}
+          style={styles.message}
+        />
+        <TitledInput
+          title={t('Word_Email')}
+          required
+          defaultValue={from}
+          keyboardType="email-address"
+          autoCapitalize="none"
+          onChangeText={setFrom}
+        />
+      </View>
     </FormPage>
   );
 }
+
+const styles = StyleSheet.create({ fields: { gap: 24 }, message: { height: 364 } });
