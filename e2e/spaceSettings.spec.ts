@@ -54,7 +54,7 @@ test('whoever was made a participant meanwhile no longer finds the settings of a
   await setRole(11);
   await openSettings(page, signIn, 'member', physics);
   await open(page, 'Manage Members');
-  await expect(page.getByText('Emma Carter')).toBeVisible();
+  await expect(page.getByText('Name (3)')).toBeVisible();
   await setRole(12);
   await page.goBack();
   await expect(page.getByText('Invite Members')).toBeHidden();

@@ -54,6 +54,7 @@ export function Button({ look, ...props }: ButtonProps & { look: ButtonLook }) {
     <Label
       color={look.labelColor}
       shrinkWidth
+      textAlign="center"
       margin={icon && { left: isIconRight ? 0 : 8, right: isIconRight ? 8 : 0 }}
     >
       {{ value: label.value, color: label.color }}
@@ -89,7 +90,9 @@ export function Button({ look, ...props }: ButtonProps & { look: ButtonLook }) {
       testID={testID}
       containerStyle={[
         styles.box,
-        { borderColor: look.borderColor, height: look.height },
+        { borderColor: look.borderColor },
+        // A long label may take a second line where nothing stands beside it.
+        isFullWithBtn ? { minHeight: look.height } : { height: look.height },
         look.fixedColor !== undefined && { backgroundColor: look.fixedColor },
         room,
         isFullWithBtn ? styles.full : extractMargin(props.margin),
