@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { picture } from '../../pictures';
 import { CImage, type PictureSource } from '../core/CImage';
@@ -15,11 +15,13 @@ interface Props {
 
 /** What a list shows when there is nothing in it. */
 export function Blank({ icon, title, subTitle_1, subTitle_2, buttons = [] }: Props) {
+  // On small phones the words and buttons need the room.
+  const side = useWindowDimensions().height < 700 ? 80 : 120;
   return (
     <View style={styles.column}>
       <CImage
         src={icon ?? picture('ILLUSTRATIONS_LARGE_BLANK_EMOJI_QUORVEL_GRAY')}
-        size={{ width: 120, height: 120 }}
+        size={{ width: side, height: side }}
       />
       <TitleL textAlign="center" margin={{ top: 12, bottom: 16 }}>
         {title}

@@ -1,5 +1,5 @@
-import { useEffect, useMemo, type ReactElement } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useMemo, type ReactElement, type ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { inBackground } from '../../../../api/failures';
 import { Blank, Divider, NeutralColor, Skeleton } from '../../../../components/QuorvelDesign';
@@ -59,9 +59,9 @@ export function PostFeed({ space: { id: spaceId, isAdmin }, posts, pinned, first
         return <NoPosts />;
       case 'missing':
         return (
-          <View style={styles.room}>
+          <Room>
             <Missing of={{ is, reload }} />
-          </View>
+          </Room>
         );
       case 'loading 1':
       case 'loading 2':
@@ -103,10 +103,16 @@ const FilterBars = () => (
   </View>
 );
 
+/** For what stands in place of the posts, above the way to write also on a small phone. */
+function Room({ children }: { children: ReactNode }) {
+  const { height } = useWindowDimensions();
+  return <View style={{ height: Math.min(400, height * 0.38) }}>{children}</View>;
+}
+
 function NoPosts() {
   const isSearched = useAtomValue(keywordAtom) !== null;
   return (
-    <View style={styles.room}>
+    <Room>
       {isSearched ? (
         <Blank
           icon={picture('Illustrations_Large_Blank_Emoji_Sad_Gray')}
@@ -120,7 +126,7 @@ function NoPosts() {
           subTitle_1={t('blank_text_2_talk_everyone')}
         />
       )}
-    </View>
+    </Room>
   );
 }
 
@@ -128,7 +134,7 @@ const styles = StyleSheet.create({
   list: { backgroundColor: NeutralColor['neutral-90'] },
   /** Leaves room for the way to write. */
   content: { paddingBottom: 80 },
-  filters: { backgroundColor: NeutralColor['neutral-90'] },
-  room: { height: 400 },
+  /** With room for the ring of the search field. */
+  filters: { paddingBottom: 2, backgroundColor: NeutralColor['neutral-90'] },
   skeleton: { height: 200, marginHorizontal: 16, marginVertical: 20, borderRadius: 16 },
 });

@@ -87,6 +87,6 @@ function SearchField({ onClose }: { onClose: () => void }) {
 
 const styles = StyleSheet.create({
   chip: { position: 'absolute', top: 8, left: 16 },
-  field: { position: 'absolute', top: 0, right: 60, width: '44%' },
+  field: { position: 'absolute', top: -2, right: 60, width: '44%' },
   text: { fontSize: 12 },
 });
