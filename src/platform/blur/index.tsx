@@ -16,5 +16,5 @@ export const Blur = ({ style, children }: BlurProps) =>
       {children}
     </BlurView>
   ) : (
-    <View style={[{ backgroundColor: 'rgba(255,255,255,0.9)' }, style]}>{children}</View>
+    <View style={[{ backgroundColor: 'rgba(255,255,255,0.97)' }, style]}>{children}</View>
   );

@@ -6,6 +6,7 @@ import { TextInputD } from '../../../../components/LightDesign';
 import { t, type TextKey } from '../../../../i18n';
 import { DatePicker } from '../../../../platform/dates';
 import { deviceInfo } from '../../../../services/deviceInfo';
+import { formatDate } from '../../../../services/TimeManager';
 import type { Draft } from './draft';
 import { CheckRow, Label, Pair, Value, ValueFrame } from './parts';
 import { chooseEnd, chooseStartDay, chooseStartTime, earliestTime } from './schedule';
@@ -44,7 +45,7 @@ export function ScheduleFields({ draft, change, isMeeting }: Props) {
         />
         <Value
           name={t(name)}
-          value={date ? dayjs(date).format('h:mm A') : ' '}
+          value={date ? formatDate(date, 'h:mm A') : ' '}
           onPress={() => setPicked({ side, mode: 'time' })}
         />
       </Pair>
