@@ -46,6 +46,7 @@ const lists = {
     textsOf: ({ content, author, createdAt }) => [content, author?.displayName ?? '', createdAt],
     polled: { draws: 'isInRoom', change: (comment) => ({ ...comment, likes: [...comment.likes, { userId: 4 }] }) },
     jumps: true,
+    field: "What's on your mind?",
   },
   'contents of a section': {
     count: 100,
@@ -172,11 +173,24 @@ async function measure(browser, { world, url, storageState }, list, { answer, is
   await slowDown(devTools);
   const first = await page.evaluate(timeUntil, { text: rows[0].texts[0], start: 'rows' });
   const polls = isPolled && (await watchPolls(page, list, answer));
+  const letter = list.field && !isBare && (await slowestLetter(page, page.getByLabel(list.field)));
   const jump = list.jumps && (await measureJump(page, rows, isBare));
   const scrolled = await scroll(page, devTools, { up: list.jumps, height: list.count * list.height });
   await page.unrouteAll({ behavior: 'ignoreErrors' });
   await context.close();
-  return { first, jump, ...scrolled, ...polls };
+  return { first, letter, jump, ...scrolled, ...polls };
+}
+
+/** Until it stands in the field, while the list asks for news. */
+async function slowestLetter(page, field) {
+  await field.tap();
+  await page.evaluate(() => {
+    globalThis.letters = [0];
+    const note = (list) => globalThis.letters.push(...list.getEntries().map(({ duration }) => duration));
+    new PerformanceObserver(note).observe({ type: 'event', durationThreshold: 16 });
+  });
+  await field.pressSequentially('Nobody waits for this', { delay: 200 });
+  return page.evaluate(() => Math.max(...globalThis.letters));
 }
 
 /** From the quote at the top to the comment that it is of. */
@@ -228,6 +242,7 @@ export async function compareLists(browser, { people, url, bareUrl }) {
         'frames dropped': percent(figure('dropped')),
         'blank frames': percent(figure('blank')),
         'page busy': percent(figure('busy')),
+        ...(runs[0].letter && { 'slowest letter': `${Math.round(figure('letter'))} ms` }),
         ...(list.jumps && { [`jump over ${FAR} rows`]: `${Math.round(figure('jump'))} ms` }),
       };
     };
