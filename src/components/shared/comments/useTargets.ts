@@ -16,6 +16,9 @@ export interface Targets<One> {
   edit: Dispatch<SetStateAction<number | undefined>>;
 }
 
+/** Ends a target once it has been written to, but no other one that was chosen meanwhile. */
+export const endOf = (target?: Comment) => (id?: number) => (id === target?.id ? undefined : id);
+
 /** Targets are found anew among the comments: what has been deleted is none. */
 export function useTargets<One extends Comment>(comments: readonly One[]): Targets<One> {
   const [answeredId, answer] = useState<number>();

@@ -74,7 +74,8 @@ export function SurveyViewerScreen({ route: { params } }: RouteProps<'SurveyView
           <KeyboardScrollView
             keyboardShouldPersistTaps="handled"
             bottomOffset={deviceInfo.isAndroid ? 180 : 120}
-            style={styles.ground}
+            // What is on its way can't be changed.
+            style={[styles.ground, answering.isSending && styles.sending]}
           >
             <SurveySummaryCard survey={survey} respondentPicture={picture} />
             {(isAdmin || isEditable || survey.hasAnswer) &&
@@ -105,6 +106,7 @@ export function SurveyViewerScreen({ route: { params } }: RouteProps<'SurveyView
 
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: colorStyles.gray_F0F0F0 },
+  sending: { pointerEvents: 'none' },
   allowance: {
     height: 32,
     alignItems: 'center',

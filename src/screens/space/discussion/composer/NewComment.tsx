@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { Icon } from '../../../../components/QuorvelDesign';
 import { AttachmentStrip } from '../../../../components/shared/attachments/AttachmentStrip';
 import { ComposerButton } from '../../../../components/shared/comments/ComposerButton';
-import type { Targets } from '../../../../components/shared/comments/useTargets';
+import { endOf, type Targets } from '../../../../components/shared/comments/useTargets';
 import { useWriting } from '../../../../components/shared/comments/useWriting';
 import { t } from '../../../../i18n';
 import { documentsAmong, picturesAmong } from '../../../../services/files/fileFacts';
@@ -55,7 +55,7 @@ export function NewComment({ targets, write, nicknameId, isWaiting, onSent, ...f
     });
     writing.clear(text);
     setFiles((all) => all.filter((file) => !files.includes(file)));
-    answer((id) => (id === answered?.id ? undefined : id));
+    answer(endOf(answered));
     setMenuOpen(false);
     onSent();
   };

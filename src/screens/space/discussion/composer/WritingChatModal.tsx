@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useOrganisation } from '../../../../components/shared/authors/AuthorPicture';
 import { nameOfAuthor } from '../../../../components/shared/authors/face';
 import { AnswerBanner } from '../../../../components/shared/comments/AnswerBanner';
-import type { Targets } from '../../../../components/shared/comments/useTargets';
+import { endOf, type Targets } from '../../../../components/shared/comments/useTargets';
 import type { ChatResponseDto } from '../../../../wire/records/chats';
 import type { ThreadRequests } from '../threadRequests';
 import { AnonymousChoice } from './AnonymousChoice';
@@ -42,7 +42,7 @@ export function WritingChatModal({ postId, requests, anonymity, targets, isWaiti
           comment={edited}
           identity={as(edited.isAnonymous, edited.nickname ?? undefined)}
           edit={requests.edit}
-          onEnd={() => edit(undefined)}
+          onEnd={() => edit(endOf(edited))}
           onSent={onSent}
         />
       )}

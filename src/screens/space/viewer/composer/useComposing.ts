@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import type { Targets } from '../../../../components/shared/comments/useTargets';
+import { endOf, type Targets } from '../../../../components/shared/comments/useTargets';
 import { useWriting } from '../../../../components/shared/comments/useWriting';
 import { openNewDocumentPicker } from '../../../../services/files/documentPicker';
 import { FileHelper } from '../../../../services/files/FileHelper';
@@ -57,11 +57,11 @@ export function useComposing({ lectureId, isAdmin, targets, actions }: Composing
   const sendText = async () => {
     if (edited) {
       await actions.edit(edited.id, toRichText(text));
-      edit(undefined);
+      edit(endOf(edited));
     } else {
       await actions.write({ ...(await bodyOf()), content: toRichText(text) });
       writing.clear(text);
-      answer(undefined);
+      answer(endOf(answered));
     }
     setOpen(false);
   };
@@ -73,7 +73,7 @@ export function useComposing({ lectureId, isAdmin, targets, actions }: Composing
       content: '',
       attachments: stored.map(({ url, size }) => ({ url, size, type })),
     });
-    answer(undefined);
+    answer(endOf(answered));
   };
   const send = (work: () => Promise<void>) => void run(async () => actions.mayWrite() && orTell(work()));
 
