@@ -27,8 +27,8 @@ interface Props {
 export function EditedComment({ comment, identity, edit, onEnd, onSent }: Props) {
   const before = getDataFromQuill(comment.content).plainTexts;
   const writing = useWriting(before);
-  useUnsent(writing.text !== before);
   const { isBusy, run } = useOneAtATime();
+  useUnsent(writing.text !== before && !isBusy);
   const send = async () => {
     if (!(await orTell(edit(comment.id, toRichText(writing.text))))) return;
     Keyboard.dismiss();

@@ -40,7 +40,8 @@ export function NewComment({ targets, write, nicknameId, isWaiting, onSent, ...f
   const [isMenuOpen, setMenuOpen] = useState(false);
   const { isBusy, run } = useOneAtATime();
   const isEmpty = writing.text.trim() === '' && files.length === 0;
-  useUnsent(!isEmpty);
+  // Who has just sent something may go.
+  useUnsent(!isEmpty && !isBusy);
 
   const send = async () => {
     const { text } = writing;

@@ -31,7 +31,9 @@ export function useComposing({ lectureId, isAdmin, targets, actions }: Composing
   const [isOpen, setOpen] = useState(false);
 
   const { text } = writing;
-  useUnsent(text.trim() !== '' && text !== (edited && getDataFromQuill(edited.content).plainTexts));
+  const isWritten = text.trim() !== '' && text !== (edited && getDataFromQuill(edited.content).plainTexts);
+  // Who has just sent something may go.
+  useUnsent(isWritten && !isBusy);
 
   /** What was begun waits while a comment is written anew. */
   const begun = useRef<{ text: string; isAnonymous: boolean }>(undefined);
