@@ -1,13 +1,6 @@
 import type { LectureStatus, LectureType } from '../wire/contents';
 import { keyedAtom } from './keyedAtom';
 
-/** What another screen is to do next, and which detail is showing. */
-export interface ScreenIntent {
-  targetScreen: '' | 'survey';
-  currentScreen: '' | 'postDetail' | 'contentDetail';
-  surveyId?: number;
-}
-
 export interface ContentsFilter {
   sectionId: number;
   type?: LectureType;
@@ -16,7 +9,6 @@ export interface ContentsFilter {
 }
 
 export const ScreenAtom = {
-  state: keyedAtom<ScreenIntent | null>('screenAtom', null),
   /** How the video player has locked the screen. */
   orientation: keyedAtom<'portrait' | 'landscape-right'>('orientation', 'portrait'),
   /** The coursework filter last applied. */

@@ -4,14 +4,13 @@ import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
 import { ApiModule } from '../../../api';
 import { inBackground } from '../../../api/failures';
 import { useBackgroundSource } from '../../../services/loading/useSource';
-import { navigateToTab } from '../../../services/navigation/QuorvelNavigationModule';
 import { tell } from '../../../services/overlays/tell';
 import { useBackgroundSpaceRecord } from '../../../services/spaces/useSpaceRecord';
-import { StateAtoms, store, useAtomValue } from '../../../state';
+import { StateAtoms, store } from '../../../state';
 import type { ShortcutDto } from '../../../wire/records/shortcuts';
 import type { SpaceSummaryDto } from '../../../wire/records/spaces';
 
-const { ScreenAtom, SpacesAtom } = StateAtoms;
+const { SpacesAtom } = StateAtoms;
 
 /** A post or a filter of one space has no business in the next. */
 function leaveNothingBehind() {
@@ -35,7 +34,6 @@ export function useSpaceWork({ id, isActive }: SpaceSummaryDto) {
       if (!isActive) tell('toast_message_inactive_space', 'warning', { target: 'bottomTab' });
     }, [isActive]),
   );
-  useSurveyTarget();
 }
 
 /** Milliseconds until what could not be had is asked for again. */
@@ -58,21 +56,4 @@ function useShortcutsOf(spaceId: number) {
     },
     onFailure: () => setLacksShortcuts(true),
   });
-}
-
-/** A notification about a survey opens the space first; the survey's own tab does the rest. */
-function useSurveyTarget() {
-  const target = useAtomValue(ScreenAtom.state);
-  useEffect(() => {
-    if (target?.targetScreen !== 'survey') return undefined;
-    const { surveyId } = target;
-    const timer = setTimeout(() => navigateToTab('local_navigation_bar_survey', { surveyId }), 300);
-    return () => clearTimeout(timer);
-  }, [target]);
-
-  useFocusEffect(
-    useCallback(() => {
-      if (store.get(ScreenAtom.state)?.targetScreen !== 'survey') store.set(ScreenAtom.state, null);
-    }, []),
-  );
 }

@@ -1,5 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
@@ -8,7 +6,7 @@ import { ZoomMeetingBanner } from '../../../components/shared/meetings/ZoomMeeti
 import { CardList } from '../../../components/shared/spaces/CardList';
 import { t } from '../../../i18n';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
-import { StateAtoms, store, useAtomValue } from '../../../state';
+import { StateAtoms, useAtomValue } from '../../../state';
 import type { SpaceSummaryDto } from '../../../wire/records/spaces';
 import { ContentItem } from './card/ContentItem';
 import { EditBanner } from './tab/EditBanner';
@@ -17,12 +15,11 @@ import { NoContents } from './tab/NoContents';
 import { SectionBar } from './tab/SectionBar';
 import { useCoursework } from './tab/useCoursework';
 
-const { ScreenAtom, SpacesAtom } = StateAtoms;
+const { SpacesAtom } = StateAtoms;
 
 /** The contents of a space, a section at a time. */
 export function SpaceCourseworkTabScreen() {
   const space = useAtomValue(SpacesAtom.selectedSpace);
-  useFocusEffect(useCallback(() => store.set(ScreenAtom.state, null), []));
   return (
     <Page reachesEdge>
       <ZoomMeetingBanner />

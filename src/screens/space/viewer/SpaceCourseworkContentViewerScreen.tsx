@@ -14,7 +14,7 @@ import { contentIdOf, type RouteProps } from '../../../services/navigation/route
 import { tell } from '../../../services/overlays/tell';
 import { useNeighbours } from '../../../services/spaces/useNeighbours';
 import { getDataFromQuill } from '../../../services/text/richText';
-import { StateAtoms, store, useAtomValue } from '../../../state';
+import { StateAtoms, useAtomValue } from '../../../state';
 import { LectureType } from '../../../wire/contents';
 import type { ContentDetailDto } from '../../../wire/records/contentDetails';
 import type { SpaceSummaryDto } from '../../../wire/records/spaces';
@@ -23,7 +23,7 @@ import { LectureThread } from './thread/LectureThread';
 import { useContent, type VideoSource } from './useContent';
 import { NewVideoView } from './video/NewVideoView';
 
-const { ScreenAtom, SpacesAtom, UserAtom } = StateAtoms;
+const { SpacesAtom, UserAtom } = StateAtoms;
 const EDITOR = 'SpaceCourseworkContentEditorScreen';
 
 /** One content of a space's coursework: to be read, watched and talked about. */
@@ -47,7 +47,6 @@ function Viewer({ space, contentId, chatCount }: ViewerProps) {
   const source = useContent(space, contentId);
   const steps = useNeighbours(contentId);
   useEffect(() => {
-    store.set(ScreenAtom.state, { targetScreen: '', currentScreen: 'contentDetail' });
     inBackground(ApiModule.Lecture.POST_lecture_hit(contentId));
   }, [contentId]);
 

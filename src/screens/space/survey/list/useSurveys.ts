@@ -61,7 +61,6 @@ export function useNamedSurvey(space: SpaceSummaryDto) {
   const { params } = useRoute<RouteProp<Params, 'Survey'>>();
   const navigation = useNavigation();
   const find = useEffectEvent(async (surveyId: number) => {
-    store.set(StateAtoms.ScreenAtom.state, null);
     const isIt = ({ id }: SurveyNewResponseDto) => id === surveyId;
     const published = await listSurveys(space.id, 'published');
     const survey =
