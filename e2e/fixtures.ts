@@ -113,7 +113,8 @@ export async function askAs<T>(world: World, person: Person, method: string, pat
   const headers = { authorization: `Bearer ${stsTokenManager.accessToken}`, 'content-type': 'application/json' };
   const response = await fetch(world.url + path, { method, headers, body: JSON.stringify(body) });
   expect(response.ok, `${method} ${path}: ${response.status}`).toBe(true);
-  return JSON.parse((await response.text()) || 'null') as T;
+  const isJson = response.headers.get('content-type')?.startsWith('application/json');
+  return (await (isJson ? response.json() : response.text())) as T;
 }
 
 const videoSites = /^https:\/\/(www\.youtube|player\.vimeo)\.com\//;

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, test } from './fixtures';
+import { askAs, button, expect, test } from './fixtures';
 import { answer, failure, open, openSettings, physics } from './spaces';
 import { drag } from './touch';
 
@@ -158,6 +158,11 @@ test('a code is copied with its link, replaced and switched off, but never only 
     permission: 'ADMIN',
     isActive: false,
   });
+
+  // Somebody else replaces it meanwhile.
+  const code = await askAs<string>(world, 'admin', 'PATCH', '/courses/1/entry-code/ADMIN');
+  await active.tap();
+  await expect(page.getByText(code).first()).toBeVisible();
 });
 
 test('a new role stands in its list also when nothing can be loaded after it; one in use stays', async ({
@@ -179,7 +184,13 @@ test('a new role stands in its list also when nothing can be loaded after it; on
   await button(page, 'Remove Student').tap();
   await expect(page.getByText('Someone is assigned to the role.')).toBeVisible();
   await expect(page.getByText('Student')).toBeVisible();
+  // Somebody else is faster.
+  await page.route(/\/roles\/\d+$/, async (route) => {
+    await route.fetch();
+    await route.continue();
+  });
   await button(page, 'Remove Tutor').tap();
   await expect(page.getByText('Tutor')).toBeHidden();
-  await world.request('DELETE', /^\/roles\/\d+$/);
+  await expect.poll(async () => (await world.requests('DELETE', /^\/roles\/\d+$/)).at(-1)?.status).toBe(404);
+  await expect(page.getByText('Tutor')).toBeHidden();
 });

@@ -25,6 +25,12 @@ export const isOutage = (error: unknown) => (refusalOf(error)?.status ?? 500) >=
 /** The service has no such thing, or no longer. */
 export const isNotFound = (error: unknown) => refusalOf(error)?.status === 404;
 
+/** For what ends something: that it has ended before, perhaps through somebody else, is as good. */
+export const orGone = (work: Promise<unknown>) =>
+  work.catch((error: unknown) => {
+    if (!isNotFound(error)) throw error;
+  });
+
 /** Whether the service refused for this reason, one of the codes in `src/wire/`. Where codes are shared, the message tells. */
 export function isRefusal(error: unknown, reason: string | { code: string; message: string }) {
   const { errCode, code, message } = refusalOf(error)?.data ?? {};

@@ -1,5 +1,5 @@
 import { ApiModule } from '../../../api';
-import { inBackground, isNotFound } from '../../../api/failures';
+import { inBackground, orGone } from '../../../api/failures';
 import { script } from '../../../platform/script';
 import { goBack, popToTop, QuorvelNavigationRef } from '../../../services/navigation/QuorvelNavigationModule';
 import { RouteManager } from '../../../services/navigation/RouteManager';
@@ -11,13 +11,7 @@ import type { SpaceInvitationItem } from '../../../wire/records/spaceInvitations
 
 const { InstitutesAtom, SpacesAtom } = StateAtoms;
 
-/** An invitation that the service no longer knows was answered before, though nobody may have heard of it. */
-const answered = (answer: Promise<unknown>) =>
-  answer.catch((error: unknown) => {
-    if (!isNotFound(error)) throw error;
-  });
-
-export const sendDecline = (spaceId: number) => answered(ApiModule.Space.POST_invitation_decline(spaceId));
+export const sendDecline = (spaceId: number) => orGone(ApiModule.Space.POST_invitation_decline(spaceId));
 
 export const askDecline = () =>
   ask({
@@ -39,7 +33,7 @@ interface Place {
  */
 export async function accept(place: Place): Promise<boolean> {
   const isLatest = setOut();
-  await answered(ApiModule.Space.POST_invitation_accept(place.spaceId));
+  await orGone(ApiModule.Space.POST_invitation_accept(place.spaceId));
   if (isLatest()) return RouteManager.routeSpace({ ...place, needGoBack: true, needRefresh: true });
   inBackground(RouteManager.refreshSpaceList(place.instituteId));
   return true;

@@ -1,16 +1,11 @@
 import { ApiModule } from '../../../api';
-import { isNotFound } from '../../../api/failures';
+import { orGone } from '../../../api/failures';
 import { auth } from '../../../platform/auth';
 import { passwordAtSignIn } from '../../../services/account/passwordAtSignIn';
 import { isWrongPassword, reauthenticate, remember } from './reauthenticate';
 
 /** From then on the sign-in server knows the password as it is typed. */
-async function removeSalt(email: string) {
-  await ApiModule.User.DELETE_userSalt(email).catch((error: unknown) => {
-    // There was none.
-    if (!isNotFound(error)) throw error;
-  });
-}
+const removeSalt = (email: string) => orGone(ApiModule.User.DELETE_userSalt(email));
 
 /** A change whose answer was lost has been made all the same. */
 async function isChanged(email: string, next: string) {

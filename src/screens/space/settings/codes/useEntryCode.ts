@@ -19,8 +19,8 @@ export function useEntryCode(spaceId: number, permission: Permission) {
   });
 
   /** A code that is still good must not look as if it were off. */
-  const turn = (isActive: boolean) =>
-    orTell(
+  async function turn(isActive: boolean) {
+    const isDone = await orTell(
       change({
         about: 'active',
         to: isActive,
@@ -28,6 +28,9 @@ export function useEntryCode(spaceId: number, permission: Permission) {
         send: () => ApiModule.Course.PATCH_course_entry_code(spaceId, { permission, isActive }),
       }),
     );
+    // Another administrator may have replaced it meanwhile.
+    if (isDone && isActive) await entry.reload();
+  }
 
   async function replace() {
     const { data } = await ApiModule.Course.PATCH_course_entry_code_permission(spaceId, permission);
