@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Appear } from '../../../../components/core/Appear';
@@ -29,13 +29,20 @@ export function PagingBar({ page, last, onPage, isSending, onSubmit }: Props) {
   const back = useTrailing(() => onPage(page - 1), BURST);
   const on = useTrailing(() => onPage(page + 1), BURST);
   const submit = useTrailing(onSubmit, BURST);
-  // A second tap on what has started the quiz meets the button that stands there now.
-  const [openedAt] = useState(Date.now);
-  const goOn = () => {
-    if (Date.now() - openedAt >= SECOND_TAP) (isLast ? submit : on)();
-  };
+  // A second tap on what has started the quiz would meet the button that stands there now.
+  const [isReady, setReady] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setReady(true), SECOND_TAP);
+    return () => clearTimeout(timer);
+  }, []);
   return (
-    <Appear isOpen motion="fade" time={{ in: 200, out: 0 }} style={styles.bar}>
+    <Appear
+      isOpen
+      motion="fade"
+      time={{ in: 200, out: 0 }}
+      pointerEvents={isReady ? 'auto' : 'none'}
+      style={styles.bar}
+    >
       <Arrow name="name_previous" isThere={page > 0} onPress={back} />
       <Arrow name="name_next" isThere={!isLast} onPress={on} />
       <View style={styles.button}>
@@ -44,7 +51,7 @@ export function PagingBar({ page, last, onPage, isSending, onSubmit }: Props) {
           state={isSending ? 'progress' : 'normal'}
           text={{ value: t(isLast ? 'Word_Submit' : 'Word_Next'), bold: 'bold' }}
           textColor="white"
-          onPress={goOn}
+          onPress={isLast ? submit : on}
         />
       </View>
     </Appear>
