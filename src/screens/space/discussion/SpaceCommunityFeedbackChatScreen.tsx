@@ -51,7 +51,13 @@ function Room(target: RoomTarget) {
     },
   });
   const postId = post.data?.id ?? target.postId;
-  const messages = useMessages({ postId, roomId, isNew: initialMemberData !== undefined && roomId === undefined });
+  const messages = useMessages({
+    postId,
+    roomId,
+    isNew: initialMemberData !== undefined && roomId === undefined,
+    // Asked for again, a deleted post says so.
+    onGone: () => void post.reload(),
+  });
   const initiorId = initialMemberData?.userId;
   const requests = useMemo(() => messagesOf({ postId: postId ?? 0, roomId, initiorId }), [postId, roomId, initiorId]);
 

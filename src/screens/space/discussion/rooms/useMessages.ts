@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 
 import { ApiModule } from '../../../../api';
-import { inBackground } from '../../../../api/failures';
+import { inBackground, isNotFound } from '../../../../api/failures';
 import { useSource } from '../../../../services/loading/useSource';
 import type { ChatResponseDto } from '../../../../wire/records/chats';
 import { loadMessages } from './loadMessages';
@@ -12,10 +12,12 @@ interface Place {
   roomId?: number;
   /** With somebody to whom nobody has written yet there is nothing to load. */
   isNew: boolean;
+  /** The room has gone, and its post perhaps with it. */
+  onGone: () => void;
 }
 
 /** The messages of a feedback room. What has been shown counts as read. */
-export function useMessages({ postId, roomId, isNew }: Place) {
+export function useMessages({ postId, roomId, isNew, onGone }: Place) {
   const lastRead = useRef<number>(undefined);
   return useSource<ChatResponseDto[]>({
     of: postId === undefined ? null : [postId],
@@ -27,6 +29,9 @@ export function useMessages({ postId, roomId, isNew }: Place) {
       if (chatId === undefined || chatId === lastRead.current) return;
       lastRead.current = chatId;
       inBackground(ApiModule.Feedback.POST_feedbackChatRead({ chatId }));
+    },
+    onFailure: (error) => {
+      if (isNotFound(error)) onGone();
     },
   });
 }
