@@ -19,6 +19,8 @@ interface Place {
 /** The messages of a feedback room. What has been shown counts as read. */
 export function useMessages({ postId, roomId, isNew, onGone }: Place) {
   const lastRead = useRef<number>(undefined);
+  /** Said once: whoever stays to save what they have typed is left in peace. */
+  const isGone = useRef(false);
   return useSource<ChatResponseDto[]>({
     of: postId === undefined ? null : [postId],
     by: [roomId],
@@ -31,7 +33,9 @@ export function useMessages({ postId, roomId, isNew, onGone }: Place) {
       inBackground(ApiModule.Feedback.POST_feedbackChatRead({ chatId }));
     },
     onFailure: (error) => {
-      if (isNotFound(error)) onGone();
+      if (!isNotFound(error) || isGone.current) return;
+      isGone.current = true;
+      onGone();
     },
   });
 }
