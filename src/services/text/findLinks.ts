@@ -16,7 +16,7 @@ interface Link {
 const mayHoldAddress = /[.:]\S/;
 
 /** The first search takes as long as to draw a screen of posts: better while they are on their way. */
-export const readyLinks = () => void addresses.test('quorvel.example');
+export const readyLinks = () => void addresses.match('quorvel.example, https://quorvel.example/');
 
 const webLinks = (text: string): Link[] =>
   ((mayHoldAddress.test(text) && addresses.match(text)) || []).map(({ index, raw, url }) => ({
