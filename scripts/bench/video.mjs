@@ -33,7 +33,8 @@ function firstPicture() {
   const start = performance.now();
   globalThis.tellFiles();
   return new Promise((resolve) => {
-    const watch = ({ target }) => target.requestVideoFrameCallback(() => resolve(performance.now() - start));
+    const watch = ({ target }) =>
+      target.requestVideoFrameCallback((_, picture) => resolve(picture.presentationTime - start));
     document.addEventListener('loadstart', watch, { capture: true, once: true });
   });
 }
