@@ -1,5 +1,5 @@
 import { useAtom } from 'jotai';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useDeferredValue, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, AppState, Keyboard, StyleSheet, View } from 'react-native';
 
 import { VideoFromUrl } from '../../../../components/shared/videos/VideoFromUrl';
@@ -88,6 +88,8 @@ function OwnVideo({ content, space, videoSource = {}, reload }: Props) {
   const quality = chosen ?? qualities[0];
   const [speed, setSpeed] = useState(1);
   const address = videoSource[String(quality)];
+  // The video starts to load before the controls over it are drawn.
+  const showsControls = useDeferredValue(true, false);
 
   const goToBackground = useEffectEvent(() => {
     watching.pause();
@@ -130,27 +132,31 @@ function OwnVideo({ content, space, videoSource = {}, reload }: Props) {
         style={styles.picture}
         {...watching.events}
       />
-      <NewVideoController
-        watching={watching}
-        isTurned={isTurned}
-        mayMoveOn={mayMoveOn}
-        onPressTurn={() => turn(!isTurned)}
-        onPressSettings={() => settings.current?.show()}
-      />
+      {showsControls && (
+        <NewVideoController
+          watching={watching}
+          isTurned={isTurned}
+          mayMoveOn={mayMoveOn}
+          onPressTurn={() => turn(!isTurned)}
+          onPressSettings={() => settings.current?.show()}
+        />
+      )}
       {watching.duration === undefined && (
         <View style={styles.loading} pointerEvents="none">
           <ActivityIndicator accessibilityLabel={t('name_loading')} size="large" color="grey" />
         </View>
       )}
-      <VideoSettingsModal
-        ref={settings}
-        quality={quality}
-        qualities={qualities}
-        onQuality={setQuality}
-        speed={speed}
-        onSpeed={setSpeed}
-        maySpeed={space.isAdmin || watching.isCompleted || !content.provider.isSpeedRestricted}
-      />
+      {showsControls && (
+        <VideoSettingsModal
+          ref={settings}
+          quality={quality}
+          qualities={qualities}
+          onQuality={setQuality}
+          speed={speed}
+          onSpeed={setSpeed}
+          maySpeed={space.isAdmin || watching.isCompleted || !content.provider.isSpeedRestricted}
+        />
+      )}
     </View>
   );
 }
