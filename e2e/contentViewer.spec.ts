@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { Language } from '../src/wire/accounts';
 import { watchDraws } from './draws';
 import { askAs, button, expect, test } from './fixtures';
 import { choose } from './thread';
@@ -269,4 +270,20 @@ test('the teacher sees who has completed a content, reminds the others, and step
   await button(page, 'Next content').tap();
   await expect(page.getByText('Session has ended!')).toBeVisible();
   expect((await world.requests('GET', new RegExp(`contents/${ENDED}$`))).length).toBeGreaterThan(0);
+});
+
+test.describe('on a Korean phone', () => {
+  test.use({ locale: 'ko-KR' });
+
+  test('a content is watched and talked about in Korean', async ({ page, signIn, world }) => {
+    await signIn('member');
+    await askAs(world, 'member', 'PATCH', '/users/current', { language: Language.Korean });
+    await open(page, VIDEO);
+    await button(page, '10초 앞으로').tap();
+    await expect(page.getByText('처음 볼 때는 건너뛸 수 없어요.')).toBeVisible();
+    await page.getByRole('button', { name: '생각을 나눠보세요' }).tap();
+    await page.getByRole('textbox', { name: '생각을 나눠보세요' }).fill('열은 어디로 갔을까요?');
+    await button(page, '보내기').tap();
+    await expect(page.getByText(/^\d+:\d\d 오[전후]$/)).toBeVisible();
+  });
 });
