@@ -1,16 +1,17 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { t, type TextKey } from '../../../i18n';
 import { Light, SubtitleText2, TextColors } from '../../LightDesign';
+import { Tabs } from './Tabs';
 
 /** Members by whether they have done what was given to them. */
 export type Completion = 'all' | 'incomplete' | 'complete';
 
-const titles = [
-  ['all', 'Word_All'],
-  ['incomplete', 'Word_Incomplete'],
-  ['complete', 'Word_Completed'],
-] as const satisfies [Completion, TextKey][];
+const titles = {
+  all: 'Word_All',
+  incomplete: 'Word_Incomplete',
+  complete: 'Word_Completed',
+} as const satisfies Record<Completion, TextKey>;
 
 interface Props {
   shown: Completion;
@@ -21,29 +22,15 @@ interface Props {
 }
 
 /** Chooses which members are listed, and says how many they are. */
-export const CompletionTabs = ({ shown, countOf, onShow, isBoxed = false }: Props) => {
-  const look = isBoxed ? boxed : plain;
-  return (
-    <View role="tablist" style={look.tabs}>
-      {titles.map(([members, title]) => {
-        const isShown = members === shown;
-        return (
-          <TouchableOpacity
-            key={members}
-            accessibilityRole="tab"
-            aria-selected={isShown}
-            onPress={() => onShow(members)}
-            style={[look.tab, isShown && look.shown]}
-          >
-            <SubtitleText2 bold="semi-bold" textAlign="center" color={isShown ? 'primary' : 'secondary'}>
-              {`${t(title)}${isBoxed ? '\n' : ' '}(${countOf(members)})`}
-            </SubtitleText2>
-          </TouchableOpacity>
-        );
-      })}
-    </View>
-  );
-};
+export const CompletionTabs = ({ shown, countOf, onShow, isBoxed = false }: Props) => (
+  <Tabs tabs={['all', 'incomplete', 'complete']} shown={shown} onShow={onShow} look={isBoxed ? boxed : plain}>
+    {(members, isShown) => (
+      <SubtitleText2 bold="semi-bold" textAlign="center" color={isShown ? 'primary' : 'secondary'}>
+        {`${t(titles[members])}${isBoxed ? '\n' : ' '}(${countOf(members)})`}
+      </SubtitleText2>
+    )}
+  </Tabs>
+);
 
 const plain = StyleSheet.create({
   tabs: { flexDirection: 'row', height: 55, paddingHorizontal: 16 },

@@ -1,6 +1,7 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { CaptionText1, Light, SubtitleText2, TextColors } from '../../../../components/LightDesign';
+import { Tabs } from '../../../../components/shared/lists/Tabs';
 import { t, type TextKey } from '../../../../i18n';
 import type { MemberTab } from './memberLists';
 
@@ -21,21 +22,13 @@ interface Props {
 /** Tells administrators, participants and invited people apart, and heads the columns of their list. */
 export const MemberTabs = ({ tabs, selected, onSelect, count }: Props) => (
   <>
-    <View style={styles.tabs} role="tablist">
-      {tabs.map((tab) => (
-        <TouchableOpacity
-          key={tab}
-          accessibilityRole="tab"
-          aria-selected={tab === selected}
-          onPress={() => onSelect(tab)}
-          style={[styles.tab, tab === selected && styles.selected]}
-        >
-          <SubtitleText2 color={tab === selected ? 'primary' : 'secondary'} bold="semi-bold">
-            {t(titles[tab])}
-          </SubtitleText2>
-        </TouchableOpacity>
-      ))}
-    </View>
+    <Tabs tabs={tabs} shown={selected} onShow={onSelect} look={styles}>
+      {(tab, isShown) => (
+        <SubtitleText2 color={isShown ? 'primary' : 'secondary'} bold="semi-bold">
+          {t(titles[tab])}
+        </SubtitleText2>
+      )}
+    </Tabs>
     <View style={styles.columns}>
       <CaptionText1 color="secondary">{`${t('Word_Name')}${count === undefined ? '' : ` (${count})`}`}</CaptionText1>
       <CaptionText1 color="secondary">{t('Word_Permission')}</CaptionText1>
@@ -52,7 +45,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 2,
     borderBottomColor: Light[100],
   },
-  selected: { borderBottomColor: TextColors.light.primary },
+  shown: { borderBottomColor: TextColors.light.primary },
   columns: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,6 +1,7 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Divider, Icon, LabelL, NeutralColor, SubColor, TransparentBar } from '../../../../components/QuorvelDesign';
+import { Tabs } from '../../../../components/shared/lists/Tabs';
 import { t } from '../../../../i18n';
 import type { SurveyList } from './useSurveys';
 
@@ -19,19 +20,9 @@ export const ListBar = ({ shown, onChoose, left }: Props) => (
   <View style={styles.ground}>
     {onChoose ? (
       <>
-        <View role="tablist" style={styles.tabs}>
-          {(['published', 'drafts'] as const).map((list) => (
-            <TouchableOpacity
-              key={list}
-              accessibilityRole="tab"
-              aria-selected={list === shown}
-              onPress={() => onChoose(list)}
-              style={[styles.tab, list === shown && styles.shown]}
-            >
-              <LabelL>{t(titles[list])}</LabelL>
-            </TouchableOpacity>
-          ))}
-        </View>
+        <Tabs tabs={['published', 'drafts']} shown={shown} onShow={onChoose} look={styles}>
+          {(list) => <LabelL>{t(titles[list])}</LabelL>}
+        </Tabs>
         <Divider color={NeutralColor['neutral-80']} />
       </>
     ) : (
