@@ -21,17 +21,26 @@ if (process.env.TRIED) config.resolver.sourceExts.unshift('tried.ts');
 // exception or a stack trace meets it at the top, which is a fifth of the start.
 config.serializer.getRunModuleStatement = (id, prefix) =>
   `globalThis.document ? queueMicrotask(() => ${prefix}__r(${id})) : ${prefix}__r(${id});`;
-// A browser starts sooner with one file than with three: the runtime, what later files share, and the entry. Source maps
-// would no longer fit, so a build with them keeps the three.
+// A browser starts sooner with one file than with three, so the runtime joins the entry. What later files share joins the
+// two that the entry asks for; what comes a second time is ignored. Source maps would no longer fit, so a build with them
+// keeps the files apart.
 const serialize = config.serializer.customSerializer;
 config.serializer.customSerializer = async (...input) => {
   const output = await serialize(...input);
   const files = output.artifacts ?? [];
-  const [entry, ...others] = files.filter(({ type, metadata }) => type === 'js' && !metadata.isAsync);
-  if (others.length === 0 || files.some(({ type }) => type === 'map')) return output;
-  entry.source = [...others.reverse(), entry].map(({ source }) => source).join('\n');
-  entry.filename = entry.filename.replace(/\w+(?=\.js$)/, createHash('md5').update(entry.source).digest('hex'));
+  const fileOf = (origin) => files.find(({ type, originFilename }) => type === 'js' && originFilename.endsWith(origin));
+  const [runtime, common] = [fileOf('__expo-metro-runtime.js'), fileOf('__common.js')];
+  if (!runtime || !common || files.some(({ type }) => type === 'map')) return output;
+  const join = (first, second) => {
+    second.source = `${first.source}\n${second.source}`;
+    const { filename } = second;
+    second.filename = filename.replace(/\w+(?=\.js$)/, createHash('md5').update(second.source).digest('hex'));
+    for (const file of files) file.source = String(file.source).replaceAll(filename, second.filename);
+  };
+  join(common, fileOf('src/Main.tsx'));
+  join(common, fileOf('src/pictures/drawings.ts'));
+  join(runtime, fileOf('index.ts'));
   for (const { metadata } of files) metadata.requires = [];
-  return { ...output, artifacts: files.filter((file) => !others.includes(file)) };
+  return { ...output, artifacts: files.filter((file) => file !== runtime && file !== common) };
 };
 module.exports = config;

@@ -17,7 +17,8 @@ test('the first view takes a tap before the rest of the app is there', async ({ 
     await held;
     await route.continue();
   });
-  await page.goto('/');
+  // The page has not loaded before that file has.
+  await page.goto('/', { waitUntil: 'commit' });
   const signIn = page.getByRole('button', { name: 'Sign-in' });
   await signIn.tap();
   await expect(signIn).toHaveAttribute('aria-busy', 'true');

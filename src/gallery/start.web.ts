@@ -2,13 +2,14 @@ import { registerRootComponent } from 'expo';
 
 import { setI18nLocale } from '../i18n';
 import { readChoice } from './choice';
-import { Gallery } from './Gallery';
 
-export function startGallery() {
+export async function startGallery() {
   const choice = readChoice();
   globalThis.appConfig = { ...globalThis.appConfig, BROWSER_PLAYS: choice.platform };
   setI18nLocale(choice.language);
   if (choice.still) holdStill();
+  // Left out of the file that the app waits for.
+  const { Gallery } = await import('./Gallery');
   registerRootComponent(Gallery);
 }
 
