@@ -242,7 +242,11 @@ test('a link with a code fills the field, and so does a second one from further 
   await expect(code).toHaveValue('LEARN4');
 });
 
-test('who has joined need not join again when the lists can not be loaded', async ({ page, signIn, world }) => {
+test('who has joined need not join again when the answer is lost, or the lists can not be loaded', async ({
+  page,
+  signIn,
+  world,
+}) => {
   await signIn('new');
   await page.goto('/');
   await button(page, 'Join Space').tap();
@@ -255,6 +259,10 @@ test('who has joined need not join again when the lists can not be loaded', asyn
   await page.getByText('You are joining as a Participant').waitFor();
   await button(page, 'Next').tap();
   await page.getByRole('radio', { name: 'Student' }).tap();
+  await page.route('**/v3/courses/member', async (route) => {
+    await route.fetch();
+    await route.abort('connectionreset');
+  });
   const endFault = await world.fault({ path: '/v4/institutes/summary', status: 500 });
   await button(page, 'Join Space').tap();
   await expect(page.getByText(failure)).toBeVisible();

@@ -73,6 +73,19 @@ test('an owner steps down only once there is another one', async ({ page }) => {
   await expect(page.getByText('Delete Space')).toBeHidden();
 });
 
+test('who is no longer an administrator loses the buttons with the first refusal', async ({ page, world }) => {
+  await open(page, 'Manage Members');
+  await button(page, 'Edit').tap();
+  await page.getByRole('tab', { name: 'Participant' }).tap();
+  await askAs(world, 'admin', 'PATCH', '/courses/1/member/2', { isOwner: true, roleId: 11 });
+  await askAs(world, 'member', 'PATCH', '/courses/1/member/1', { isOwner: false, roleId: 12 });
+  await button(page, 'Remove 이서연').tap();
+  await answer(page, 'Confirm');
+  await expect(page.getByText(failure)).toBeVisible();
+  await expect(button(page, 'Remove 이서연')).toBeHidden();
+  await expect(page.getByText('이서연')).toBeVisible();
+});
+
 test('people are invited by their addresses, each with a role', async ({ page, world }) => {
   await open(page, 'Invite Members');
   const address = page.getByRole('textbox', { name: 'Email' });

@@ -68,7 +68,7 @@ road('keep the tags', async (walk, page) => {
   };
   const agree = () => page.getByRole('dialog', { name: 'Delete Tag?' }).getByRole('button', { name: 'Delete' }).tap();
   await walk.step(ask, page.getByRole('dialog', { name: 'Delete Tag?' }));
-  await walk.step(agree, text(page, 'The tag has been deleted.'), async () => {
+  await walk.step(agree, page.locator('#root:not(:has-text("Ideas"))'), async () => {
     await ask();
     await agree();
   });

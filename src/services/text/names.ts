@@ -18,7 +18,9 @@ export function getNameFromTranslation(
 
 export function getDisplayName(firstName: string | null | undefined, lastName: string | null | undefined) {
   const [first, last] = [firstName ?? '', lastName ?? ''];
-  return currentLanguage() === LanguageCode.ko ? last + first : `${first} ${last}`;
+  if (currentLanguage() !== LanguageCode.ko) return `${first} ${last}`;
+  // Only names in Korean letters stand as one word.
+  return /[a-z]/i.test(last + first) ? `${last} ${first}`.trim() : last + first;
 }
 
 export function getAnonymousName(

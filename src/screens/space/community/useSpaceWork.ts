@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
+import { useCallback, useEffect, useLayoutEffect } from 'react';
 
 import { ApiModule } from '../../../api';
 import { inBackground } from '../../../api/failures';
@@ -36,24 +36,15 @@ export function useSpaceWork({ id, isActive }: SpaceSummaryDto) {
   );
 }
 
-/** Milliseconds until what could not be had is asked for again. */
-const SOON = 10_000;
-
 /** Those that each space had last: they stand from its first drawing on. */
 const lastShortcuts = new Map<number, ShortcutDto[]>();
 
 function useShortcutsOf(spaceId: number) {
   useLayoutEffect(() => store.set(SpacesAtom.shortcuts, lastShortcuts.get(spaceId) ?? null), [spaceId]);
-  const [lacksShortcuts, setLacksShortcuts] = useState(false);
   useBackgroundSource({
     of: [spaceId],
     load: async () => (await ApiModule.Space.GET_space_shortcut(spaceId)).data.data,
     into: SpacesAtom.shortcuts,
-    every: lacksShortcuts ? SOON : undefined,
-    onAnswer: (shortcuts) => {
-      lastShortcuts.set(spaceId, shortcuts);
-      setLacksShortcuts(false);
-    },
-    onFailure: () => setLacksShortcuts(true),
+    onAnswer: (shortcuts) => lastShortcuts.set(spaceId, shortcuts),
   });
 }

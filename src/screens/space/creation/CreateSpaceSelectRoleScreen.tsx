@@ -7,13 +7,16 @@ import { Menu } from '../../../components/QuorvelDesign';
 import { FormButton } from '../../../components/shared/pages/FormButton';
 import { FormPage } from '../../../components/shared/pages/FormPage';
 import { useOneAtATime } from '../../../services/loading/useOneAtATime';
+import { useSendOnce } from '../../../services/loading/useSendOnce';
 import { RouteManager } from '../../../services/navigation/RouteManager';
 import type { RouteProps } from '../../../services/navigation/routes';
 import { setOut } from '../../../services/navigation/setOut';
 import { orTell } from '../../../services/overlays/tell';
+import { loadSpaceRecord } from '../../../services/spaces/useSpaceRecord';
 import { getNameFromTranslation } from '../../../services/text/names';
 import { StateAtoms, store } from '../../../state';
 import type { SpaceDetailDto } from '../../../wire/records/spaces';
+import { Status } from '../../../wire/spaces';
 import { FlowBar } from './FlowBar';
 import { openNewSpace } from './openNewSpace';
 
@@ -25,9 +28,16 @@ export function CreateSpaceSelectRoleScreen({ route }: RouteProps<'CreateSpaceSe
   /** Whoever has joined need not join again when what follows has failed. */
   const joined = useRef<SpaceDetailDto>(undefined);
 
+  const sendOnce = useSendOnce<SpaceDetailDto>();
+
+  const findJoined = async () => {
+    const { course } = (await ApiModule.Course.GET_course_entry_code(entryCode)).data;
+    return course.myMemberInfo?.status === Status.Participating ? loadSpaceRecord(course.id) : null;
+  };
   const enter = async (chosen: number) => {
     const isLatest = setOut();
-    const space = joined.current ?? (await ApiModule.Course.POST_course_member({ entryCode, roleId: chosen })).data;
+    const join = async () => (await ApiModule.Course.POST_course_member({ entryCode, roleId: chosen })).data;
+    const space = joined.current ?? (await sendOnce(join, findJoined));
     joined.current = space;
     // Whoever has gone on meanwhile finds it among the others.
     if (!isLatest()) return inBackground(RouteManager.refreshSpaceList(space.institute.id));

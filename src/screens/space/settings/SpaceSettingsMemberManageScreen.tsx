@@ -22,7 +22,7 @@ function Members({ space }: { space: SpaceSummaryDto }) {
   const goBack = useGoBack();
   const [isEditing, setEditing] = useState(false);
   const record = useSpaceRecord();
-  const members = useMembers(space);
+  const members = useMembers(space, () => void record.reload());
   const edit = {
     value: t(isEditing ? 'Word_Confirm' : 'Word_Edit'),
     bold: 'bold',

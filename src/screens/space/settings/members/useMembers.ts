@@ -1,4 +1,5 @@
 import { ApiModule } from '../../../../api';
+import type { Change } from '../../../../services/loading/source';
 import { useSource } from '../../../../services/loading/useSource';
 import { ask } from '../../../../services/overlays/ask';
 import { orTell } from '../../../../services/overlays/tell';
@@ -23,8 +24,8 @@ const excuses = {
   'member/last-owner': 'freeLeave_toast_lastOwnerLeave',
 } as const;
 
-/** The members of a space, and what administrators do with them. */
-export function useMembers({ id: spaceId, isAdmin, isOwner }: SpaceSummaryDto) {
+/** The members of a space, and what administrators do with them. `onRefused`: perhaps they no longer may. */
+export function useMembers({ id: spaceId, isAdmin, isOwner }: SpaceSummaryDto, onRefused: () => void) {
   const seesInvited = isAdmin || isOwner;
   const { change, more, ...lists } = useSource<MemberLists>({
     of: [spaceId, seesInvited],
@@ -38,16 +39,18 @@ export function useMembers({ id: spaceId, isAdmin, isOwner }: SpaceSummaryDto) {
     },
   });
 
+  const changeOrTell = async (wanted: Change<MemberLists>) => {
+    const isDone = await orTell(change(wanted), excuses);
+    if (!isDone) onRefused();
+    return isDone;
+  };
   const drop = (member: MemberResponseDto, send: () => Promise<unknown>) =>
-    orTell(
-      change({
-        about: `member ${member.email}`,
-        to: 'gone',
-        show: (all) => withoutMember(all, member),
-        send,
-      }),
-      excuses,
-    );
+    changeOrTell({
+      about: `member ${member.email}`,
+      to: 'gone',
+      show: (all) => withoutMember(all, member),
+      send,
+    });
 
   async function withdraw(member: MemberResponseDto) {
     const isWanted = await ask({
@@ -88,15 +91,12 @@ export function useMembers({ id: spaceId, isAdmin, isOwner }: SpaceSummaryDto) {
 
     setStanding: (member: MemberResponseDto, userId: number, { level, role }: Standing) => {
       const next = { isOwner: level === 'owner', roleId: role.id };
-      return orTell(
-        change({
-          about: `member ${member.email}`,
-          to: `${level} ${role.id}`,
-          show: (all) => withMember(all, { ...member, isOwner: next.isOwner, role }),
-          send: () => ApiModule.Course.PATCH_course_member(spaceId, userId, next),
-        }),
-        excuses,
-      );
+      return changeOrTell({
+        about: `member ${member.email}`,
+        to: `${level} ${role.id}`,
+        show: (all) => withMember(all, { ...member, isOwner: next.isOwner, role }),
+        send: () => ApiModule.Course.PATCH_course_member(spaceId, userId, next),
+      });
     },
   };
 }
