@@ -98,13 +98,17 @@ test('nothing is sent before it is known whether the room is anonymous', async (
   await expect(composer(page)).toHaveValue('Hello');
 });
 
-test('who stands in a room while its post is deleted is told so', async ({ page, signIn, world }) => {
-  await signIn('member');
-  await followToPost(page, NAMED);
-  await expect(page.getByText('Share your thoughts')).toBeVisible();
-  await page.route(/\/posts\/87$/, (route) => route.fulfill({ json: { success: false } }));
-  await world.fault({ method: 'GET', path: '/feedbacks/*/room/chats', status: 404 });
-  await waitForNews(page);
-  await expect(page.getByText('Post had been deleted.')).toBeVisible();
-  await expect(page.getByRole('tab', { name: 'Community' })).toBeVisible();
-});
+for (const [place, person, text, path] of [
+  ['in a room', 'member', 'Share your thoughts', '/feedbacks/*/room/chats'],
+  ['before the rooms', 'admin', 'Chatroom', '/feedbacks/*/rooms'],
+] as const)
+  test(`who stands ${place} while the post is deleted is told so`, async ({ page, signIn, world }) => {
+    await signIn(person);
+    await followToPost(page, NAMED);
+    await expect(page.getByText(text, { exact: true })).toBeVisible();
+    await page.route(/\/posts\/87$/, (route) => route.fulfill({ json: { success: false } }));
+    await world.fault({ method: 'GET', path, status: 404 });
+    await waitForNews(page);
+    await expect(page.getByText('Post had been deleted.')).toBeVisible();
+    await expect(page.getByRole('tab', { name: 'Community' })).toBeVisible();
+  });

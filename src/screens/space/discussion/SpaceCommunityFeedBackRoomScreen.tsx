@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ApiModule } from '../../../api';
+import { isNotFound } from '../../../api/failures';
 import { Blank, NeutralColor, Page } from '../../../components/QuorvelDesign';
 import { ToEndButton } from '../../../components/shared/comments/ToEndButton';
 import { LoadedList } from '../../../components/shared/loading/LoadedList';
@@ -39,6 +40,8 @@ export function SpaceCommunityFeedBackRoomScreen({
       const query = { take: SIZE * (reach + 1) };
       return (await ApiModule.Feedback.GET_feedbackRooms(postId ?? 0, query, { signal })).data;
     },
+    // Asked for again, a deleted post says so.
+    onFailure: (error) => isNotFound(error) && void post.reload(),
   });
   const list = useRef<ListHandle>(null);
 

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { inBackground } from '../../../../api/failures';
 import { Bar, icon, SubColor, type IconSpec } from '../../../../components/QuorvelDesign';
 import { showPostMenu } from '../../../../components/shared/posts/showPostMenu';
 import { t } from '../../../../i18n';
@@ -40,7 +39,7 @@ export function PostBar({ spaceId = 0, post: { data: post, change }, isHintBrief
   const bell = action(
     icon('bell', { solid: isRinging }),
     t(isRinging ? 'tooltip_text_not_notify_chat' : 'tooltip_text_notify_chat'),
-    (shown) => inBackground(change(ring(spaceId, shown, !isRinging))),
+    (shown) => void orTell(change(ring(spaceId, shown, !isRinging))),
   );
   return (
     <View>

@@ -1,5 +1,6 @@
 import { ApiModule } from '../../../../api';
 import { NavigationBar } from '../../../../components/QuorvelDesign';
+import { t } from '../../../../i18n';
 import { useSource } from '../../../../services/loading/useSource';
 import type { RoomTarget } from '../../../../services/navigation/routes';
 import { getAnonymousName } from '../../../../services/text/names';
@@ -22,9 +23,11 @@ export function RoomBar({ postId, target: { roomId, roomData, initialMemberData 
   });
   const room = roomData ?? data?.rooms[0];
   const profile = room?.initiatorProfile ?? initialMemberData?.initiatorProfile;
+  // A participant with neither name is no longer there.
+  const nobody = room ? t('Word_Deleted_Account') : '';
   return (
     <NavigationBar
-      title={profile?.displayName ?? getAnonymousName(room?.nickname, language) ?? ''}
+      title={profile?.displayName ?? getAnonymousName(room?.nickname, language) ?? nobody}
       onBackButtonPress={onBack}
     />
   );

@@ -5,6 +5,7 @@ import { useOrganisation } from '../../../../components/shared/authors/AuthorPic
 import { Bubble } from '../../../../components/shared/comments/Bubble';
 import { CommentText } from '../../../../components/shared/comments/CommentText';
 import { Quote } from '../../../../components/shared/comments/Quote';
+import { isWordless } from '../../../../components/shared/comments/quotedLine';
 import { DocumentRow } from '../../../../components/shared/posts/DocumentRow';
 import { PictureTiles } from '../../../../components/shared/posts/PictureTiles';
 import { documentsAmong } from '../../../../services/files/fileFacts';
@@ -28,17 +29,16 @@ export function Said({ comment, isMine, filesWidth, grounds, actions }: Props) {
   const { content, attachments, replyTo } = comment;
   const documents = documentsAmong(attachments);
   const showMenu = () => showCommentMenu(comment, actions);
-  const { show } = actions;
   return (
     <View style={[styles.column, isMine && styles.mine]}>
-      {(content !== '' || replyTo) && (
+      {(replyTo || !isWordless(comment)) && (
         <Bubble
           isMine={isMine}
           grounds={grounds}
           isWide={getDataFromQuill(content).firstLink !== undefined}
           onLongPress={showMenu}
         >
-          {replyTo && <QuoteOf answered={replyTo} isMine={isMine} onPress={show && (() => show(replyTo.id))} />}
+          {replyTo && <QuoteOf answered={replyTo} isMine={isMine} onPress={() => actions.show(replyTo.id)} />}
           <CommentText content={content} isMine={isMine} />
         </Bubble>
       )}
@@ -52,7 +52,7 @@ export function Said({ comment, isMine, filesWidth, grounds, actions }: Props) {
   );
 }
 
-function QuoteOf({ answered, ...props }: { answered: ReplyToResponseDto; isMine: boolean; onPress?: () => void }) {
+function QuoteOf({ answered, ...props }: { answered: ReplyToResponseDto; isMine: boolean; onPress: () => void }) {
   const organisation = useOrganisation();
   const { nickname, author, isWrittenByInstituteAdmin } = answered;
   const name = nickname ? getAnonymousName(nickname) : author?.displayName;

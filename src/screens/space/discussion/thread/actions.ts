@@ -7,5 +7,5 @@ export interface CommentActions {
   edit: (id: number) => void;
   remove: (comment: ChatResponseDto) => void;
   /** Brings another comment of the thread into view. */
-  show?: (id: number) => void;
+  show: (id: number) => void;
 }

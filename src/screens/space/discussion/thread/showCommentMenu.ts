@@ -11,7 +11,7 @@ const { SpacesAtom, UserAtom } = StateAtoms;
 export function showCommentMenu(comment: ChatResponseDto, { answer, edit, remove }: CommentActions) {
   const { id, author, content } = comment;
   const space = store.get(SpacesAtom.selectedSpace);
-  const isMine = author !== null && author.id === store.get(UserAtom.state)?.id;
+  const isMine = author?.id === store.get(UserAtom.state)?.id;
   const words = plainWordsOf(content);
   showMenu([
     words !== '' &&

@@ -8,6 +8,7 @@ import { Bubble } from '../../../../components/shared/comments/Bubble';
 import { CommentText } from '../../../../components/shared/comments/CommentText';
 import { DeletedNote } from '../../../../components/shared/comments/DeletedNote';
 import { Quote } from '../../../../components/shared/comments/Quote';
+import { isWordless } from '../../../../components/shared/comments/quotedLine';
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
 import { deviceInfo } from '../../../../services/deviceInfo';
@@ -111,7 +112,7 @@ function Said({ comment, isMine, actions, onLong }: SaidProps) {
   const showMenu = () => actions.showMenu(comment);
   return (
     <>
-      {(content !== '' || replyTo) && (
+      {(replyTo || !isWordless(comment)) && (
         <View style={[styles.said, isMine && styles.saidByMe]}>
           <Bubble
             isMine={isMine}
