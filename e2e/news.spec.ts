@@ -49,3 +49,15 @@ for (const [person, leadsTo] of [
     await page.getByText('How was the lab?').tap();
     await expect(page).toHaveURL(new RegExp(leadsTo));
   });
+
+test('a post opens in its space also for somebody who has only just been taken into that', async ({ page, signIn }) => {
+  await signIn('member');
+  await page.route('**/v4/institutes/1/spaces?*', (route) => route.fulfill({ json: [] }), { times: 1 });
+  await page.goto('/');
+  await expect(page.getByText('There are no active spaces')).toBeVisible();
+  await tabBar(page).getByRole('tab', { name: 'New Post' }).tap();
+  await cards(page).first().tap();
+  await expect(page).toHaveURL(/SpaceCommunityDetailScreen/);
+  await page.getByRole('button', { name: 'More', exact: true }).tap();
+  await expect(page.getByRole('dialog').getByText('Report')).toBeVisible();
+});

@@ -50,7 +50,12 @@ test('an invitation is accepted or declined where it stands', async ({ page, wor
 });
 
 /** As many notifications as wanted, in pages like those of the service. */
-async function serve(page: Page, count: number, answer: (route: Route, body: object) => Promise<void>) {
+async function serve(
+  page: Page,
+  count: number,
+  answer: (route: Route, body: object) => Promise<void>,
+  more: object = {},
+) {
   await page.route('**/institutes/1/notifications?*', (route) => {
     const query = new URL(route.request().url()).searchParams;
     const newest = Number(query.get('lastId') ?? count + 1) - 1;
@@ -68,6 +73,7 @@ async function serve(page: Page, count: number, answer: (route: Route, body: obj
       buttons: [],
       isRead: false,
       target: {},
+      ...more,
     }));
     return answer(route, { data });
   });
@@ -120,4 +126,15 @@ test('a page that arrives after another tab was opened is dropped', async ({ pag
   release();
   await page.waitForTimeout(300);
   await expect(page.getByText(/^ALL \d+$/)).toHaveCount(0);
+});
+
+test('one invitation after the other is declined, however long the service takes', async ({ page, world }) => {
+  const invitation = { buttons: [{ type: 'DECLINE', value: 'No, thanks' }], target: { courseId: 5 } };
+  await serve(page, 2, (route, json) => route.fulfill({ json }), invitation);
+  await world.fault({ path: '/v4/spaces/5/invitation/decline', hold: true });
+  await open(page);
+  for (const left of [1, 0]) {
+    await button(page, 'No, thanks').first().tap();
+    await expect(button(page, 'No, thanks')).toHaveCount(left);
+  }
 });

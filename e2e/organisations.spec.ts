@@ -46,6 +46,8 @@ test('an organisation that invites is looked at as a member', async ({ page, wor
   await button(page, 'Check Now').tap();
   await expect(page.getByText(failure)).toBeVisible();
   await endOutage();
+  // They are a member by now, though nobody has told them.
+  await world.fault({ path: '/v4/institutes/2/members', status: 409 });
   await button(page, 'Check Now').tap();
   await expect(page.getByRole('button', { name: studio })).toBeVisible();
   await expect(button(page, 'Check Invitation')).toBeVisible();

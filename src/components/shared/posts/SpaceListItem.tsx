@@ -29,8 +29,8 @@ interface Props {
   /** Must stay the same from one drawing to the next, or every card is drawn again. */
   delegate: {
     pressThreeDotButton?: (post: PostResponseCommon) => void;
-    /** Runs before the post opens. */
-    additionalOnPressAction?: () => void;
+    /** Takes the place of opening it in the open space. */
+    open?: (post: PostResponseCommon) => void;
     pressReaction?: (post: PostResponseCommon, reaction: Reaction) => void;
   };
 }
@@ -41,12 +41,9 @@ export const SpaceListItem = memo(function SpaceListItem({ isPinned, ...props }:
 });
 
 function PostCard({ dataSource: post, courseData, delegate }: Props) {
-  const { pressThreeDotButton, pressReaction, additionalOnPressAction } = delegate;
+  const { pressThreeDotButton, pressReaction } = delegate;
   const isInSpace = !courseData;
-  const open = () => {
-    additionalOnPressAction?.();
-    openPost(post, courseData?.id);
-  };
+  const open = () => (delegate.open ?? openPost)(post);
   return (
     <Pressable accessible={false} focusable={false} style={[card.box, styles.box]} onPress={open}>
       <View style={styles.bump}>

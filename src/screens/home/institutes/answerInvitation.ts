@@ -30,10 +30,12 @@ export async function decline(invitation: SpaceInvitationItem) {
  */
 async function join({ institute }: SpaceInvitationItem) {
   const isLatest = setOut();
-  await ApiModule.Institute.POST_institute_member(institute.id);
+  const joining = await ApiModule.Institute.POST_institute_member(institute.id).catch((error: unknown) => ({ error }));
+  // Refused, they may be a member already, and never have heard of it.
   const { data } = await ApiModule.Institute.GET_institutes_summary();
   const joined = data.find(({ id }) => id === institute.id);
-  if (!joined) throw new NoAnswer('The organisation joined is not among the own ones');
+  if (!joined)
+    throw 'error' in joining ? joining.error : new NoAnswer('The organisation joined is not among the own ones');
   store.set(InstitutesAtom.state, data);
   if (isLatest()) openInstitute(joined);
 }

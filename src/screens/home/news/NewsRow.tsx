@@ -1,16 +1,27 @@
 import { memo, useMemo } from 'react';
 
 import { SpaceListItem } from '../../../components/shared/posts/SpaceListItem';
+import { RouteManager } from '../../../services/navigation/RouteManager';
+import { openPost } from '../../../services/posts/openPost';
 import { StateAtoms, store } from '../../../state';
+import type { PostResponseCommon } from '../../../wire/records/posts';
 import type { News } from './useNews';
 
-const { SpacesAtom } = StateAtoms;
+const { InstitutesAtom, SpacesAtom } = StateAtoms;
 
 /** What one may do with a post hangs on the part that one plays in its space, and in no other. */
-const enterSpace = (spaceId: number) =>
-  store.set(SpacesAtom.selectedSpace, store.get(SpacesAtom.state)?.find(({ id }) => id === spaceId) ?? null);
+function openIn(spaceId: number, post: PostResponseCommon) {
+  const space = store.get(SpacesAtom.state)?.find(({ id }) => id === spaceId);
+  if (space) {
+    store.set(SpacesAtom.selectedSpace, space);
+    return openPost(post, spaceId);
+  }
+  // The reader has become a member since the spaces were loaded.
+  const instituteId = store.get(InstitutesAtom.selectedInstituteAtom)?.selectedInstitute.id ?? 0;
+  void RouteManager.routePost({ spaceId, instituteId, postIndex: post.index });
+}
 
 export const NewsRow = memo(function NewsRow({ news: { post, course } }: { news: News }) {
-  const delegate = useMemo(() => ({ additionalOnPressAction: () => enterSpace(course.id) }), [course.id]);
+  const delegate = useMemo(() => ({ open: (shown: PostResponseCommon) => openIn(course.id, shown) }), [course.id]);
   return <SpaceListItem dataSource={post} courseData={course} delegate={delegate} />;
 });

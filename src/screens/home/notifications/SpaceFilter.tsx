@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { Icon, LabelL, menuRow, NeutralColor, NewTouchableScale, showMenu } from '../../../components/QuorvelDesign';
+import { logoOrDefault } from '../../../components/shared/spaces/logoOrDefault';
 import { t } from '../../../i18n';
 import type { SpaceSummaryDto } from '../../../wire/records/spaces';
 
@@ -18,7 +19,7 @@ function offerSpaces({ spaces, onChoose }: Omit<Props, 'chosen'>) {
       ...spaces
         .filter(({ isActive }) => isActive)
         .map(({ id, name, logoUrl }) => ({
-          icon: { src: logoUrl, shape: 'squircle' as const, size: 'medium' as const },
+          icon: { src: logoOrDefault(logoUrl), shape: 'squircle' as const, size: 'medium' as const },
           title: { value: name },
           onPress: () => onChoose(id),
         })),

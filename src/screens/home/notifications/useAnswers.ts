@@ -45,6 +45,11 @@ export function useAnswers({ change }: ReturnType<typeof useNotices>, instituteI
 
   return {
     open: (notice: Notice) => void open(notice),
-    answer: (type: NotificationCenterButtonType, notice: Notice) => void run(() => orTell(answer(type, notice))),
+    answer: (type: NotificationCenterButtonType, notice: Notice) =>
+      void run(async () => {
+        const answered = orTell(answer(type, notice));
+        // What is declined goes at once, and the next one may follow before the service has answered.
+        if (type !== 'DECLINE') await answered;
+      }),
   };
 }
