@@ -128,7 +128,8 @@ test('an owner is told what holds them back', async ({ page, signIn }) => {
 test('whoever signs in with Google has no password to change, and deletes the account by signing in once more', async ({
   page,
 }) => {
-  page.on('dialog', (dialog) => dialog.accept('google@example.com'));
+  let isWilling = true;
+  page.on('dialog', (dialog) => (isWilling ? dialog.accept('google@example.com') : dialog.dismiss()));
   await page.addInitScript(() => localStorage.setItem('LANGUAGE_CODE', 'en'));
   await page.goto('/');
   await button(page, 'Sign-in').tap();
@@ -139,6 +140,12 @@ test('whoever signs in with Google has no password to change, and deletes the ac
   await button(page, 'OK').tap();
   await button(page, 'Delete Account').tap();
   await page.getByRole('checkbox').tap();
+  isWilling = false;
+  await Promise.all([page.waitForEvent('dialog'), button(page, 'Next').tap()]);
+  // Whoever thinks better of it is back, and is told of no failure.
+  await expect(page).toHaveURL('/MySettingsDeleteAccountScreen');
+  await expect(page.getByText('not associated with your QUORVEL account')).toBeHidden();
+  isWilling = true;
   await button(page, 'Next').tap();
   await page.getByRole('checkbox', { name: 'Course ended' }).tap();
   // It is deleted, but the word of it does not arrive.

@@ -21,7 +21,7 @@ import { saveProfile } from './profile/saveProfile';
 /** How the user shows in the chosen organisation, apart from the account. */
 export function MyEditInstituteProfileScreen() {
   const profile = useMemberProfile();
-  return profile && <Editor profile={profile} />;
+  return profile && <Editor key={profile.id} profile={profile} />;
 }
 
 function Editor({ profile }: { profile: InstituteMemberProfile }) {

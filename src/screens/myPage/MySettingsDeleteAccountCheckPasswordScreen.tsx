@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { PasswordField } from '../../components/shared/forms/fields';
 import { t } from '../../i18n';
 import { auth } from '../../platform/auth';
-import { AuthProvider } from '../../services/account/AuthProvider';
+import { AuthProvider, GivenUp } from '../../services/account/AuthProvider';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
 import { setOut } from '../../services/navigation/setOut';
@@ -26,9 +26,10 @@ async function checkProvider(leave: () => void) {
     const user = auth.currentUser;
     if (!user) return;
     await AuthProvider.reAuthenticate(user);
-  } catch {
+  } catch (error) {
     leave();
-    return tell('H010_070_A090_toast_invalid_sso_account');
+    if (!(error instanceof GivenUp)) tell('H010_070_A090_toast_invalid_sso_account');
+    return;
   }
   if (isLatest()) navigate('MySettingsDeleteAccountReasonScreen');
 }

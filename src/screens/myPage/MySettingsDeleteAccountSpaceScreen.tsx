@@ -56,12 +56,7 @@ function Spaces({ all }: { all: UserCourseDto[] }) {
   return sorted.map((space, index) => (
     <View key={index}>
       {space.instituteId !== sorted[index - 1]?.instituteId && (
-        <TitleS
-          accessibilityRole="header"
-
-          color="neutral-40"
-          margin={{ top: 12, bottom: 4, left: 12 }}
-        >
+        <TitleS accessibilityRole="header" color="neutral-40" margin={{ top: 12, bottom: 4, left: 12 }}>
           {nameOf(space.institute)}
         </TitleS>
       )}
