@@ -106,6 +106,7 @@ test('a link of an organisation asks before it changes the account', async ({ pa
   await signIn('member');
   await page.goto('/');
   await expect(page.getByText(web)).toBeVisible();
+  await page.evaluate(() => localStorage.setItem('NEXT_LINK', 'https://quorvel.example/course/9'));
   const link = `https://quorvel.example/auth/partner/connect?token=${customToken('new')}`;
   await arrive(page, 'link', link);
   await page.getByRole('dialog').getByRole('button', { name: 'Sign-in' }).click();
@@ -113,6 +114,7 @@ test('a link of an organisation asks before it changes the account', async ({ pa
   expect(await world.request('DELETE', /^\/users\/fcm$/)).toMatchObject({ user: 'member' });
   const kept = await page.evaluate(() => JSON.stringify(localStorage));
   expect(kept).not.toContain('partner/connect');
+  expect(kept).not.toContain('course/9');
 });
 
 test('an invitation that was accepted unheard leads into its space; declining asks once', async ({

@@ -21,6 +21,10 @@ test('a shutdown covers the app while it lasts', async ({ page, world }) => {
   await expect(notice).toContainText('New rooms\nfor everybody', { useInnerText: true });
   await expect(notice).toContainText('Mar 22nd. 09:05-12:00 (KST)');
 
+  await world.document('configs/shutdown', { ...closed, end: '2027-03-22T04:00:00.000Z' });
+  await expect(notice).toContainText('Mar 22nd. 09:05-13:00 (KST)');
+  await expect(notice).toHaveCount(1);
+
   await world.document('configs/shutdown', { ...closed, isShutdownApp: false });
   await expect(notice).toBeHidden();
   await spaces.tap();

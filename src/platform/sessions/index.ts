@@ -12,16 +12,20 @@ function attempt(work: () => void) {
   }
 }
 
+const configuration = {
+  userAppKey: settings.UXCAM_KEY,
+  enableAutomaticScreenNameTagging: false,
+  enableAdvancedGestureRecognition: false,
+  // Missing in the library's types, but Android reads it.
+  enableImprovedScreenCapture: true,
+};
+
 export const sessions: Sessions = {
   start: () =>
     attempt(() => {
       UXCam.optIntoSchematicRecordings();
       UXCam.occludeAllTextFields(true);
-      UXCam.startWithConfiguration({
-        userAppKey: settings.UXCAM_KEY,
-        enableAutomaticScreenNameTagging: false,
-        enableAdvancedGestureRecognition: false,
-      });
+      UXCam.startWithConfiguration(configuration);
     }),
   hide(view) {
     attempt(() => UXCam.occludeSensitiveView(view));

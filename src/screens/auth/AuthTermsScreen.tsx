@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Light } from '../../components/LightDesign';
@@ -7,26 +7,15 @@ import { t } from '../../i18n';
 import { settings } from '../../platform/settings';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
-import { RootViewManager } from '../../services/overlays/RootViewManager';
 import { orTell } from '../../services/overlays/tell';
-import { StateAtoms, useAtomValue } from '../../state';
 import { isEnough, isWhole, toggle, toggleAll, type Agreement } from './agreement';
 import { createAccount } from './createAccount';
 import { AuthPage } from './page/AuthPage';
 import { MainButton } from './page/buttons';
 import { TermRow } from './TermRow';
 
-function useShutDownNotice() {
-  const shutDown = useAtomValue(StateAtoms.AppStateAtom.state)?.shutDown;
-  useEffect(() => {
-    if (!shutDown?.isShutdownApp) return;
-    RootViewManager.showRootPersistentView({ name: 'shutDown', props: { shutdownData: shutDown } });
-  }, [shutDown]);
-}
-
 /** With the agreement the account comes into being. */
 export function AuthTermsScreen() {
-  useShutDownNotice();
   const { isBusy, run } = useOneAtATime();
   const [agreed, setAgreed] = useState<Agreement>([]);
 

@@ -2,34 +2,12 @@ import { links } from '../../platform/links';
 import { push } from '../../platform/push';
 import { script } from '../../platform/script';
 import { StateAtoms, store } from '../../state';
-import type { FcmData } from '../../state/NotificationAtom';
 import { RouteManager } from '../navigation/RouteManager';
-import { StorageManager } from '../StorageManager';
+import { keep, kept, type Arrival } from './kept';
 import { isPartnerLink } from './partnerLink';
 import { signInPartner } from './signInPartner';
 
 const { NotificationAtom } = StateAtoms;
-
-/** What somebody came for: they have followed a link, or opened a notification. */
-interface Arrival {
-  link?: string | null;
-  notification?: FcmData | null;
-}
-
-const NEXT_NOTIFICATION = 'NEXT_NOTIFICATION';
-
-/** The latest is kept until it was followed: through an outage, and until somebody has signed in. */
-async function keep({ link, notification }: Arrival) {
-  await (link ? StorageManager.set('NEXT_LINK', link) : StorageManager.remove('NEXT_LINK'));
-  await (notification
-    ? StorageManager.set(NEXT_NOTIFICATION, JSON.stringify(notification))
-    : StorageManager.remove(NEXT_NOTIFICATION));
-}
-
-const kept = async (): Promise<Arrival> => ({
-  link: await StorageManager.get('NEXT_LINK'),
-  notification: (await StorageManager.get(NEXT_NOTIFICATION)) as FcmData | undefined,
-});
 
 function announce({ link = null, notification = null }: Arrival) {
   store.set(NotificationAtom.deepLinkPath, link);

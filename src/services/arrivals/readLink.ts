@@ -16,10 +16,13 @@ function idAfter(word: string, link: string) {
   return at < 0 ? undefined : toId(parts[at + 1]);
 }
 
+/** With it the service sends people back from the meeting service; the page that they left hears it too. */
+export const MEETING_CONSENT = 'zoom?zoomOAuthSuccess=';
+
 /** Reads the address of a page of the service, also behind the app's own scheme. */
 export function readLink(address: string): Target | undefined {
   const link = ownPathOf(address);
-  if (link === undefined) return undefined;
+  if (link === undefined || link.includes(MEETING_CONSENT)) return undefined;
   if (link.startsWith('/main/search?entryCode='))
     return { to: 'entryCode', code: getUrlParameter('entryCode', link) ?? '' };
 

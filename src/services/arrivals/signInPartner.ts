@@ -6,6 +6,7 @@ import { FcmManager } from '../FcmManager';
 import { ask } from '../overlays/ask';
 import { orTell, tell } from '../overlays/tell';
 import { StorageManager } from '../StorageManager';
+import { keep } from './kept';
 import { readPartnerLink, type PartnerLink } from './partnerLink';
 
 const USED_LINK = 'USED_PARTNER_LINK';
@@ -24,7 +25,8 @@ async function changeAccount({ token, nextLink }: PartnerLink) {
     throw error;
   }
   await StorageManager.remove('LANGUAGE_CODE');
-  if (nextLink) await StorageManager.set('NEXT_LINK', nextLink);
+  // What one person came for is of no use to the next.
+  if (nextLink || isSignedIn) await keep({ link: nextLink });
 }
 
 const mayChangeAccount = async () =>

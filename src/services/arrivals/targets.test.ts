@@ -27,6 +27,7 @@ test('a link leads to the most precise place that it names', () => {
     ['/course/0', undefined],
     ['/course/12th', undefined],
     ['/main/search?entryCode=a%20b&x=1', { to: 'entryCode', code: 'a%20b' }],
+    ['/course/12/settings/zoom?zoomOAuthSuccess=true', undefined],
     ['/', undefined],
   ];
   for (const [path, expected] of cases)

@@ -31,14 +31,14 @@ const isSame = (one: View, other: View) => {
 };
 
 /** A nervous finger taps once more before the first tap has drawn anything. */
-function add(view: View, isPersistent: boolean) {
+function add(view: View) {
   const last = store.get(rootViews).at(-1)?.view;
   if (last && Date.now() - lastTime < SECOND_TAP && isSame(view, last)) {
     if (!isValidElement(view) && view.name === 'question') view.props.answer(false);
     return;
   }
   lastTime = Date.now();
-  store.set(rootViews, (views) => [...views, { id: ++lastId, view, isPersistent }]);
+  store.set(rootViews, (views) => [...views, { id: ++lastId, view, isPersistent: false }]);
 }
 
 /** Puts views above every screen. It knows no drawing: the overlay host turns its list into components. */
@@ -46,11 +46,17 @@ export const RootViewManager = {
   /** Shows an overlay, but none while the service is shut down. */
   showRootView(view: ReactElement | NamedView) {
     if (store.get(StateAtoms.AppStateAtom.state)?.shutDown?.isShutdownApp) return;
-    add(view, false);
+    add(view);
   },
 
+  /** Shows what stays. Told again, perhaps in newer words, it takes its own place. */
   showRootPersistentView(view: ReactElement | NamedView) {
-    add(view, true);
+    const stands = (one: RootView) => one.isPersistent && isSame(one.view, view);
+    store.set(rootViews, (views) =>
+      views.some(stands)
+        ? views.map((one) => (stands(one) ? { ...one, view } : one))
+        : [...views, { id: ++lastId, view, isPersistent: true }],
+    );
   },
 
   clearRootView() {

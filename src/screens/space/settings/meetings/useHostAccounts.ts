@@ -3,12 +3,11 @@ import { useEffect, useEffectEvent } from 'react';
 import { ApiModule } from '../../../../api';
 import { links } from '../../../../platform/links';
 import { settings } from '../../../../platform/settings';
+import { MEETING_CONSENT } from '../../../../services/arrivals/readLink';
 import { useSource } from '../../../../services/loading/useSource';
 import { orTell, tell } from '../../../../services/overlays/tell';
 import { StateAtoms, store } from '../../../../state';
 import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
-
-const OUTCOME = 'zoom?zoomOAuthSuccess=';
 
 /** The meeting service asks for consent in the browser, and the service then sends the person back with a link. */
 function connect(spaceId: number) {
@@ -25,7 +24,7 @@ export function useHostAccounts({ id }: SpaceSummaryDto) {
   });
 
   const takeOutcome = useEffectEvent((link: string) => {
-    const outcome = link.split(OUTCOME)[1];
+    const outcome = link.split(MEETING_CONSENT)[1];
     if (outcome?.startsWith('true')) void accounts.reload();
     else if (outcome?.includes('403')) tell('classMain_toast_takenHost');
   });
