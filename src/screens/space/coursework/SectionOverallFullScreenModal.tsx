@@ -1,19 +1,18 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Bar, Blank, Icon, icon, menuRow, Page, showMenu } from '../../../components/QuorvelDesign';
+import { Blank, Icon, menuRow, Page, showMenu } from '../../../components/QuorvelDesign';
 import { Missing } from '../../../components/shared/loading/LoadedList';
 import { t } from '../../../i18n';
 import { DraggableList, type DraggableListHandle } from '../../../platform/draggableList';
 import { KeyboardSpacer } from '../../../platform/keyboard';
 import { useGoBack } from '../../../services/navigation/useLeave';
-import { RootViewManager } from '../../../services/overlays/RootViewManager';
 import { StateAtoms, useAtomValue } from '../../../state';
-import { PolicyValue } from '../../../wire/limits';
 import type { SectionDto } from '../../../wire/records/sections';
 import type { SpaceSummaryDto } from '../../../wire/records/spaces';
-import { EditorBar } from './sections/EditorBar';
+import { RenameField } from './sections/RenameField';
 import { SectionRow } from './sections/SectionRow';
+import { SectionsHead } from './sections/SectionsHead';
 import { TitleField } from './sections/TitleField';
 import { useSectionChanges } from './sections/useSectionChanges';
 import { useSectionTasks } from './sections/useSectionTasks';
@@ -33,20 +32,16 @@ function Sections({ space }: { space: SpaceSummaryDto }) {
   const rows = useRef<DraggableListHandle>(null);
   const goBack = useGoBack();
   const showEnd = () => setTimeout(() => rows.current?.scrollToEnd(), LATER);
-  const { task, text, write, begin, cancel, finish, move } = useSectionTasks(changes, showEnd);
+  const { move, ...writing } = useSectionTasks(changes, showEnd);
+  const { task, begin, write, finish, cancel } = writing;
 
   const startAdding = () => {
     begin({ is: 'add' });
     showEnd();
   };
-  const writeTitle = (next: string) => {
-    write(next);
-    // Not by `tell`, which closes the keyboard: the title would be lost.
-    if (next.length === PolicyValue.SECTION_NAME_MAX_LENGTH)
-      RootViewManager.showRootView({
-        name: 'toast',
-        props: { type: 'error', message: t('toast_message_error_limit_section_title') },
-      });
+  const leave = () => {
+    changes.keepChoice();
+    goBack();
   };
   const offerChanges = ({ id }: SectionDto) =>
     showMenu(
@@ -56,90 +51,62 @@ function Sections({ space }: { space: SpaceSummaryDto }) {
       ],
       'Word_More',
     );
-  const leave = () => {
-    changes.keepChoice();
-    goBack();
-  };
 
-  const isReordering = task?.is === 'reorder';
   const renderRow = (section: SectionDto) => (
     <SectionRow
       section={section}
       space={space}
       isHighlighted={section.id === selectedId && task?.is !== 'reorder' && task?.is !== 'rename'}
-      isDraggable={isReordering}
+      isDraggable={task?.is === 'reorder'}
       onPress={() => changes.select(section.id)}
       onPressMenu={mayManage && !task ? () => offerChanges(section) : undefined}
       field={
         task?.is === 'rename' && task.id === section.id ? (
-          <TitleField
-            defaultValue={task.start || section.title}
-            hideClearButton
-            onChangeText={writeTitle}
-            onSubmitEditing={finish}
-            onBlur={cancel}
-          />
+          <RenameField title={task.start || section.title} {...{ write, finish, cancel }} />
         ) : undefined
       }
     />
   );
-  const adding = {
-    src: icon('squircleInPlus'),
-    onPress: startAdding,
-    accessibilityLabel: t('titleBar_title_add_section'),
+  const newRow = task?.is === 'add' && (
+    <View style={styles.newRow}>
+      <Icon name="arrowRight" />
+      <TitleField defaultValue={task.start} onChangeText={write} onSubmitEditing={finish} onBlur={finish} />
+    </View>
+  );
+  const drawList = () => {
+    if (sections.is !== 'there') return <Missing of={sections} />;
+    if (list.length === 0 && !newRow) return <Blank subTitle_1={t('blank_subTitle_1_section_modal')} />;
+    return (
+      <DraggableList
+        ref={rows}
+        data={list}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={renderRow}
+        canDrag={task?.is === 'reorder'}
+        onDrop={(order, _, to) => order[to] && move(order[to].id, to)}
+        footer={
+          <>
+            {newRow}
+            <KeyboardSpacer />
+          </>
+        }
+      />
+    );
   };
-  const reordering = {
-    src: icon('threeBarWithArrow'),
-    onPress: () => begin({ is: 'reorder' }),
-    accessibilityLabel: t('titleBar_title_reorder'),
-  };
-  const closing = { src: icon('xMark'), onPress: leave, accessibilityLabel: t('name_close') };
   return (
     <>
-      {task ? (
-        <EditorBar
-          task={task.is}
-          canFinish={task.is !== 'rename' || text !== ''}
-          onPressCancel={cancel}
-          onPressDone={finish}
-        />
-      ) : (
-        <Bar
-          size="large"
-          hasDivider
-          title={t('Word_Section')}
-          actionGroup={[...(mayManage ? [adding] : []), ...(mayManage && list.length > 0 ? [reordering] : []), closing]}
-        />
-      )}
-      {sections.is !== 'there' && <Missing of={sections} />}
-      {sections.is === 'there' && list.length === 0 && task?.is !== 'add' && (
-        <Blank subTitle_1={t('blank_subTitle_1_section_modal')} />
-      )}
-      {sections.is === 'there' && (list.length > 0 || task?.is === 'add') && (
-        <DraggableList
-          ref={rows}
-          data={list}
-          keyExtractor={({ id }) => String(id)}
-          renderItem={renderRow}
-          canDrag={isReordering}
-          onDrop={(order, _, to) => order[to] && move(order[to].id, to)}
-          footer={
-            <>
-              {task?.is === 'add' && (
-                <View style={styles.addRow}>
-                  <Icon name="arrowRight" />
-                  <TitleField defaultValue={task.start} onChangeText={write} onSubmitEditing={finish} onBlur={finish} />
-                </View>
-              )}
-              <KeyboardSpacer />
-            </>
-          }
-        />
-      )}
+      <SectionsHead
+        {...writing}
+        mayManage={mayManage}
+        hasSections={list.length > 0}
+        onPressAdd={startAdding}
+        onPressClose={leave}
+      />
+      {drawList()}
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  addRow: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
+  newRow: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
 });

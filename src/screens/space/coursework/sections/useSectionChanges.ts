@@ -7,7 +7,7 @@ import { moveTo } from '../../../../services/moveTo';
 import { ask } from '../../../../services/overlays/ask';
 import { orTell, tell } from '../../../../services/overlays/tell';
 import { sectionsOf } from '../../../../services/spaces/sections';
-import { StateAtoms, store } from '../../../../state';
+import { StateAtoms, store, useAtomValue } from '../../../../state';
 import type { SectionDto } from '../../../../wire/records/sections';
 import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
 import { mayDelete } from './mayDelete';
@@ -21,7 +21,10 @@ const show = (selectedSectionId: number | null) =>
 /** The sections of a space as this screen shows them, the one that is chosen here, and what can be done with them. */
 export function useSectionChanges({ id: spaceId, isAdmin }: SpaceSummaryDto) {
   const sections = useSource(sectionsOf(spaceId));
-  const [selectedId, select] = useState(() => store.get(SpacesAtom.sections).selectedSectionId);
+  const { selectedSectionId } = useAtomValue(SpacesAtom.sections);
+  /** Chosen here; the tab hears of it when the screen is closed. */
+  const [pickedId, select] = useState<number | null>(null);
+  const selectedId = pickedId ?? selectedSectionId;
   const list = sections.data ?? [];
   const sendOnce = useSendOnce<number>();
 

@@ -82,3 +82,6 @@ export function useSectionTasks(changes: Changes, showEnd: () => void) {
     move: (id: number, place: number) => void moves.current.push(changes.move(id, place)),
   };
 }
+
+/** The task under way, and how it is begun and ended. */
+export type Writing = Omit<ReturnType<typeof useSectionTasks>, 'move'>;

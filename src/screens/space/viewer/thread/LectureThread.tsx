@@ -1,9 +1,9 @@
-import { useCallback, useMemo, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { HeadingText6 } from '../../../../components/LightDesign';
 import { CImage } from '../../../../components/QuorvelDesign';
-import { keyOf, kindOf, threadRows, type ThreadRow } from '../../../../components/shared/comments/threadRows';
+import { keyOf, kindOf } from '../../../../components/shared/comments/threadRows';
 import { useTargets } from '../../../../components/shared/comments/useTargets';
 import { useThreadView } from '../../../../components/shared/comments/useThreadView';
 import { LoadedList } from '../../../../components/shared/loading/LoadedList';
@@ -20,13 +20,11 @@ import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
 import { NewChatInput } from '../composer/NewChatInput';
 import { BriefHeader } from '../header/BriefHeader';
 import { ContentHeader } from '../header/ContentHeader';
-import { DayLine, NewsLine } from './dividers';
-import { hideUnnamed } from './hideUnnamed';
-import { NewChatBubble } from './NewChatBubble';
 import { NewCommentButton } from './NewCommentButton';
 import { NewPinnedChat } from './NewPinnedChat';
 import { useBubbleActions } from './useBubbleActions';
 import { useLectureThread } from './useLectureThread';
+import { useRows } from './useRows';
 
 interface Props {
   space: SpaceSummaryDto;
@@ -40,47 +38,19 @@ const { hide } = sessions;
 
 /** What is said about a content, live, under the content itself. */
 export function LectureThread({ space, content, count }: Props) {
-  const user = useAtomValue(StateAtoms.UserAtom.state);
+  const userId = useAtomValue(StateAtoms.UserAtom.state)?.id;
   const { isAdmin } = space;
   const lecturerId = content.lecturer.id;
-  const isLecturer = user?.id === lecturerId;
-  /** Others' first comment since the screen was opened: the news begin there. */
-  const [firstNewsId, setFirstNewsId] = useState<number>();
-  const userId = user?.id;
-  const greet = useCallback(
-    (comment: LectureChatDto) => {
-      if (comment.author.id !== userId) setFirstNewsId((known) => known ?? comment.id);
-    },
-    [userId],
-  );
-  const { source, actions } = useLectureThread({ lectureId: content.id, count, onNews: greet }, space);
-  const comments = source.data?.chats ?? none;
-  const pinned = source.data?.pinnedChat ?? null;
+  const isLecturer = userId === lecturerId;
+  const { source, firstNewsId, actions } = useLectureThread(content.id, count, space);
+  const { chats: comments = none, pinnedChat: pinned = null } = source.data ?? {};
   const targets = useTargets(comments);
   const { list, isAtEnd, isFollowing, follow, news, show, showEnd } = useThreadView(source.data?.chats, userId);
   const [isFar, setFar] = useState(false);
 
-  const rows = useMemo(() => threadRows(hideUnnamed(comments), { above: firstNewsId }), [comments, firstNewsId]);
-
-  const touches = useBubbleActions({ userId, isAdmin, isLecturer, pinnedId: pinned?.id, actions, targets, show });
-  const renderItem = useMemo(
-    () =>
-      function LectureRow({ item }: { item: ThreadRow<LectureChatDto> }) {
-        if (typeof item === 'number') return <DayLine day={item} />;
-        if (!('content' in item)) return <NewsLine />;
-        return (
-          <NewChatBubble
-            comment={item}
-            isMine={item.author.id === userId}
-            isPinned={item.id === pinned?.id}
-            isByLecturer={item.author.id === lecturerId}
-            isAdmin={isAdmin}
-            actions={touches}
-          />
-        );
-      },
-    [userId, pinned?.id, lecturerId, isAdmin, touches],
-  );
+  const pinnedId = pinned?.id;
+  const touches = useBubbleActions({ userId, isAdmin, isLecturer, pinnedId, actions, targets, show });
+  const drawn = useRows({ comments, firstNewsId, pinnedId, userId, lecturerId, isAdmin, actions: touches });
 
   const pinnedLine = pinned && (
     <NewPinnedChat
@@ -91,30 +61,29 @@ export function LectureThread({ space, content, count }: Props) {
   );
   const isVideo = content.contentType === LectureType.VOD;
   const hasHeader = !isVideo || content.status !== LectureStatus.Ended;
+  const header = hasHeader ? (
+    <>
+      <ContentHeader content={content} />
+      {pinnedLine}
+    </>
+  ) : null;
   return (
     <View ref={hide} style={styles.room}>
       <LoadedList
         ref={list}
         of={source}
-        rows={() => rows}
+        rows={() => drawn.rows}
         blank={<NoComments />}
         keyExtractor={keyOf}
         getItemType={kindOf}
-        renderItem={renderItem}
+        renderItem={drawn.renderItem}
         recycleItems
         estimatedItemSize={120}
         maintainScrollAtEnd={isFollowing}
         onReady={follow}
         onScroll={({ nativeEvent }) => setFar(nativeEvent.contentOffset.y > deviceInfo.size.height / 2)}
         scrollEventThrottle={400}
-        ListHeaderComponent={
-          hasHeader ? (
-            <>
-              <ContentHeader content={content} />
-              {pinnedLine}
-            </>
-          ) : null
-        }
+        ListHeaderComponent={header}
         keyboardShouldPersistTaps="handled"
         style={styles.list}
       />

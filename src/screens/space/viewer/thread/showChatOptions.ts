@@ -3,7 +3,7 @@ import { askToDelete } from '../../../../components/shared/comments/askToDelete'
 import { commentAction, copyComment, plainWordsOf } from '../../../../components/shared/comments/menu';
 import { navigate } from '../../../../services/navigation/QuorvelNavigationModule';
 import type { LectureChatDto } from '../../../../wire/records/lectureChats';
-import type { ThreadActions } from './useLectureThread';
+import type { ThreadActions } from './threadActions';
 
 interface Options {
   comment: LectureChatDto;

@@ -7,7 +7,7 @@ import type { LectureChatDto } from '../../../../wire/records/lectureChats';
 import type { BubbleActions } from './NewChatBubble';
 import { NewChatViewMoreModal } from './NewChatViewMoreModal';
 import { showChatOptions } from './showChatOptions';
-import type { ThreadActions } from './useLectureThread';
+import type { ThreadActions } from './threadActions';
 
 interface Reader {
   userId?: number;

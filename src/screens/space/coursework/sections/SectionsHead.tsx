@@ -1,0 +1,44 @@
+import { Bar, icon } from '../../../../components/QuorvelDesign';
+import { t } from '../../../../i18n';
+import { EditorBar } from './EditorBar';
+import type { Writing } from './useSectionTasks';
+
+interface Props extends Writing {
+  mayManage: boolean;
+  hasSections: boolean;
+  onPressAdd: () => void;
+  onPressClose: () => void;
+}
+
+/** What can be done to the sections; while it is being done, how to end it. */
+export function SectionsHead({ mayManage, hasSections, onPressAdd, onPressClose, ...writing }: Props) {
+  const { task, text, begin, cancel, finish } = writing;
+  if (task)
+    return (
+      <EditorBar
+        task={task.is}
+        canFinish={task.is !== 'rename' || text !== ''}
+        onPressCancel={cancel}
+        onPressDone={finish}
+      />
+    );
+  const add = {
+    src: icon('squircleInPlus'),
+    onPress: onPressAdd,
+    accessibilityLabel: t('titleBar_title_add_section'),
+  };
+  const reorder = {
+    src: icon('threeBarWithArrow'),
+    onPress: () => begin({ is: 'reorder' }),
+    accessibilityLabel: t('titleBar_title_reorder'),
+  };
+  const close = { src: icon('xMark'), onPress: onPressClose, accessibilityLabel: t('name_close') };
+  return (
+    <Bar
+      size="large"
+      hasDivider
+      title={t('Word_Section')}
+      actionGroup={[...(mayManage ? [add] : []), ...(mayManage && hasSections ? [reorder] : []), close]}
+    />
+  );
+}

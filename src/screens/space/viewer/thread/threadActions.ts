@@ -1,0 +1,56 @@
+import { ApiModule } from '../../../../api';
+import type { Source } from '../../../../services/loading/useSource';
+import { orTell, tell } from '../../../../services/overlays/tell';
+import type { LectureChatCreateDto, LectureChatDto, LectureThreadDto } from '../../../../wire/records/lectureChats';
+import { inComment, type HeldThread } from './createThread';
+import { marking, withMark, type Mark } from './marking';
+
+interface Doing extends Pick<Source<LectureThreadDto>, 'change'> {
+  thread: HeldThread;
+  lectureId: number;
+  isActive: boolean;
+  write: (comment: LectureChatCreateDto) => Promise<void>;
+  refresh: () => Promise<void>;
+}
+
+/** What people do in the thread of a content. In an inactive space all of it is refused with a word. */
+export function createActions({ thread, lectureId, isActive, write, change, refresh }: Doing) {
+  const mayWrite = () => {
+    if (!isActive) tell('F010_060_toast_inactive_read_only', 'warning');
+    return isActive;
+  };
+  return {
+    mayWrite,
+    /** Rejects when the service refuses: what was written stays with who wrote it. */
+    write,
+    async edit(id: number, content: string) {
+      await ApiModule.Lecture.PATCH_lecture_chat(lectureId, id, { content });
+      thread.change(inComment(id, (comment) => ({ ...comment, content, isEdited: true })));
+    },
+    async remove(id: number) {
+      if (mayWrite() && (await orTell(ApiModule.Lecture.DELETE_lecture_chat(lectureId, id)))) await refresh();
+    },
+    async pin(comment: LectureChatDto, isPinned: boolean) {
+      if (!mayWrite()) return;
+      const request = isPinned ? 'POST_lecture_chat_pin' : 'DELETE_lecture_chat_pin';
+      if (await orTell(ApiModule.Lecture[request](lectureId, comment.id)))
+        thread.change((held) => ({ ...held, pinnedChat: isPinned ? comment : null }));
+    },
+    /** True when the service has taken it. */
+    async mark(comment: LectureChatDto, mark: Mark) {
+      if (!mayWrite()) return false;
+      const { id } = comment;
+      const { has, set, unset } = marking[mark];
+      const isOn = !comment[has];
+      return orTell(
+        change({
+          about: `${mark} ${id}`,
+          to: isOn,
+          show: inComment(id, (one) => withMark(one, mark, isOn)),
+          send: () => ApiModule.Lecture[isOn ? set : unset](lectureId, id),
+        }),
+      );
+    },
+  };
+}
+export type ThreadActions = ReturnType<typeof createActions>;
