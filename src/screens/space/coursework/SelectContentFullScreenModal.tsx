@@ -13,6 +13,7 @@ import {
   Spinner,
   TitleM,
 } from '../../../components/QuorvelDesign';
+import { isWrittenHere } from '../../../components/shared/contents/writable';
 import { t } from '../../../i18n';
 import { useOneAtATime } from '../../../services/loading/useOneAtATime';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
@@ -55,11 +56,12 @@ export function SelectContentFullScreenModal() {
   const { run, isBusy } = useOneAtATime();
   const writeMeeting = async () => {
     const isLatest = setOut();
-    const account = findAccount();
-    if (!(await orTell(account)) || !isLatest()) return;
-    const isLicensed = (await account)?.isLicensed;
-    if (isLicensed === undefined) void offerToConnect();
-    else navigate('SpaceCourseworkContentEditorScreen', { contentType: LectureType.ZoomExternal, isLicensed });
+    const search = findAccount();
+    if (!(await orTell(search)) || !isLatest()) return;
+    const account = await search;
+    if (!account) return void offerToConnect();
+    const { isLicensed } = account;
+    navigate('SpaceCourseworkContentEditorScreen', { contentType: LectureType.ZoomExternal, isLicensed });
   };
   const write = ({ contentType }: Kind) => {
     if (contentType === LectureType.ZoomExternal) void run(writeMeeting);
@@ -94,7 +96,8 @@ interface CardProps {
 }
 
 function KindCard({ kind, isLoading, onPress }: CardProps) {
-  const { icon, title, subTitle, isWritten } = kind;
+  const { icon, title, subTitle, contentType } = kind;
+  const isWritten = isWrittenHere(contentType);
   return (
     <View>
       <NewTouchableScale disable={!isWritten} onPress={onPress} containerStyle={styles.card}>

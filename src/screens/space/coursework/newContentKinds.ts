@@ -7,8 +7,6 @@ export interface Kind {
   icon: IconName;
   title: TextKey;
   subTitle: TextKey;
-  /** A phone can write it; the others are made on the desktop. */
-  isWritten: boolean;
   detailTitle: TextKey;
   details: readonly TextKey[];
 }
@@ -20,7 +18,6 @@ export const kinds: readonly Kind[] = [
     icon: 'zoom',
     title: 'F010_010_zoom_session_title',
     subTitle: 'F010_010_zoom_session_description',
-    isWritten: true,
     detailTitle: 'F010_010_modal_zoom_session_title',
     details: [
       'F010_010_modal_zoom_session_content_1',
@@ -33,7 +30,6 @@ export const kinds: readonly Kind[] = [
     icon: 'link',
     title: 'Word_URL',
     subTitle: 'F010_010_url_description',
-    isWritten: true,
     detailTitle: 'Word_URL',
     details: ['F010_010_modal_url_content_1'],
   },
@@ -42,7 +38,6 @@ export const kinds: readonly Kind[] = [
     icon: 'note',
     title: 'Word_Note',
     subTitle: 'F010_010_note_description',
-    isWritten: true,
     detailTitle: 'Word_Note',
     details: ['F010_010_modal_note_content_1'],
   },
@@ -51,7 +46,6 @@ export const kinds: readonly Kind[] = [
     icon: 'vod',
     title: 'F010_010_vod_title',
     subTitle: 'F010_010_vod_description',
-    isWritten: false,
     detailTitle: 'F010_010_modal_vod_title',
     details: ['F010_010_modal_vod_content_1', 'F010_010_modal_vod_content_2', 'F010_010_modal_vod_content_3'],
   },
@@ -60,7 +54,6 @@ export const kinds: readonly Kind[] = [
     icon: 'quiz',
     title: 'Word_Quiz',
     subTitle: 'F010_010_quiz_description',
-    isWritten: false,
     detailTitle: 'Word_Quiz',
     details: ['F010_010_modal_quiz_content_1'],
   },

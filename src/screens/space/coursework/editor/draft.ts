@@ -66,7 +66,7 @@ export function draftOf(content: ContentDetailDto, shownSectionId: number, now: 
     isScheduled: start !== undefined,
     start: start ?? now,
     end: toDate(expiredAt) ?? (start ? undefined : now),
-    duration: duration || undefined,
+    duration: duration || (start ? undefined : empty.duration),
     bareDuration: (!start && duration) || undefined,
     meeting: ('zoomMeeting' in content && content.zoomMeeting) || empty.meeting,
   };

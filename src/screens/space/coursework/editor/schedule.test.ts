@@ -23,6 +23,9 @@ test('a save gives a content no start, no end and no length that it did not have
     const content = { urls: [], attachments: [], ...times } as unknown as ContentDetailDto;
     assert.deepEqual(periodOf(draftOf(content, 1, new Date()), isMeeting), sent, JSON.stringify(times));
   }
+  const unplanned = { urls: [], attachments: [] } as unknown as ContentDetailDto;
+  const planned = { ...draftOf(unplanned, 1, at('10T09:00')), isScheduled: true };
+  assert.deepEqual(periodOf(planned, true), { reservedAt: toTheMinute, duration: 30 }, 'what the form shows is sent');
 });
 
 test('the deadline never lies before the start, nor the start before now when today is chosen', () => {
