@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { Language } from '../src/wire/accounts';
 import { watchDraws } from './draws';
 import { askAs, button, expect, test } from './fixtures';
+import { photo } from './photo';
 import { choose } from './thread';
 
 /** Contents of the physics space, whose administrator gives them. */
@@ -43,6 +44,19 @@ test('a member watches a video: no skipping the first time, and whoever sees the
   await expect.poll(heard, { timeout: 20_000 }).toContainEqual(expect.objectContaining({ time: 10 }));
   await button(page, 'Dashboard').tap();
   await expect(page.getByText('100% read')).toBeVisible();
+});
+
+test('a member goes on where they stopped, and nothing plays until that is known', async ({ page, signIn, world }) => {
+  await askAs(world, 'member', 'POST', `/v1/lectures/${VIDEO}/progress`, { videoId: 1, time: 5 });
+  const release = await world.fault({ path: '/v1/lectures/*/progress/me', hold: true });
+  await signIn('member');
+  await open(page, VIDEO);
+  const film = page.locator('video');
+  await expect.poll(() => film.evaluate((video: HTMLVideoElement) => video.readyState)).toBeGreaterThan(1);
+  expect(await film.evaluate((video: HTMLVideoElement) => [video.paused, video.currentTime])).toEqual([true, 0]);
+  await release();
+  await expect(button(page, 'Pause')).toBeVisible();
+  expect(await film.evaluate((video: HTMLVideoElement) => video.currentTime)).toBeGreaterThanOrEqual(5);
 });
 
 test('a video outlasts a lost connection; one that never comes is given up, and tried again when asked', async ({
@@ -128,6 +142,7 @@ test('whoever does not want to wait for a content goes back', async ({ page, sig
   await expect(page).toHaveURL(/^[^?]*ContentViewer/);
   await button(page, 'Back').tap();
   await expect(page).toHaveURL('/Community');
+  expect(await world.requests('POST', /hits$/), 'what nobody has seen counts as read').toEqual([]);
 });
 
 test('a video whose host refuses it leaves the rest of the content to be read', async ({ page, signIn, world }) => {
@@ -149,6 +164,13 @@ test('two people talk beside a content, and hear of each other at once', async (
 
   await say(page, 'Is the graph a line?');
   await expect(teacher.getByText('Is the graph a line?')).toBeVisible();
+  const photos = page.waitForEvent('filechooser');
+  await prompt(page).tap();
+  await button(page, 'Add photos').tap();
+  await (await photos).setFiles([photo('graph.bmp', 4)]);
+  const sent = async () => (await world.request('POST', /chats$/)).body;
+  const url = expect.stringMatching(/^course\/10000-chat\/\d+\/graph\.jpg$/);
+  await expect.poll(sent).toMatchObject({ attachments: [{ type: 'IMAGE', url }] });
   await choose(teacher, 'Is the graph a line?', 'Reply');
   await say(teacher, 'Look at the slope');
   await expect(page.getByText('Look at the slope')).toBeVisible();
@@ -264,6 +286,11 @@ test('the teacher sees who has completed a content, reminds the others, and step
   await button(page, 'Renotify Incomplete Participants').tap();
   expect(await world.request('POST', /renotice$/)).toMatchObject({ body: { type: 'UNREAD' } });
   await expect(page.getByRole('tab', { name: /^Incomplete/ })).toBeHidden();
+  await button(page, 'Dashboard').tap();
+  await page.getByRole('tab', { name: /^Incomplete/ }).tap();
+  await button(page, 'Renotify Incomplete Participants').tap();
+  await expect(page.getByText('Notification was just sent.')).toBeVisible();
+  expect(await world.requests('POST', /renotice$/)).toHaveLength(1);
 
   await open(page, NOTE);
   await expect(button(page, 'Previous content')).toBeDisabled();

@@ -68,7 +68,9 @@ export function Video({ uri, startAt = 0, isPaused, rate = 1, style, ref, ...eve
     () => ({
       seek(seconds) {
         position.current = seconds;
-        jumpTo(player, seconds);
+        // What still loads begins there.
+        if (source.current.resumeAt === undefined) jumpTo(player, seconds);
+        else source.current.resumeAt = seconds;
         onSeek?.(seconds);
       },
     }),

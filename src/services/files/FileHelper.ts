@@ -43,16 +43,19 @@ async function uploadToS3(
 /** Where picked files lie already: who sends again after a failure waits only for what was missing. */
 const storedBefore = new WeakMap<PickedFile, AttachmentDto>();
 
-async function storePicked(file: PickedFile): Promise<AttachmentDto> {
-  const stored =
-    storedBefore.get(file) ?? (await uploadToS3(file, imageAttachmentValidator(file.url) ? 'image' : 'document'));
+async function storePicked(file: PickedFile, home?: string): Promise<AttachmentDto> {
+  const kind = imageAttachmentValidator(file.url) ? 'image' : 'document';
+  const stored = storedBefore.get(file) ?? (await uploadToS3(file, kind, home && `${home}/${moment()}`));
   if (!stored) throw new NoAnswer(`${file.name} could not be stored`);
   storedBefore.set(file, stored);
   return stored;
 }
 
-/** Uploads what is not stored yet. Rejects when one of the files can't be stored, so that nothing is sent half. */
-const uploadAttachments = (attachments: readonly (PickedFile | AttachmentDto)[]) =>
-  Promise.all(attachments.map(async (file) => ('content_type' in file ? storePicked(file) : file)));
+/**
+ * Uploads what is not stored yet, below `home` or among the files of posts. Rejects when one of the files can't be stored,
+ * so that nothing is sent half.
+ */
+const uploadAttachments = (attachments: readonly (PickedFile | AttachmentDto)[], home?: string) =>
+  Promise.all(attachments.map(async (file) => ('content_type' in file ? storePicked(file, home) : file)));
 
 export const FileHelper = { uploadToS3, uploadAttachments };

@@ -1,5 +1,3 @@
-import { useRef } from 'react';
-
 import { ApiModule } from '../../../api';
 import { useOneAtATime } from '../../../services/loading/useOneAtATime';
 import { orTell, tell } from '../../../services/overlays/tell';
@@ -7,15 +5,18 @@ import { RenoticeType } from '../../../wire/spaces';
 
 const REST = 30_000;
 
+/** When people were last reminded of a content, however often its screen was left since. */
+const remindedAt = new Map<number, number>();
+
 /** Reminds those who have not completed a content, with a rest after each time. */
 export function useReminder(contentId: number | undefined, onSent?: () => void) {
-  const lastAt = useRef(-Infinity);
   const { isBusy, run } = useOneAtATime();
   const remind = async () => {
     if (contentId === undefined) return;
-    if (Date.now() - lastAt.current < REST) return tell('F050_040_toast_warning_renotify', 'warning');
+    if (Date.now() - (remindedAt.get(contentId) ?? -Infinity) < REST)
+      return tell('F050_040_toast_warning_renotify', 'warning');
     if (!(await orTell(ApiModule.Content.POST_content_renotice(contentId, { type: RenoticeType.Unread })))) return;
-    lastAt.current = Date.now();
+    remindedAt.set(contentId, Date.now());
     onSent?.();
     tell('F050_040_toast_success_renotify', 'complete');
   };

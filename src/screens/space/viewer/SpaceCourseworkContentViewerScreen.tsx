@@ -7,13 +7,13 @@ import { BarAction, icon, NavigationBar, Page } from '../../../components/Quorve
 import { ContentBar } from '../../../components/shared/contents/ContentBar';
 import { ContentSkeleton } from '../../../components/shared/contents/ContentSkeleton';
 import { ModeRow } from '../../../components/shared/contents/ModeRow';
+import { whyNotWritable } from '../../../components/shared/contents/writable';
 import { MissingPage } from '../../../components/shared/pages/MissingPage';
 import { t } from '../../../i18n';
 import { navigateToTab, replace, sendScreenEvent } from '../../../services/navigation/QuorvelNavigationModule';
 import { contentIdOf, type RouteProps } from '../../../services/navigation/routes';
 import { tell } from '../../../services/overlays/tell';
 import { useNeighbours } from '../../../services/spaces/useNeighbours';
-import { getDataFromQuill } from '../../../services/text/richText';
 import { StateAtoms, useAtomValue } from '../../../state';
 import { LectureType } from '../../../wire/contents';
 import type { ContentDetailDto } from '../../../wire/records/contentDetails';
@@ -46,9 +46,6 @@ interface ViewerProps {
 function Viewer({ space, contentId, chatCount }: ViewerProps) {
   const source = useContent(space, contentId);
   const steps = useNeighbours(contentId);
-  useEffect(() => {
-    inBackground(ApiModule.Lecture.POST_lecture_hit(contentId));
-  }, [contentId]);
 
   if (source.is === 'loading') return <ContentSkeleton.Note isAdmin={space.isAdmin} />;
   if (source.is === 'failed') return <MissingPage bar={<NavigationBar />} of={source} />;
@@ -58,8 +55,8 @@ function Viewer({ space, contentId, chatCount }: ViewerProps) {
 }
 
 function openEditor({ id: contentId, contentType, description }: ContentDetailDto) {
-  if (getDataFromQuill(description).codeTexts) return tell('post_cannot_edit_with_formula_or_codeblock', 'warning');
-  if (contentType === LectureType.VOD) return tell('F010_text_only_desktop', 'warning');
+  const refusal = whyNotWritable(contentType, description);
+  if (refusal) return tell(refusal, 'warning');
   sendScreenEvent(EDITOR);
   return replace(EDITOR, { isEditingFlow: true, contentId, contentType });
 }
@@ -79,6 +76,8 @@ const backToContents = () => navigateToTab('local_navigation_bar_content');
 function Content({ space, content, steps, count, ...video }: ContentProps) {
   const progress = useRef<BottomSheetHandle>(null);
   const isLecturer = useAtomValue(UserAtom.state)?.id === content.lecturer.id;
+  // It counts as read, so only once it can be.
+  useEffect(() => inBackground(ApiModule.Lecture.POST_lecture_hit(content.id)), [content.id]);
   // A video starts to load before what stands below it is drawn.
   const showsThread = useDeferredValue(true, content.contentType !== LectureType.VOD);
   return (

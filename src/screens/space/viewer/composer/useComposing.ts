@@ -12,7 +12,7 @@ import { getDataFromQuill } from '../../../../services/text/richText';
 import { toRichText } from '../../../../services/text/toRichText';
 import { useUnsent } from '../../../../services/unsent';
 import type { LectureChatDto } from '../../../../wire/records/lectureChats';
-import type { ThreadActions } from '../thread/useLectureThread';
+import type { ThreadActions } from '../thread/threadActions';
 import { useNickname } from './useNickname';
 
 export interface Composing {
@@ -41,7 +41,7 @@ export function useComposing({ lectureId, isAdmin, targets, actions }: Composing
     if (edited) {
       if (!begun.current) begun.current = { text, isAnonymous: identity.isAnonymous };
       writing.replace(getDataFromQuill(edited.content).plainTexts);
-      identity.setAnonymous(edited.isAnonymous);
+      identity.take(edited);
     } else if (begun.current) {
       writing.replace(begun.current.text);
       // Who has been unknown stays so until they say otherwise.
@@ -68,8 +68,8 @@ export function useComposing({ lectureId, isAdmin, targets, actions }: Composing
     setOpen(false);
   };
   /** A comment of its own; what is typed stays. */
-  const sendFiles = async (files: PickedFile[], type: 'IMAGE' | 'FILE') => {
-    const stored = await FileHelper.uploadAttachments(files);
+  const sendFiles = async (files: PickedFile[], type: 'IMAGE' | 'FILE', home?: string) => {
+    const stored = await FileHelper.uploadAttachments(files, home);
     await actions.write({
       ...(await bodyOf()),
       content: '',
@@ -81,7 +81,7 @@ export function useComposing({ lectureId, isAdmin, targets, actions }: Composing
 
   const pickPhotos = async () => {
     const photos = await ImagePickerHelper.openMultipleImagePicker();
-    if (photos?.length) send(() => sendFiles(photos, 'IMAGE'));
+    if (photos?.length) send(() => sendFiles(photos, 'IMAGE', `course/${lectureId}-chat`));
   };
   const pickFile = async () => {
     const file = await openNewDocumentPicker();

@@ -127,7 +127,7 @@ function OwnVideo({ content, space, videoSource = {}, reload }: Props) {
         ref={player}
         uri={address}
         startAt={watching.position}
-        isPaused={watching.isPaused}
+        isPaused={!watching.isRunning}
         rate={speed}
         style={styles.picture}
         {...watching.events}

@@ -26,11 +26,14 @@ export function useWatching(
   const [isPaused, setPaused] = useState(false);
   const [isSeeking, setSeeking] = useState(false);
   const [isCompleted, setCompleted] = useState(false);
+  /** Members go on where they stopped. Nothing plays until that is known: a video that runs already would jump. */
+  const [isPlaced, setPlaced] = useState(space.isAdmin);
   /** What the player has said last; a drawing may lag behind it. */
   const reached = useRef(0);
 
   const isTracked = provider.hasUserProgress && !space.isAdmin;
-  const isPlaying = duration !== undefined && !isPaused && space.isActive;
+  const isRunning = isPlaced && !isPaused;
+  const isPlaying = duration !== undefined && isRunning && space.isActive;
   const report = (tell: typeof reportProgress) => {
     if (isPlaying && isTracked && !isCompleted) tell(lectureId, { videoId: provider.id, time: reached.current });
   };
@@ -62,19 +65,25 @@ export function useWatching(
     player.current?.seek(seconds);
   }
 
-  async function goOnWhereStopped() {
+  const goOnWhereStopped = useEffectEvent(async () => {
     const mine = (await ApiModule.Lecture.GET_lecture_progress_me(lectureId)).data;
-    if (mine?.progress === COMPLETED) return setCompleted(true);
-    if (!mine?.maxPlayTime) return;
-    seek(mine.maxPlayTime);
-  }
+    if (mine?.progress === COMPLETED) setCompleted(true);
+    else if (mine?.maxPlayTime) seek(mine.maxPlayTime);
+  });
+  useEffect(() => {
+    if (isPlaced) return;
+    void goOnWhereStopped()
+      .catch(reportMistake)
+      .finally(() => setPlaced(true));
+  }, [isPlaced]);
 
   return {
     duration,
     position,
     buffered,
     isPaused,
-    isWaiting: isWaiting || isSeeking,
+    isRunning,
+    isWaiting: isWaiting || isSeeking || !isPlaced,
     isCompleted,
     /** Nobody skips what they are to see, the first time. */
     maySkip: !isTracked || isCompleted,
@@ -87,9 +96,7 @@ export function useWatching(
       onLoad(seconds: number) {
         setSeeking(false);
         // Another quality loads too, but goes on by itself.
-        if (duration !== undefined) return;
-        setDuration(Math.round(seconds));
-        if (!space.isAdmin) goOnWhereStopped().catch(reportMistake);
+        if (duration === undefined) setDuration(Math.round(seconds));
       },
       onSeek: () => setSeeking(false),
       onProgress(seconds: number, bufferedUntil: number) {
