@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { QuizVersionMismatchedError } from '../src/wire/errorCodes';
 import type { ContentDetailQuizDto } from '../src/wire/records/contentDetails';
 import type { QuizUpdateDto } from '../src/wire/records/quizBodies';
 import type { QuizAnswerSubmittersReadDto, QuizSubmitterDto } from '../src/wire/records/quizzes';
@@ -51,13 +52,20 @@ test('a member takes a quiz, reads the marked answers and steps on', async ({ pa
   await button(page, 'Previous').tap();
   await answerQuestion(page, 1, 3);
   await answerQuestion(page, 2);
-  await answerQuestion(page, 3, 1, 3);
+  await answerQuestion(page, 3, 1);
 
   // Nobody loses their answers by a wrong touch.
   await button(page, 'Back').tap();
   await expect(page.getByText('Leave the quiz?')).toBeVisible();
   await answer(page, 'Cancel');
-  await button(page, 'Submit').tap();
+  // Two thumbs are faster than a drawing.
+  const submit = await button(page, 'Submit').elementHandle();
+  await page
+    .getByRole('checkbox')
+    .nth(2)
+    .evaluate((option, next) => {
+      for (const touched of [option, next]) touched?.dispatchEvent(new MouseEvent('click', { bubbles: true }));
+    }, submit);
   await expect(page.getByText("You haven't solved all of the questions")).toBeVisible();
   await answer(page, 'Submit');
   await expect(page.getByText('Submitted!')).toBeVisible();
@@ -133,6 +141,17 @@ test('who answers a quiz that its author edits begins anew with the new one', as
   await button(page, 'Next').last().tap();
   await expect(page.getByText('1/2', { exact: true })).toBeInViewport({ ratio: 1 });
   await expect(page.getByRole('radio', { checked: true })).toHaveCount(0);
+
+  // It is edited once more, and then deleted.
+  await page.getByRole('radio').first().tap();
+  await button(page, 'Next').last().tap();
+  await world.fault({ path: '/v1/quiz/*/answer', status: 400, body: QuizVersionMismatchedError });
+  await changeOnWeb(world, 'DELETE', `/v1/contents/${QUIZ}`);
+  await button(page, 'Submit').tap();
+  await answer(page, 'Submit');
+  await answer(page, 'Retake');
+  await expect(page.getByText(/^The content you are looking for does not exist/)).toBeVisible();
+  await expect(button(page, 'Submit')).toHaveCount(0);
 });
 
 const ends: [what: string, change: (world: World) => Promise<void>, word: string][] = [

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 
 import { isRefusal } from '../../../../api/failures';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
@@ -72,6 +72,12 @@ export function Attempt({ content, onResult, onEnded, onRetake }: Props) {
   const send = useSubmission(content.quiz);
   const close = useUnsent(answers.length > 0, leaveQuiz);
 
+  /** A button acts a moment after its touch: an answer given just before the touch may come after it. */
+  const latest = useRef(answers);
+  useLayoutEffect(() => {
+    latest.current = answers;
+  }, [answers]);
+
   const choose = (question: QuizQuestionDto, optionId: number) =>
     setAnswers((all) => answerWith(all, question, optionId));
 
@@ -93,12 +99,16 @@ export function Attempt({ content, onResult, onEnded, onRetake }: Props) {
     else if (isRefusal(error, QuizHiddenSubmitError.code)) await leave(changes.hidden);
     else if (!isRefusal(error, QuizVersionMismatchedError.code))
       await orTell(Promise.reject(error), undefined, { hasBottomBtn: true });
-    else if (await ask(changes.edited)) await run(onRetake);
+    else if (await ask(changes.edited)) {
+      // They belong to the version before, and must not hold anybody back if the quiz is gone by now.
+      setAnswers([]);
+      await run(onRetake);
+    }
   };
   const submit = async () => {
-    const isWhole = answers.length === content.quiz.questions.length;
+    const isWhole = latest.current.length === content.quiz.questions.length;
     if (await ask(isWhole ? submitAll : submitSome))
-      await run(() => send(answers).then(finish, (error) => void explain(error)));
+      await run(() => send(latest.current).then(finish, (error) => void explain(error)));
   };
 
   if (!hasBegun) return <TitlePage content={content} onStart={() => setBegun(true)} />;
