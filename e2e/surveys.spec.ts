@@ -162,6 +162,10 @@ test('each survey that a notification names opens, and none of them in another s
     await expect(page).toHaveURL(/SurveyViewerScreen/);
     await expect(page.getByRole('heading', { name: title })).toBeVisible();
   }
+  // Nobody has seen the list behind them yet: its head stands where it belongs.
+  await button(page, 'Back').last().tap();
+  await button(page, 'Back').last().tap();
+  await expect(page.getByRole('tab', { name: 'My Space' })).toBeVisible();
   await arrive(page, 'link', 'https://quorvel.example/course/2');
   await page.getByRole('tab', { name: 'Survey' }).tap();
   await expect(page.getByText('How is our pace?')).toBeVisible();

@@ -15,10 +15,16 @@ export function List<Item>({
   keyboardShouldPersistTaps: _taps,
   ...props
 }: ListProps<Item>) {
+  const ways = useOwnWays(props);
+  const [sticky = 0] = props.stickyHeaderIndices ?? [];
   return (
     <LegendList
       {...props}
-      {...useOwnWays(props)}
+      {...ways}
+      // Has it look again where the sticky row stands: while a screen is hidden, what is above that has no height.
+      onItemSizeChanged={({ index }) => {
+        if (index < sticky) setTimeout(() => ways.ref.current?.reportContentInset(null));
+      }}
       recycleItems={recycleItems}
       style={css([styles.scroller, style])}
       contentContainerStyle={css([props.data.length === 0 && styles.column, contentContainerStyle])}
