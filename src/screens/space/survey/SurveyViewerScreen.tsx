@@ -78,7 +78,7 @@ export function SurveyViewerScreen({ route: { params } }: RouteProps<'SurveyView
             style={[styles.ground, answering.isSending && styles.sending]}
           >
             <SurveySummaryCard survey={survey} respondentPicture={picture} />
-            {(isAdmin || isEditable || survey.hasAnswer) &&
+            {(isEditable || !isUnanswered) &&
               survey.questions
                 .slice(0, drawn)
                 .map((question, index) => (

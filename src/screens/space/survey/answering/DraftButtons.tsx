@@ -10,6 +10,7 @@ import { tell } from '../../../../services/overlays/tell';
 import { SurveyManager } from '../../../../services/SurveyManager';
 import { StateAtoms, useAtomValue } from '../../../../state';
 import type { SurveyNewResponseDto } from '../../../../wire/records/surveys';
+import { CoursePlan } from '../../../../wire/spaces';
 import { askBefore } from '../parts/askBefore';
 import { publishSurvey } from '../parts/publishSurvey';
 
@@ -18,7 +19,7 @@ const showPricing = () =>
 
 interface Props {
   survey: SurveyNewResponseDto;
-  /** How many free surveys the space may still publish; missing where nobody counts. */
+  /** How many free surveys the space may still publish; missing where nobody counts, or nobody knows. */
   surveyCount?: number;
 }
 
@@ -29,7 +30,7 @@ export function DraftButtons({ survey, surveyCount }: Props) {
   const { run, isBusy } = useOneAtATime();
   const close = useLeave();
   const isOwn = SurveyManager.isAuthor(survey, userId);
-  const isCounted = surveyCount !== undefined;
+  const isCounted = space?.plan === CoursePlan.Basic;
   const isUsedUp = surveyCount === 0;
 
   const publish = async () => {

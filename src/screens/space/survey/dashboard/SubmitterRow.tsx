@@ -24,13 +24,15 @@ interface Props {
 
 /** Somebody who was asked. Their answers open with a tap. */
 export const SubmitterRow = memo(function SubmitterRow({ submitter, onPress }: Props) {
-  const { isSubmit, submitTime, nickname } = submitter;
+  const { isSubmit, submitTime, nickname, user } = submitter;
   const { path, name, email } = faceOf(submitter);
+  // Answers are asked for by the person who gave them.
+  const canOpen = isSubmit && Boolean(nickname ?? user);
   return (
     <TouchableOpacity
       accessibilityRole="button"
       activeOpacity={0.65}
-      disabled={!isSubmit}
+      disabled={!canOpen}
       onPress={() => onPress(submitter)}
       style={styles.row}
     >
@@ -46,7 +48,7 @@ export const SubmitterRow = memo(function SubmitterRow({ submitter, onPress }: P
             </Text>
           ) : null}
         </View>
-        {isSubmit && <CImage src={picture('rightArrowSurvey')} size="small" />}
+        {canOpen && <CImage src={picture('rightArrowSurvey')} size="small" />}
       </View>
       <View style={styles.state}>
         <Text style={[textStyles.b_15, isSubmit ? styles.submitted : styles.missing]}>

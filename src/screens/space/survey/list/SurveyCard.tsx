@@ -51,7 +51,7 @@ export const SurveyCard = memo(function SurveyCard({ survey, onPress, onMore }: 
     <View style={styles.card}>
       <TouchableOpacity accessibilityRole="button" onPress={() => onPress(survey)} style={styles.texts}>
         <View style={[styles.status, onMore && styles.besideMore]}>
-          {index ? <TitleM color="neutral-40">{`#${index}`}</TitleM> : null}
+          {index && status !== SurveyStatus.Writing ? <TitleM color="neutral-40">{`#${index}`}</TitleM> : null}
           <TitleM color={inks[status]} shrinkWidth>
             {t(words[reader][status])}
           </TitleM>

@@ -1,4 +1,5 @@
 import { ApiModule } from '../../../../api';
+import { orGone } from '../../../../api/failures';
 import { menuRow, showMenu } from '../../../../components/QuorvelDesign';
 import { settings } from '../../../../platform/settings';
 import { deviceInfo } from '../../../../services/deviceInfo';
@@ -25,12 +26,15 @@ async function publish({ plan }: SpaceSummaryDto, surveyId: number, reload: () =
       text: 'dialog_subTitle_open_survey_free_space',
       action: 'dialog_button_1_open_survey_free_space',
     }));
-  if (isWanted && (await publishSurvey(surveyId, showPricing))) await reload();
+  if (!isWanted) return;
+  await publishSurvey(surveyId, showPricing);
+  // Also when no answer came: the survey may be open all the same.
+  await reload();
 }
 
 async function remove(surveyId: number, reload: () => Promise<unknown>) {
-  if (!(await orTell(ApiModule.Survey.DELETE_surveys(surveyId)))) return;
-  tell('F010_020_toast_deleted', undefined, { target: 'bottomTab' });
+  if (await orTell(orGone(ApiModule.Survey.DELETE_surveys(surveyId))))
+    tell('F010_020_toast_deleted', undefined, { target: 'bottomTab' });
   await reload();
 }
 
