@@ -1,5 +1,5 @@
-import { arrive, expect, test } from './fixtures';
-import { web } from './spaces';
+import { arrive, askAs, expect, test } from './fixtures';
+import { physics, web } from './spaces';
 
 test.describe('with a new version', () => {
   test.use({ hasSeenTour: false });
@@ -54,11 +54,13 @@ test('a banner tells of live meetings until it is closed', async ({ page, world,
   await expect(page.getByText('A live session is happening')).toBeHidden();
 });
 
-test('whoever has no organisation is shown the ways in, and no empty home tab', async ({
+test('whoever has no organisation is shown the ways in, and comes home once there is one', async ({
   page,
   signIn,
+  world,
   platformCalls,
 }) => {
+  await page.clock.install();
   await signIn('new');
   await page.goto('/');
   await expect(page.getByRole('button', { name: 'Join Space' })).toBeVisible();
@@ -66,4 +68,11 @@ test('whoever has no organisation is shown the ways in, and no empty home tab', 
   expect(await platformCalls('backButton')).toMatchObject([{ call: 'leaveApp' }]);
   await page.getByRole('button', { name: 'Join Space' }).tap();
   await expect(page).toHaveURL('/CreateSpaceTypeCodeFullScreenModal');
+
+  await askAs(world, 'new', 'POST', '/v3/courses/member', { entryCode: 'LEARN1', roleId: 12 });
+  await page.clock.runFor(31_000);
+  await expect.poll(async () => (await world.requests('GET', /summary$/)).length).toBe(2);
+  await page.goBack();
+  await expect(page).toHaveURL('/My%20Space');
+  await expect(page.getByText(physics)).toBeVisible();
 });

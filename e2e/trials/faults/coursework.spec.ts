@@ -57,7 +57,8 @@ road('write a link, and edit it', async (walk, page) => {
     await button(page, 'Filter').tap();
     await button(page, 'Link').tap();
   };
-  await walk.step(showLinks, button(page, 'More, Today'), () => button(page, 'Retry').tap());
+  // A pull shows all kinds again.
+  await walk.step(showLinks, button(page, 'More, Today'), () => pull(page).then(showLinks));
   const edit = async () => {
     await button(page, 'More, Today').tap();
     await button(page, 'Edit').tap();

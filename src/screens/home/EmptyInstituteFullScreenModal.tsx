@@ -1,4 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Bar, BodyL, ButtonA, ButtonB, CImage, icon, Page } from '../../components/QuorvelDesign';
@@ -7,8 +8,9 @@ import { t } from '../../i18n';
 import { picture } from '../../pictures';
 import { leaveApp, onBackButton } from '../../platform/backButton';
 import { settings } from '../../platform/settings';
-import { navigate } from '../../services/navigation/QuorvelNavigationModule';
+import { navigate, popToTop } from '../../services/navigation/QuorvelNavigationModule';
 import { UniversalManager } from '../../services/UniversalManager';
+import { StateAtoms, useAtomValue } from '../../state';
 import { showAccountSheet } from './account/showAccountSheet';
 
 const openGuide = () => void UniversalManager.showInnAppBrowser(`${settings.GUIDE_URL}/ko`, true);
@@ -22,7 +24,10 @@ const keepHere = () =>
 
 /** Where somebody without an organisation arrives: their first space is one step away. */
 export function EmptyInstituteFullScreenModal() {
+  const hasOne = Boolean(useAtomValue(StateAtoms.InstitutesAtom.state)?.length);
   useFocusEffect(keepHere);
+  // They may hear of it on a screen above this one, such as an invitation.
+  useFocusEffect(useCallback(() => void (hasOne && popToTop()), [hasOne]));
   return (
     <Page>
       <Bar

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { lastInstituteId, rememberInstitute } from '../../../services/institutes/lastHome';
 import { useBackgroundSource } from '../../../services/loading/useSource';
-import { navigate, popToTop, QuorvelNavigationRef } from '../../../services/navigation/QuorvelNavigationModule';
+import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
 import { StateAtoms, store } from '../../../state';
 import { reuse } from '../../../state/reuse';
 import type { InstituteSummaryItemDto } from '../../../wire/records/institutes';
@@ -45,7 +45,6 @@ export function useInstitute(onChosen: () => void) {
       if (!chosen) return hasNone ? undefined : welcomeNewcomer();
       // Whoever has just joined or made one is there already.
       if (hasNone && store.get(InstitutesAtom.selectedInstituteAtom)) return;
-      if (QuorvelNavigationRef.getCurrentRoute()?.name === 'EmptyInstituteFullScreenModal') popToTop();
       rememberInstitute(chosen.id);
       if (store.get(InstitutesAtom.selectedInstituteAtom)?.selectedInstitute.id !== chosen.id)
         store.set(SpacesAtom.state, null);
