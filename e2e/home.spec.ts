@@ -43,7 +43,13 @@ test('an invitation into the open organisation is read and declined', async ({ p
 
 test('an invitation into another organisation is announced once', async ({ page, signIn, world }) => {
   await signIn('admin');
+  const meeting = { courseName: 'Physics', liveSessionTitle: 'Momentum', meeting: { joinUrl: 'https://meet.example' } };
+  await world.fault({ path: '/users/me/events', status: 200, body: [{ data: meeting }] });
   await page.goto('/');
+  await expect(page.getByText('Physics: “Momentum”')).toBeVisible();
+  await expect(page.getByText("You've been invited!")).toBeVisible();
+  // It leaves the way to the organisations free.
+  await page.getByRole('button', { name: 'Hanbit High School' }).tap({ trial: true });
   await page.getByRole('button', { name: 'Later' }).tap();
   await expect(page.getByText("You've been invited!")).toBeHidden();
   expect((await world.request('PATCH', /check-time$/)).body).toEqual({ ids: [expect.any(Number)] });

@@ -60,21 +60,23 @@ export function HomeSpaceListScreen() {
         hasNewBadge={institutes?.some(({ hasNotiBadge }) => hasNotiBadge)}
         onPress={openSwitcher}
       />
-      {spaces.isCardOn && Boolean(invited?.otherInstitute.length) && <InstituteInvitationCard delegate={spaces} />}
-      <TabView
-        lazy
-        initialLayout={{ width }}
-        navigationState={{ index, routes }}
-        onIndexChange={setIndex}
-        renderTabBar={SpaceTabBar}
-        renderScene={({ route }) => (
-          <View style={styles.list} {...outOfReach(route !== routes[index])}>
-            <SpaceList isActive={route.key === 'activeSpace'} isLoading={isLoading} pull={pull} />
-          </View>
-        )}
-      />
+      <View style={styles.rest}>
+        <TabView
+          lazy
+          initialLayout={{ width }}
+          navigationState={{ index, routes }}
+          onIndexChange={setIndex}
+          renderTabBar={SpaceTabBar}
+          renderScene={({ route }) => (
+            <View style={styles.rest} {...outOfReach(route !== routes[index])}>
+              <SpaceList isActive={route.key === 'activeSpace'} isLoading={isLoading} pull={pull} />
+            </View>
+          )}
+        />
+        {spaces.isCardOn && Boolean(invited?.otherInstitute.length) && <InstituteInvitationCard delegate={spaces} />}
+      </View>
     </Page>
   );
 }
 
-const styles = StyleSheet.create({ list: { flex: 1 } });
+const styles = StyleSheet.create({ rest: { flex: 1 } });

@@ -4,7 +4,6 @@ import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BodyM, ButtonA, ButtonB, NeutralColor, TitleM } from '../../../components/QuorvelDesign';
 import { t } from '../../../i18n';
 import { Gradient } from '../../../platform/gradient';
-import { deviceInfo } from '../../../services/deviceInfo';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
 import { markInvitationsSeen } from './markInvitationsSeen';
 
@@ -64,7 +63,8 @@ export function InstituteInvitationCard({ delegate }: { delegate: { turnOffCard:
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', top: 50 + deviceInfo.safeAreaTopSpace, alignSelf: 'center', zIndex: 1 },
+  /** It reaches a little into the top bar, wherever that stands. */
+  place: { position: 'absolute', top: -7, alignSelf: 'center' },
   pointer: {
     position: 'absolute',
     left: 10,

@@ -82,6 +82,7 @@ export function SpaceCommunityFeedBackRoomScreen({
           estimatedItemSize={76}
           onEndReached={() => rooms.data && rooms.data.rooms.length < rooms.data.total && void rooms.more()}
           ListHeaderComponent={<RoomsHeader post={data} answer={rooms.data} isClosed={isClosed} />}
+          contentContainerStyle={styles.rooms}
         />
         <ToEndButton onPress={() => void list.current?.scrollToEnd({ animated: true })} />
       </View>
@@ -92,4 +93,6 @@ export function SpaceCommunityFeedBackRoomScreen({
 const styles = StyleSheet.create({
   list: { flex: 1, backgroundColor: NeutralColor['neutral-90'] },
   blank: { height: 400 },
+  /** Keeps the last room clear of the button. */
+  rooms: { paddingBottom: 60 },
 });
