@@ -5,6 +5,7 @@ import { ApiModule } from '../../../api';
 import { ButtonA, CImage } from '../../../components/LightDesign';
 import { CreateForm, NavigationBar, NeutralColor, TitleM } from '../../../components/QuorvelDesign';
 import { ModeRow } from '../../../components/shared/contents/ModeRow';
+import { nameOfLecturer } from '../../../components/shared/contents/nameOfLecturer';
 import { MissingPage } from '../../../components/shared/pages/MissingPage';
 import { t, type TextKey } from '../../../i18n';
 import { picture } from '../../../pictures';
@@ -102,7 +103,7 @@ function ContentEditor({ contentType: kind, isLicensed = false, content }: Edito
       contents={[
         block(
           'Word_Topic',
-          <Topic {...fields} creator={content ? content.lecturer.displayName : profile?.displayName} />,
+          <Topic {...fields} creator={content ? nameOfLecturer(content.lecturer) : profile?.displayName} />,
         ),
         ...(isLink ? [block('Word_URL', <Link {...fields} isFixed={content !== undefined} />)] : []),
         block('Word_Settings', <Settings {...fields} isNew={!contentId} isLicensed={isLicensed} />),

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { BodyText3 } from '../../../../components/LightDesign';
 import { BodyM, CImage, Divider, Icon, LabelM, NewTouchableScale, TitleL } from '../../../../components/QuorvelDesign';
 import { CourseworkBadgeList } from '../../../../components/shared/contents/CourseworkBadgeList';
+import { nameOfLecturer } from '../../../../components/shared/contents/nameOfLecturer';
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
 import { getNameFromTranslation } from '../../../../services/text/names';
@@ -52,7 +53,7 @@ export const ContentItem = memo(function ContentItem({ dataSource: content, now,
           }}
           now={now}
         />
-        <BodyM color="neutral-40">{`${lecturer.displayName} • ${role}`}</BodyM>
+        <BodyM color="neutral-40">{`${nameOfLecturer(lecturer)} • ${role}`}</BodyM>
         <BodyM color="neutral-40" margin={{ top: 4 }}>
           {periodOf(content, isManager)}
         </BodyM>

@@ -63,6 +63,8 @@ export function useComposing({ lectureId, isAdmin, targets, actions }: Composing
     } else {
       await actions.write({ ...(await bodyOf()), content: toRichText(text) });
       writing.clear(text);
+      // Another comment may have been taken up meanwhile, with this one put by.
+      if (begun.current?.text === text) begun.current.text = '';
       answer(endOf(answered));
     }
     setOpen(false);

@@ -4,6 +4,7 @@ import { BodyText2, CaptionText1, ContainerColors, HeadingText5 } from '../../..
 import { CodeBlock } from '../../../../components/QuorvelDesign';
 import { AttachmentsRow } from '../../../../components/shared/attachments/AttachmentsRow';
 import { ThumbnailFromUrl } from '../../../../components/shared/attachments/ThumbnailFromUrl';
+import { nameOfLecturer } from '../../../../components/shared/contents/nameOfLecturer';
 import { PictureTiles } from '../../../../components/shared/posts/PictureTiles';
 import { currentLanguage, t } from '../../../../i18n';
 import { deviceInfo } from '../../../../services/deviceInfo';
@@ -49,13 +50,12 @@ export function ContentHeader({ content }: { content: ContentDetailDto }) {
 
 function Lecturer({ content: { lecturer, createdAt, updatedAt } }: { content: ContentDetailDto }) {
   const language = useAtomValue(StateAtoms.UserAtom.state)?.language ?? currentLanguage();
-  const isInactive = lecturer.isInactiveUser || lecturer.displayName.includes('INACTIVE_USER');
   const isEdited = Boolean(updatedAt) && updatedAt !== createdAt;
   const date = TimeManager.convertFormatYYYY_H_MM_A(updatedAt || createdAt);
   return (
     <View style={styles.lecturer}>
       <View style={styles.names}>
-        <CaptionText1 color="secondary">{isInactive ? t('Word_Inactive_Account') : lecturer.displayName}</CaptionText1>
+        <CaptionText1 color="secondary">{nameOfLecturer(lecturer)}</CaptionText1>
         <View style={styles.dot} />
         <CaptionText1 color="secondary">{getNameFromTranslation(lecturer.role?.translations, language)}</CaptionText1>
       </View>

@@ -2,6 +2,7 @@ import { useAtom } from 'jotai';
 import { useDeferredValue, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, AppState, Keyboard, StyleSheet, View } from 'react-native';
 
+import { nameOfLecturer } from '../../../../components/shared/contents/nameOfLecturer';
 import { VideoFromUrl } from '../../../../components/shared/videos/VideoFromUrl';
 import { t } from '../../../../i18n';
 import { onBackButton } from '../../../../platform/backButton';
@@ -37,7 +38,7 @@ export function NewVideoView(props: Props) {
   if (status === LectureStatus.Ended)
     return (
       <View style={styles.portrait}>
-        <EndedPanel lecturerName={lecturer.displayName} />
+        <EndedPanel lecturerName={nameOfLecturer(lecturer)} />
       </View>
     );
   if (provider.link)
