@@ -148,7 +148,10 @@ for (const timezoneId of ['Asia/Seoul', 'America/Los_Angeles'])
     });
   });
 
-test('who has written a content edits and deletes it, without leading the space', async ({ page, signIn }) => {
+test('who has written a content edits and deletes it and sees who has read it, without leading the space', async ({
+  page,
+  signIn,
+}) => {
   await openCoursework(page, signIn, 'member', web);
   await button(page, 'Content').tap();
   await page.getByText('You can easily upload your link.').tap();
@@ -165,6 +168,10 @@ test('who has written a content edits and deletes it, without leading the space'
   await expect(field(page, 'Paste a link here')).not.toBeEditable();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(button(page, 'Delete')).toBeVisible();
+  await button(page, 'Editor View').tap();
+  await button(page, 'In Progress').tap();
+  await button(page, 'Dashboard').tap();
+  await expect(page.getByRole('tab', { name: 'Completed (1)' })).toBeVisible();
 });
 
 test('a meeting needs an account, and opens for its host when it is due', async ({
