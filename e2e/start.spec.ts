@@ -71,6 +71,8 @@ test('a link that comes before anybody has signed in is followed afterwards', as
   await page.goto('/');
   await expect(page).toHaveURL('/AuthLoginMainScreen');
   await arrive(page, 'link', 'https://quorvel.example/course/1/community/7');
+  // Such as from the mail that verifies an address.
+  await arrive(page, 'link', 'https://quorvel.example/welcome');
   await signIn('member');
   await page.goto('/');
   await expect(page).toHaveURL('/SpaceCommunityDetailScreen?postIndex=7');

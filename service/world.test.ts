@@ -47,8 +47,9 @@ test('faults: a status for so many times, a cut connection, answers in the other
   assert.deepEqual(await (await ask()).json(), { message: 'Tired' });
   assert.equal((await ask()).status, 200);
 
-  world.orderFault({ path, drop: true, times: 1 });
+  world.orderFault({ path, drop: true, times: 2 });
   await assert.rejects(ask());
+  await assert.rejects(fetch(`${world.url}/users/salt/x`, { method: 'POST', body: 'Hello' }));
 
   world.orderFault({ path, reorder: true });
   const order: string[] = [];

@@ -5,6 +5,8 @@ import { StateAtoms, store } from '../../state';
 import { RouteManager } from '../navigation/RouteManager';
 import { keep, kept, type Arrival } from './kept';
 import { isPartnerLink } from './partnerLink';
+import { readLink } from './readLink';
+import { readPush } from './readPush';
 import { signInPartner } from './signInPartner';
 
 const { NotificationAtom } = StateAtoms;
@@ -17,22 +19,26 @@ function announce({ link = null, notification = null }: Arrival) {
 /** So that whoever is through with an earlier arrival doesn't forget a later one. */
 let count = 0;
 
+const leadsSomewhere = ({ link, notification }: Arrival) =>
+  Boolean(notification ? readPush(notification) : link && readLink(link));
+
 async function take(arrival: Arrival) {
   // It holds a token, so it is kept nowhere.
   if (arrival.link && isPartnerLink(arrival.link)) return signInPartner(arrival.link);
+  // Whoever signs up may come back by a link in a mail, and still wants to get to where they were invited.
+  if (!leadsSomewhere(arrival)) return;
   count += 1;
   await keep(arrival);
   announce(arrival);
 }
 
 async function takeLaunch() {
+  const before = count;
   // After a restart nobody has come anew, though the phone still tells of the link that once opened the app.
   if (!(await script.hasRestarted())) {
     const notification = await push.launchNotification();
-    const link = notification ? null : await links.launchLink();
-    if (notification || link) return take({ notification, link });
+    await take(notification ? { notification } : { link: await links.launchLink() });
   }
-  const before = count;
   const earlier = await kept();
   if (count === before) announce(earlier);
 }
@@ -42,7 +48,7 @@ let launch = Promise.resolve();
 /** Takes whatever people come for, from the start on. */
 export function listenForArrivals() {
   links.onLink((link) => void take({ link }));
-  push.onOpened((notification) => Object.keys(notification).length > 0 && void take({ notification }));
+  push.onOpened((notification) => void take({ notification }));
   launch = takeLaunch();
 }
 
