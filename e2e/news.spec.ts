@@ -17,6 +17,11 @@ test('news come from all spaces, page by page, and anew for another organisation
   await signIn('member');
   await open(page);
   expect(await asked(world)).toEqual(['/v4/institutes/1/posts/newsfeeds']);
+  const heart = page.getByRole('switch').first();
+  const before = (await heart.textContent()) ?? '';
+  await heart.tap();
+  await expect(heart).not.toHaveText(before);
+  await expect.poll(() => world.requests(undefined, /^\/posts\/\d+\/(interest|curious)$/)).toHaveLength(1);
   await expect(async () => {
     await cards(page).last().scrollIntoViewIfNeeded();
     expect((await asked(world)).at(-1)).toMatch(/newsfeeds\?cursor=\d+$/);

@@ -31,7 +31,7 @@ interface Props {
     pressThreeDotButton?: (post: PostResponseCommon) => void;
     /** Takes the place of opening it in the open space. */
     open?: (post: PostResponseCommon) => void;
-    pressReaction?: (post: PostResponseCommon, reaction: Reaction) => void;
+    pressReaction: (post: PostResponseCommon, reaction: Reaction) => void;
   };
 }
 
@@ -57,13 +57,11 @@ function PostCard({ dataSource: post, courseData, delegate }: Props) {
       <Pressable accessibilityRole="button" style={styles.count} onPress={open}>
         <BodyM color="neutral-40">{talkAbout(post)}</BodyM>
       </Pressable>
-      {pressReaction && (
-        <View style={styles.reactions}>
-          {reactionsTo(post.type).map((reaction) => (
-            <ReactionButton key={reaction} post={post} reaction={reaction} onPress={pressReaction} />
-          ))}
-        </View>
-      )}
+      <View style={styles.reactions}>
+        {reactionsTo(post.type).map((reaction) => (
+          <ReactionButton key={reaction} post={post} reaction={reaction} onPress={pressReaction} />
+        ))}
+      </View>
       {isInSpace && (
         <NewTouchableScale
           hitSlop={13}

@@ -1,11 +1,14 @@
 import { memo, useMemo } from 'react';
 
+import { inBackground } from '../../../api/failures';
 import { SpaceListItem } from '../../../components/shared/posts/SpaceListItem';
+import { inRow } from '../../../services/loading/usePages';
 import { RouteManager } from '../../../services/navigation/RouteManager';
 import { openPost } from '../../../services/posts/openPost';
+import { react, type Reaction } from '../../../services/posts/reactions';
 import { StateAtoms, store } from '../../../state';
 import type { PostResponseCommon } from '../../../wire/records/posts';
-import type { News } from './useNews';
+import type { News, useNews } from './useNews';
 
 const { InstitutesAtom, SpacesAtom } = StateAtoms;
 
@@ -21,7 +24,23 @@ function openIn(spaceId: number, post: PostResponseCommon) {
   void RouteManager.routePost({ spaceId, instituteId, postIndex: post.index });
 }
 
-export const NewsRow = memo(function NewsRow({ news: { post, course } }: { news: News }) {
-  const delegate = useMemo(() => ({ open: (shown: PostResponseCommon) => openIn(course.id, shown) }), [course.id]);
+interface Props {
+  news: News;
+  /** Of the whole list. */
+  change: ReturnType<typeof useNews>['change'];
+}
+
+export const NewsRow = memo(function NewsRow({ news: { post, course }, change }: Props) {
+  const delegate = useMemo(
+    () => ({
+      open: (shown: PostResponseCommon) => openIn(course.id, shown),
+      pressReaction: (pressed: PostResponseCommon, reaction: Reaction) => {
+        const { show, ...rest } = react(pressed, reaction);
+        // Refused, it goes back without a word.
+        inBackground(change({ ...rest, show: inRow(pressed.id, (row) => ({ ...row, post: show(row.post) })) }));
+      },
+    }),
+    [course.id, change],
+  );
   return <SpaceListItem dataSource={post} courseData={course} delegate={delegate} />;
 });
