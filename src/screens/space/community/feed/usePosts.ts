@@ -8,7 +8,7 @@ import { StateAtoms, store, useAtomValue } from '../../../../state';
 import type { PostFilter } from '../../../../wire/posts';
 import { keywordAtom } from '../filters/keyword';
 import { isQuiet } from '../filters/postFilters';
-import { useChosenTags } from '../tags/tags';
+import { learnTags, useChosenTags } from '../tags/tags';
 
 const { SpacesAtom } = StateAtoms;
 const POLL = 10_000;
@@ -36,6 +36,12 @@ export function usePosts(spaceId: number) {
       hasAsked.current = true;
       return (await ApiModule.Space.GET_space_posts(spaceId, { signal }, query)).data.data;
     },
+    // A tag may be born with a post, and can be pressed on its card at once.
+    onAnswer: ({ list }) =>
+      learnTags(
+        spaceId,
+        list.flatMap(({ tags }) => tags),
+      ),
     every: POLL,
   });
   const pinned = useSource({

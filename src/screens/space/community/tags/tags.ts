@@ -24,10 +24,16 @@ export function useChosenTags(): CategoryResponseDto[] {
 
 /** Brings what was changed in the tags of a space into its record, if that is the one at hand. */
 export const changeTags = (spaceId: number, change: (tags: CategoryResponseDto[]) => CategoryResponseDto[]) =>
-  store.set(SpacesAtom.selectedSpaceInfo, (detail) =>
-    detail?.id === spaceId ? { ...detail, categories: change(detail.categories) } : detail,
-  );
+  store.set(SpacesAtom.selectedSpaceInfo, (detail) => {
+    if (detail?.id !== spaceId) return detail;
+    const categories = change(detail.categories);
+    return categories === detail.categories ? detail : { ...detail, categories };
+  });
 
 /** Adds the tags that the space didn't have yet. */
 export const learnTags = (spaceId: number, found: readonly CategoryResponseDto[]) =>
-  changeTags(spaceId, (tags) => [...tags, ...found.filter(({ id }) => !tags.some((tag) => tag.id === id))]);
+  changeTags(spaceId, (tags) => {
+    const fresh = new Map(found.map((tag) => [tag.id, tag]));
+    for (const { id } of tags) fresh.delete(id);
+    return fresh.size > 0 ? [...tags, ...fresh.values()] : tags;
+  });
