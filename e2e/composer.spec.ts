@@ -75,7 +75,8 @@ test.describe('as a member', () => {
     await body(page).fill('Line by line\n'.repeat(100));
     await button(page, 'Add Tag').tap();
     await expect(button(page, 'Projects').last()).toBeInViewport({ ratio: 0.9 });
-    await button(page, 'Done').tap();
+    // Whoever goes on in another field needs them no longer.
+    await page.getByRole('textbox', { name: 'Title (Optional)' }).tap();
     await attach(
       page,
       'Image',
@@ -153,6 +154,22 @@ test.describe('as a member', () => {
     await expect(page.getByText('Post has been created')).toBeVisible();
     await expect(page.getByText('Only once').last()).toBeVisible();
     expect(await written(world)).toHaveLength(1);
+  });
+
+  test('a post that is long on its way takes nobody from the next one', async ({ page, world }) => {
+    await launcher(page).tap();
+    await body(page).fill('First');
+    await addTag(page, 'Projects');
+    const arrive = await world.fault({ method: 'POST', path: '/v4/institutes/spaces/*/posts', hold: true });
+    await button(page, 'Send').tap();
+    await expect(button(page, 'Send')).toBeHidden();
+    await leave(page);
+    await launcher(page).tap();
+    await body(page).fill('Second');
+    await arrive();
+    await expect(page.getByText('Post has been created')).toBeVisible();
+    await expect(page).toHaveURL(/\/Community$/);
+    await expect(body(page)).toHaveValue('Second');
   });
 
   test('learns which tag is gone, and keeps the text', async ({ page, world }) => {

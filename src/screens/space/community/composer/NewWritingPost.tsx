@@ -19,8 +19,7 @@ import { useLeaving } from './useLeaving';
 /** The sheet in which members write a post or edit one. */
 export function NewWritingPost(props: ComposerProps) {
   const composer = useComposer(props);
-  const { form, change } = composer;
-  const leave = useLeaving(composer);
+  const { form, change, isSending } = composer;
   const [panel, setPanel] = useState<OptionPanel | null>(null);
   const body = useRef<TextInput>(null);
   const tagInput = useTagInput({
@@ -31,18 +30,14 @@ export function NewWritingPost(props: ComposerProps) {
     onOpen: () => setPanel(null),
     onClose: () => body.current?.focus(),
   });
+  const leave = useLeaving(composer, tagInput);
   const area = useRef<ScrollView>(null);
   /** What is added at the end comes into view; whoever writes in the middle keeps their place. */
   const isAtEnd = useRef(true);
 
   return (
     <View role="dialog" aria-label={t('text_input_text_any_thoughts')} style={styles.layer}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={t('name_close')}
-        style={styles.veil}
-        onPress={tagInput.isOpen ? tagInput.close : leave}
-      >
+      <Pressable accessibilityRole="button" accessibilityLabel={t('name_close')} style={styles.veil} onPress={leave}>
         {!tagInput.isOpen && <ComposerBanners {...composer} />}
       </Pressable>
       {!tagInput.isOpen && <ComposerHeader {...composer} />}
@@ -56,6 +51,8 @@ export function NewWritingPost(props: ComposerProps) {
           multiline
           initialText={form.title}
           onChangeText={(title) => change({ title })}
+          onFocus={tagInput.leave}
+          editable={!isSending}
           maxLength={PolicyValue.POST_TITLE_MAX_LENGTH}
           accessibilityLabel={t('text_input_title_optional')}
           placeholder={t('text_input_title_optional')}
@@ -69,6 +66,8 @@ export function NewWritingPost(props: ComposerProps) {
           inputRef={body}
           initialText={form.content}
           onChangeText={(content) => change({ content })}
+          onFocus={tagInput.leave}
+          editable={!isSending}
           onSelectionChange={({ nativeEvent: { selection } }) => {
             isAtEnd.current = selection.end >= form.content.length;
           }}

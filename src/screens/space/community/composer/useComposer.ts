@@ -78,7 +78,8 @@ export function useComposer({ spaceId, isContinueWriting, sendOnce }: ComposerPr
       store.set(SpacesAtom.selectedTagFilter, []);
     }
     // Whoever reads or writes something else by now stays there.
-    if (isLatest() && store.get(SpacesAtom.selectedSpace)?.id === spaceId) openPost(post);
+    const isWriting = store.get(SpacesAtom.writingModalVisible);
+    if (isLatest() && !isWriting && store.get(SpacesAtom.selectedSpace)?.id === spaceId) openPost(post);
     tell(edited ? 'toast_compete_edit_post_end' : 'toast_complete_write_post', 'complete');
   };
   const fail = (error: unknown) => {

@@ -5,6 +5,7 @@ import { menuRow, showMenu } from '../../../../components/QuorvelDesign';
 import { onBackButton } from '../../../../platform/backButton';
 import { ask, type Question } from '../../../../services/overlays/ask';
 import { useUnsent } from '../../../../services/unsent';
+import type { TagInput } from '../tags/useTagInput';
 import type { Composer } from './useComposer';
 
 const giveUpEdit: Question = {
@@ -21,8 +22,9 @@ const leaveDraft: Question = {
 };
 
 /** The ways out of the composer. Whichever is taken, nothing written is lost unless its writer says so. */
-export function useLeaving({ edited, isUnsent, close, saveDraft, dropDraft }: Composer) {
+export function useLeaving({ edited, isUnsent, close, saveDraft, dropDraft }: Composer, tagInput: TagInput) {
   const leave = async () => {
+    if (tagInput.isOpen) return tagInput.close();
     if (!isUnsent) return close();
     if (edited) return (await ask(giveUpEdit)) && close();
     showMenu(

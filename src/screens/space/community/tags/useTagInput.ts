@@ -28,9 +28,13 @@ export function useTagInput({ tagNames, onChange, canCreate, staysOpen, onOpen, 
     .map(nameOfTag)
     .filter((name) => name && !tagNames.includes(name));
 
-  const close = () => {
+  /** For who goes on in another field. */
+  const leave = () => {
     setOpen(false);
     setText('');
+  };
+  const close = () => {
+    leave();
     onClose?.();
   };
   const add = (name: string) => {
@@ -59,6 +63,7 @@ export function useTagInput({ tagNames, onChange, canCreate, staysOpen, onOpen, 
       setOpen(true);
     },
     close,
+    leave,
     text,
     setText,
     suggestions: searchNames(offered, text),
