@@ -68,6 +68,12 @@ function SearchField({ onClose }: { onClose: () => void }) {
     clearTimeout(pause.current);
     pause.current = setTimeout(() => store.set(keywordAtom, next), PAUSE);
   };
+  const leave = () => {
+    if (text.current) return;
+    // The last word may still stand: its letters went within the pause.
+    store.set(keywordAtom, null);
+    onClose();
+  };
   return (
     <View style={styles.field}>
       <TextInputA
@@ -78,7 +84,7 @@ function SearchField({ onClose }: { onClose: () => void }) {
         maxLength={PolicyValue.COMMON_SEARCH_MAX_LENGTH}
         returnKeyType="search"
         onChangeText={search}
-        onBlur={() => !text.current && onClose()}
+        onBlur={leave}
         style={styles.text}
       />
     </View>
