@@ -9,12 +9,11 @@ import { CategoryColors, type Theme } from './colors';
 export interface RouteData {
   spaceId: number;
   instituteId?: number | string;
-  disabled?: boolean;
 }
 
 interface Props {
   children: string;
-  withPosts: boolean;
+  /** Without it post numbers lead nowhere, and are no links. */
   routeData?: RouteData;
   /** Of the ground. */
   theme: Theme;
@@ -22,15 +21,15 @@ interface Props {
 
 const inks = { light: CategoryColors.sea[400], dark: CategoryColors.sea[100] };
 
-/** A text whose web addresses and post numbers can be pressed; it stands inside a text. */
-export function LinkedText({ children, withPosts, routeData, theme }: Props) {
+/** A text whose links can be pressed; it stands inside a text. */
+export function LinkedText({ children, routeData, theme }: Props) {
   const open = (piece: Exclude<TextPiece, string>) => {
     if ('url' in piece) return void UniversalManager.showInnAppBrowser(piece.url);
-    if (!routeData || routeData.disabled) return;
+    if (!routeData) return;
     const { spaceId, instituteId } = routeData;
     void RouteManager.routePost({ spaceId, instituteId: Number(instituteId), postIndex: piece.post });
   };
-  return findLinks(children, withPosts).map((piece, index) =>
+  return findLinks(children, routeData !== undefined).map((piece, index) =>
     typeof piece === 'string' ? (
       piece
     ) : (

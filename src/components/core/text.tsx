@@ -94,7 +94,7 @@ export function createText(look: TextLook, { fontFamily, ...type }: TypeStyle) {
     const hasLinks = useHyperLink || turnOnHyperLink;
     const write = (text: string) =>
       hasLinks ? (
-        <LinkedText withPosts={useHyperLink} routeData={routeData} theme={theme}>
+        <LinkedText routeData={routeData} theme={theme}>
           {text}
         </LinkedText>
       ) : (
