@@ -1,7 +1,7 @@
 import { memo, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { BadgeA, CaptionText1, CaptionText2, CImage } from '../../../../components/LightDesign';
+import { CaptionText1, CaptionText2 } from '../../../../components/LightDesign';
 import { NeutralColor } from '../../../../components/QuorvelDesign';
 import { AuthorPicture } from '../../../../components/shared/authors/AuthorPicture';
 import { Bubble } from '../../../../components/shared/comments/Bubble';
@@ -10,17 +10,17 @@ import { DeletedNote } from '../../../../components/shared/comments/DeletedNote'
 import { Quote } from '../../../../components/shared/comments/Quote';
 import { isWordless } from '../../../../components/shared/comments/quotedLine';
 import { t } from '../../../../i18n';
-import { picture } from '../../../../pictures';
 import { deviceInfo } from '../../../../services/deviceInfo';
-import { getAnonymousName, getNameFromTranslation, shortenText } from '../../../../services/text/names';
+import { getAnonymousName } from '../../../../services/text/names';
 import { getDataFromQuill } from '../../../../services/text/richText';
 import { TimeManager } from '../../../../services/TimeManager';
 import type { LectureChatDto, LectureChatReplyDto } from '../../../../wire/records/lectureChats';
 import { Files } from './Files';
 import type { Mark } from './marking';
 import { Marks } from './Marks';
+import { NameLine } from './NameLine';
 import { NewVideoThumbnail } from './NewVideoThumbnail';
-import { useNameOn, writtenBy } from './writtenBy';
+import { writtenBy } from './writtenBy';
 
 export interface BubbleActions {
   showMenu: (comment: LectureChatDto) => void;
@@ -74,29 +74,6 @@ export const NewChatBubble = memo(function NewChatBubble({ comment, isMine, isAd
     </View>
   );
 });
-
-function NameLine({
-  comment,
-  isMine,
-  isPinned,
-  isByLecturer,
-}: Pick<Props, 'comment' | 'isMine' | 'isPinned' | 'isByLecturer'>) {
-  const { isAnonymous, isCreatedByInstituteAdmin, author } = comment;
-  const role = isCreatedByInstituteAdmin ? undefined : getNameFromTranslation(author.role.translations);
-  const pin = isPinned && <CImage src={picture('IC_CONTENTS_PIN')} size="small" />;
-  return (
-    <View style={styles.names}>
-      {isMine && pin}
-      <CaptionText1 bold="bold">{shortenText(useNameOn(comment))}</CaptionText1>
-      <View style={styles.dot} />
-      <CaptionText1 color="secondary">{isAnonymous ? t('Word_Anonymous') : shortenText(role)}</CaptionText1>
-      {isByLecturer && !isMine && !isAnonymous && (
-        <BadgeA text={{ value: t('Word_Creator').toUpperCase(), color: '#eb5271' }} backgroundColor="#fdebeb" />
-      )}
-      {!isMine && pin}
-    </View>
-  );
-}
 
 const LINES = 9;
 const LINE = 26;
@@ -153,8 +130,6 @@ const styles = StyleSheet.create({
   myRow: { justifyContent: 'flex-end' },
   column: { flexShrink: 1, alignItems: 'flex-start', gap: 6 },
   myColumn: { alignItems: 'flex-end' },
-  names: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: 4 },
-  dot: { width: 4, height: 4, borderRadius: 2, backgroundColor: NeutralColor['neutral-60'] },
   said: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, maxWidth: '100%' },
   words: { flexShrink: 1 },
   time: { flexShrink: 0 },

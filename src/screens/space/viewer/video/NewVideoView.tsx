@@ -1,17 +1,12 @@
-import { useAtom } from 'jotai';
 import { useDeferredValue, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ActivityIndicator, AppState, Keyboard, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, AppState, StyleSheet, View } from 'react-native';
 
 import { nameOfLecturer } from '../../../../components/shared/contents/nameOfLecturer';
 import { VideoFromUrl } from '../../../../components/shared/videos/VideoFromUrl';
 import { t } from '../../../../i18n';
-import { onBackButton } from '../../../../platform/backButton';
-import { orientation } from '../../../../platform/orientation';
-import { systemBars } from '../../../../platform/systemBars';
 import { Video, type VideoHandle } from '../../../../platform/video';
 import { deviceInfo } from '../../../../services/deviceInfo';
 import { tell } from '../../../../services/overlays/tell';
-import { StateAtoms } from '../../../../state';
 import { LectureStatus } from '../../../../wire/contents';
 import type { ContentDetailVodDto } from '../../../../wire/records/contentDetails';
 import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
@@ -20,6 +15,7 @@ import { EndedPanel } from './EndedPanel';
 import { LostVideo } from './LostVideo';
 import { NewVideoController } from './NewVideoController';
 import { usePatience } from './usePatience';
+import { useTurning } from './useTurning';
 import { useWatching } from './useWatching';
 import { VideoSettingsModal, type VideoSettingsHandle } from './VideoSettingsModal';
 
@@ -48,33 +44,6 @@ export function NewVideoView(props: Props) {
       </View>
     );
   return <OwnVideo {...props} />;
-}
-
-/** The whole screen, turned, for as long as somebody wants it. */
-function useTurning() {
-  const [turned, setTurned] = useAtom(StateAtoms.ScreenAtom.orientation);
-  const isTurned = turned !== 'portrait';
-  const turn = (toLandscape: boolean) => setTurned(toLandscape ? 'landscape-right' : 'portrait');
-
-  useEffect(() => {
-    Keyboard.dismiss();
-    if (!isTurned) return;
-    orientation.lock('landscape');
-    systemBars.setStatusBarHidden(true);
-    systemBars.setNavigationBarHidden(true);
-    const stopListening = onBackButton(() => {
-      setTurned('portrait');
-      return true;
-    });
-    return () => {
-      stopListening();
-      orientation.lock('portrait');
-      systemBars.setStatusBarHidden(false);
-      systemBars.setNavigationBarHidden(false);
-    };
-  }, [isTurned, setTurned]);
-  useEffect(() => () => setTurned('portrait'), [setTurned]);
-  return { isTurned, turn };
 }
 
 function OwnVideo({ content, space, videoSource = {}, reload }: Props) {

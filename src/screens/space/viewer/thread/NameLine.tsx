@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BadgeA, CaptionText1, CImage } from '../../../../components/LightDesign';
+import { NeutralColor } from '../../../../components/QuorvelDesign';
+import { t } from '../../../../i18n';
+import { picture } from '../../../../pictures';
+import { getNameFromTranslation, shortenText } from '../../../../services/text/names';
+import type { LectureChatDto } from '../../../../wire/records/lectureChats';
+import { useNameOn } from './writtenBy';
+
+interface Props {
+  comment: LectureChatDto;
+  isMine: boolean;
+  isPinned: boolean;
+  /** Written by the one who gives the content. */
+  isByLecturer: boolean;
+}
+
+/** Who has written a comment, as everybody reads it. */
+export function NameLine({ comment, isMine, isPinned, isByLecturer }: Props) {
+  const { isAnonymous, isCreatedByInstituteAdmin, author } = comment;
+  const role = isCreatedByInstituteAdmin ? undefined : getNameFromTranslation(author.role.translations);
+  const pin = isPinned && <CImage src={picture('IC_CONTENTS_PIN')} size="small" />;
+  return (
+    <View style={styles.names}>
+      {isMine && pin}
+      <CaptionText1 bold="bold">{shortenText(useNameOn(comment))}</CaptionText1>
+      <View style={styles.dot} />
+      <CaptionText1 color="secondary">{isAnonymous ? t('Word_Anonymous') : shortenText(role)}</CaptionText1>
+      {isByLecturer && !isMine && !isAnonymous && (
+        <BadgeA text={{ value: t('Word_Creator').toUpperCase(), color: '#eb5271' }} backgroundColor="#fdebeb" />
+      )}
+      {!isMine && pin}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  names: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: 4 },
+  dot: { width: 4, height: 4, borderRadius: 2, backgroundColor: NeutralColor['neutral-60'] },
+});

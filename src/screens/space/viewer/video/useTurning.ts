@@ -1,0 +1,35 @@
+import { useAtom } from 'jotai';
+import { useEffect } from 'react';
+import { Keyboard } from 'react-native';
+
+import { onBackButton } from '../../../../platform/backButton';
+import { orientation } from '../../../../platform/orientation';
+import { systemBars } from '../../../../platform/systemBars';
+import { StateAtoms } from '../../../../state';
+
+/** The whole screen, turned, for as long as somebody wants it. */
+export function useTurning() {
+  const [turned, setTurned] = useAtom(StateAtoms.ScreenAtom.orientation);
+  const isTurned = turned !== 'portrait';
+  const turn = (toLandscape: boolean) => setTurned(toLandscape ? 'landscape-right' : 'portrait');
+
+  useEffect(() => {
+    Keyboard.dismiss();
+    if (!isTurned) return;
+    orientation.lock('landscape');
+    systemBars.setStatusBarHidden(true);
+    systemBars.setNavigationBarHidden(true);
+    const stopListening = onBackButton(() => {
+      setTurned('portrait');
+      return true;
+    });
+    return () => {
+      stopListening();
+      orientation.lock('portrait');
+      systemBars.setStatusBarHidden(false);
+      systemBars.setNavigationBarHidden(false);
+    };
+  }, [isTurned, setTurned]);
+  useEffect(() => () => setTurned('portrait'), [setTurned]);
+  return { isTurned, turn };
+}
