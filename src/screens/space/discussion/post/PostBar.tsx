@@ -55,7 +55,7 @@ export function PostBar({ spaceId = 0, post: { data: post, change }, isHintBrief
         ]}
       />
       <View style={[styles.hint, { right: isAdmin ? 208 : 158 }]} pointerEvents="box-none">
-        <BellHint isRinging={isRinging} isBrief={isHintBrief} />
+        {post && <BellHint isRinging={isRinging} isBrief={isHintBrief} />}
       </View>
     </View>
   );
