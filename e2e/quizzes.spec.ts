@@ -7,7 +7,7 @@ import type { QuizAnswerSubmittersReadDto, QuizSubmitterDto } from '../src/wire/
 import { watchDraws } from './draws';
 import { arrive, askAs, button, expect, test, type World } from './fixtures';
 import { answer, failure, physics, web } from './spaces';
-import { drag } from './touch';
+import { drag, tapBoth } from './touch';
 
 /** Open for weeks, with two questions that have one answer and a third that may have several. */
 const QUIZ = 10011;
@@ -58,14 +58,7 @@ test('a member takes a quiz, reads the marked answers and steps on', async ({ pa
   await button(page, 'Back').tap();
   await expect(page.getByText('Leave the quiz?')).toBeVisible();
   await answer(page, 'Cancel');
-  // Two thumbs are faster than a drawing.
-  const submit = await button(page, 'Submit').elementHandle();
-  await page
-    .getByRole('checkbox')
-    .nth(2)
-    .evaluate((option, next) => {
-      for (const touched of [option, next]) touched?.dispatchEvent(new MouseEvent('click', { bubbles: true }));
-    }, submit);
+  await tapBoth(page.getByRole('checkbox').nth(2), button(page, 'Submit'));
   await expect(page.getByText("You haven't solved all of the questions")).toBeVisible();
   await answer(page, 'Submit');
   await expect(page.getByText('Submitted!')).toBeVisible();

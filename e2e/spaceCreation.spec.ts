@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { arrive, button, expect, sessionKey, sessionOf, test, type Person, type World } from './fixtures';
 import { answer, failure, open, physics } from './spaces';
+import { tapBoth } from './touch';
 
 /** Hands the phone to somebody else, who is signed in. */
 async function handTo(page: Page, world: World, person: Person) {
@@ -38,13 +39,13 @@ test('a space is created, shared, joined by somebody else, left by them and dele
   await beginFreeSpace(page, signIn);
   await writeSpace(page);
   await page.getByRole('textbox', { name: 'Enter the Tag name here.' }).fill('Openings');
-  await button(page, 'Create').tap();
+  await tapBoth(page.getByRole('radio', { name: 'TA', exact: true }), button(page, 'Create'));
   await button(page, 'Invite via Code/Link').tap();
   expect((await world.request('POST', /^\/v3\/courses$/)).body).toMatchObject({
     instituteType: 'ACADEMY',
     instituteLogoUrl: expect.stringMatching(/^institute\/logo\/3\/.+\.png$/),
     translations: [{ name: club, representative: 'Noah Bennett', language: 'en' }],
-    establisherRole: { permission: 'ADMIN', translations: [{ name: 'Instructor', language: 'en' }] },
+    establisherRole: { permission: 'ADMIN', translations: [{ name: 'TA', language: 'en' }] },
     // It was written, though never added.
     categories: expect.arrayContaining([{ translations: [{ name: 'Openings', language: 'en' }] }]),
   });

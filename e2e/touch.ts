@@ -36,3 +36,13 @@ export async function hold(page: Page, target: Locator) {
   }).toPass();
   await session.detach();
 }
+
+/** Two thumbs: the second touch comes before the first one has acted. */
+export async function tapBoth(first: Locator, second: Locator) {
+  const next = await second.elementHandle();
+  await first.evaluate((element, other) => {
+    const touch = (touched: Element | null) => touched?.dispatchEvent(new MouseEvent('click', { bubbles: true }));
+    touch(element);
+    setTimeout(() => touch(other), 100);
+  }, next);
+}

@@ -1,4 +1,5 @@
 import { t, type TextKey } from '../../../i18n';
+import { useNewest } from '../../core/useNewest';
 import { ButtonA } from '../../QuorvelDesign';
 
 interface Props {
@@ -10,13 +11,16 @@ interface Props {
 }
 
 /** The button at the foot of a form. */
-export const FormButton = ({ text, isReady, isBusy, onPress }: Props) => (
-  <ButtonA
-    size="medium"
-    isFullWithBtn
-    text={t(text)}
-    state={isReady ? 'enabled' : 'disabled'}
-    isProgress={isBusy}
-    onPress={onPress}
-  />
-);
+export function FormButton({ text, isReady, isBusy, onPress }: Props) {
+  const press = useNewest(() => isReady && onPress());
+  return (
+    <ButtonA
+      size="medium"
+      isFullWithBtn
+      text={t(text)}
+      state={isReady ? 'enabled' : 'disabled'}
+      isProgress={isBusy}
+      onPress={press}
+    />
+  );
+}

@@ -1,6 +1,7 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { isRefusal } from '../../../../api/failures';
+import { useNewest } from '../../../../components/core/useNewest';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
 import { ask, type Question } from '../../../../services/overlays/ask';
 import { orTell } from '../../../../services/overlays/tell';
@@ -68,15 +69,10 @@ interface Props {
 export function Attempt({ content, onResult, onEnded, onRetake }: Props) {
   const [hasBegun, setBegun] = useState(false);
   const [answers, setAnswers] = useState<Answers>([]);
+  const givenByNow = useNewest(() => answers);
   const { run, isBusy } = useOneAtATime();
   const send = useSubmission(content.quiz);
   const close = useUnsent(answers.length > 0, leaveQuiz);
-
-  /** A button acts a moment after its touch: an answer given just before the touch may come after it. */
-  const latest = useRef(answers);
-  useLayoutEffect(() => {
-    latest.current = answers;
-  }, [answers]);
 
   const choose = (question: QuizQuestionDto, optionId: number) =>
     setAnswers((all) => answerWith(all, question, optionId));
@@ -106,9 +102,9 @@ export function Attempt({ content, onResult, onEnded, onRetake }: Props) {
     }
   };
   const submit = async () => {
-    const isWhole = latest.current.length === content.quiz.questions.length;
+    const isWhole = givenByNow().length === content.quiz.questions.length;
     if (await ask(isWhole ? submitAll : submitSome))
-      await run(() => send(latest.current).then(finish, (error) => void explain(error)));
+      await run(() => send(givenByNow()).then(finish, (error) => void explain(error)));
   };
 
   if (!hasBegun) return <TitlePage content={content} onStart={() => setBegun(true)} />;
