@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { NoPermission } from '../src/wire/errorCodes';
 import { askAs, button, expect, test } from './fixtures';
 import { answer, failure, open, openSettings, physics } from './spaces';
 import { drag } from './touch';
@@ -79,6 +80,8 @@ test('who is no longer an administrator loses the buttons with the first refusal
   await page.getByRole('tab', { name: 'Participant' }).tap();
   await askAs(world, 'admin', 'PATCH', '/courses/1/member/2', { isOwner: true, roleId: 11 });
   await askAs(world, 'member', 'PATCH', '/courses/1/member/1', { isOwner: false, roleId: 12 });
+  // The demo's administrator also leads the organisation, which would do.
+  await world.fault({ method: 'PATCH', path: '/courses/1/member/*', status: 403, body: NoPermission });
   await button(page, 'Remove 이서연').tap();
   await answer(page, 'Confirm');
   await expect(page.getByText(failure)).toBeVisible();
@@ -97,8 +100,11 @@ test('people are invited by their addresses, each with a role', async ({ page, w
     await address.fill(email);
     await button(page, 'Add').tap();
   };
+  // Whose address it is can't be told at first.
+  const endOutage = await world.fault({ path: '/users/search-by-email', status: 500 });
   await add('new@example.com');
   await expect(page.getByText('Select access level.')).toBeVisible();
+  await endOutage();
   await add('new@example.com', 'Admin');
   await expect(address).toHaveValue('');
   await add('member@example.com', 'Participant');

@@ -17,6 +17,9 @@ const hindrances = {
   'invitation/blocked-member': 'freeInvite_toast_block',
 } as const;
 
+const lookUp = async (courseId: number, email: string) =>
+  (await ApiModule.Course.GET_course_search_by_email({ email, courseId })).data;
+
 async function check(spaceId: number, email: string) {
   const { status, data } = await ApiModule.Course.POST_course_invitation_check(spaceId, { email });
   if (!data.isAbleToBeInvited) throw new ApiError({ status, data });
@@ -37,15 +40,20 @@ export function useInvitations(spaceId: number) {
 
   const account = useSource({
     of: isValid ? [spaceId, email] : null,
-    load: async () => (await ApiModule.Course.GET_course_search_by_email({ email, courseId: spaceId })).data,
+    load: () => lookUp(spaceId, email),
   });
+
+  async function enlist(chosen: Standing) {
+    await check(spaceId, email);
+    // It may have been looked up in vain so far, and who has an account is invited by that.
+    const { userId, profile } = account.data ?? (await lookUp(spaceId, email));
+    setList((all) => [{ ...chosen, email, userId, profile: profile ?? undefined }, ...all]);
+  }
 
   async function add() {
     if (!standing) return tell('roleFree_toast_authority', 'warning');
     if (list.some((one) => one.email === email)) return tell('Invite_toast_alreadyAdded', 'warning');
-    if (!(await orTell(check(spaceId, email), hindrances))) return undefined;
-    const { userId, profile } = account.data ?? {};
-    setList((all) => [{ ...standing, email, userId, profile: profile ?? undefined }, ...all]);
+    if (!(await orTell(enlist(standing), hindrances))) return undefined;
     setStanding(undefined);
     // Meanwhile the next address may have been begun.
     setEmail((now) => (now === email ? '' : now));
