@@ -139,6 +139,9 @@ test('a space keeps a role for each level, and its founder one that is there', a
   await expect(button(page, 'Create')).toBeEnabled();
   await button(page, 'Remove Tutor').tap();
   await expect(button(page, 'Create')).toBeDisabled();
+  await tapBoth(button(page, 'Remove TA'), button(page, 'Remove Instructor'));
+  await expect(button(page, 'Remove Instructor')).toBeHidden();
+  await expect(button(page, 'Remove TA')).toBeHidden();
   await button(page, 'Remove Participant').tap();
   await expect(page.getByText('At least one role is needed per access level.')).toBeVisible();
 });

@@ -15,7 +15,7 @@ import { useUnsent } from '../../../services/unsent';
 import { StateAtoms, store, useAtomValue } from '../../../state';
 import type { SignedInUser } from '../../../state/UserAtom';
 import { createSpace } from './editor/createSpace';
-import { addAllTyped, editDraft, isComplete, startDraft, type SpaceDraft } from './editor/draft';
+import { addAllTyped, editDraft, isComplete, startDraft, type Edit } from './editor/draft';
 import { InstituteLogo } from './editor/InstituteLogo';
 import { RoleSection } from './editor/RoleSection';
 import { SpaceSection } from './editor/SpaceSection';
@@ -45,7 +45,7 @@ function Editor({ place, user }: { place: NewSpace; user: SignedInUser }) {
   const { run, isBusy } = useOneAtATime();
   const close = useUnsent(draft !== start);
   const createOnce = useCreateOnce(place);
-  const edit = (change: Partial<SpaceDraft>) => setDraft((old) => editDraft(old, change));
+  const edit = (change: Edit) => setDraft((old) => editDraft(old, change));
 
   async function create() {
     const whole = addAllTyped(draft, user);

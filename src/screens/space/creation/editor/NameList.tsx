@@ -5,7 +5,7 @@ import { t, type TextKey } from '../../../../i18n';
 import { tell } from '../../../../services/overlays/tell';
 import { getNameFromTranslation } from '../../../../services/text/names';
 import type { SignedInUser } from '../../../../state/UserAtom';
-import { addTyped, type NamedList } from './draft';
+import { addTyped, removeFrom, type NamedList } from './draft';
 import { Chip } from './parts';
 import type { SectionProps } from './SpaceSection';
 
@@ -25,12 +25,11 @@ export function NameList({ draft, edit, user, list, ...props }: Props) {
   const name = draft.typed[list] ?? '';
   const remove = (item: (typeof items)[number]) => {
     if (items.length === 1) tell(props.lastOne, 'error');
-    else edit({ [list]: items.filter((one) => one !== item) });
+    else edit((now) => removeFrom(now, list, item));
   };
   const add = () => {
-    const next = addTyped(draft, list, user);
-    if (next === draft) tell(props.taken, 'warning');
-    else edit(next);
+    if (addTyped(draft, list, user) === draft) tell(props.taken, 'warning');
+    else edit((now) => addTyped(now, list, user));
   };
   return (
     <>
@@ -45,7 +44,7 @@ export function NameList({ draft, edit, user, list, ...props }: Props) {
             placeholder={t(props.placeholder)}
             defaultValue={name}
             maxCharacter={props.maxCharacter}
-            onChangeText={(text) => edit({ typed: { ...draft.typed, [list]: text } })}
+            onChangeText={(text) => edit((now) => ({ typed: { ...now.typed, [list]: text } }))}
           />
         </View>
         <ButtonA size="medium" text={t('Word_Add')} state={name ? 'enabled' : 'disabled'} onPress={add} />

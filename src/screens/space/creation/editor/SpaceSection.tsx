@@ -4,7 +4,7 @@ import { t, type TextKey } from '../../../../i18n';
 import { ask } from '../../../../services/overlays/ask';
 import { PolicyValue } from '../../../../wire/limits';
 import { InstituteType } from '../../../../wire/organisations';
-import type { SpaceDraft } from './draft';
+import type { Edit, SpaceDraft } from './draft';
 import { Choice, Nudge, Section, Subtitle } from './parts';
 
 const instituteTypes: [TextKey, InstituteType][] = [
@@ -21,7 +21,7 @@ const instituteTypes: [TextKey, InstituteType][] = [
 
 export interface SectionProps {
   draft: SpaceDraft;
-  edit: (change: Partial<SpaceDraft>) => void;
+  edit: (edit: Edit) => void;
 }
 
 export const SpaceSection = ({ draft, edit, isPremium }: SectionProps & { isPremium: boolean }) => (

@@ -63,6 +63,10 @@ export function startDraft(place: NewSpace, user: SignedInUser): SpaceDraft {
   };
 }
 
+/** Takes something out of a list, but never the last one. */
+export const removeFrom = (draft: SpaceDraft, list: NamedList, item: RoleDto | CategoryDto): Partial<SpaceDraft> =>
+  draft[list].length > 1 ? { [list]: draft[list].filter((one) => one !== item) } : {};
+
 /** Puts the name that is written below a list into it, unless one of that name is there. */
 export function addTyped(draft: SpaceDraft, list: NamedList, user: SignedInUser): SpaceDraft {
   const name = draft.typed[list];
@@ -76,9 +80,12 @@ export function addTyped(draft: SpaceDraft, list: NamedList, user: SignedInUser)
 export const addAllTyped = (draft: SpaceDraft, user: SignedInUser) =>
   (['adminRoles', 'participantRoles', 'tags'] as const).reduce((all, list) => addTyped(all, list, user), draft);
 
+/** What becomes of a draft; from the draft as it is by then where that matters, since buttons act a moment after their touch. */
+export type Edit = Partial<SpaceDraft> | ((draft: SpaceDraft) => Partial<SpaceDraft>);
+
 /** Nobody is called by a role that is gone. */
-export function editDraft(draft: SpaceDraft, change: Partial<SpaceDraft>): SpaceDraft {
-  const next = { ...draft, ...change };
+export function editDraft(draft: SpaceDraft, edit: Edit): SpaceDraft {
+  const next = { ...draft, ...(typeof edit === 'function' ? edit(draft) : edit) };
   return next.ownRole && !next.adminRoles.includes(next.ownRole) ? { ...next, ownRole: undefined } : next;
 }
 
