@@ -121,7 +121,7 @@ test('contents and surveys go with their tabs, and come back unasked', async ({ 
   await open(page, 'Additional Features');
   const feature = page.getByRole('switch', { name: 'Add Content & Survey' });
   await feature.tap();
-  await answer(page, 'Off');
+  await answer(page, 'OFF');
   await expect(page.getByText('This feature is deactivated.')).toBeVisible();
   await page.goBack();
   await expect(page.getByRole('tab', { name: 'Survey' })).toBeHidden();
@@ -141,7 +141,16 @@ test('participants may upload once somebody has written that they want it', asyn
   await sheet.getByRole('textbox').fill('allow permission');
   await expect(grant).toBeDisabled();
   await sheet.getByRole('textbox').fill('Allow Permission');
+  const arriveAtLast = await world.fault({ method: 'PATCH', path: '/v3/courses/1', hold: true });
   await grant.tap();
+  await expect(button(page, 'Allowed')).toBeDisabled();
+
+  // The settings load the space before the service has heard of it.
+  const before = (await world.requests('GET', /spaces\?isIA/)).length;
+  await page.goBack();
+  await expect.poll(async () => (await world.requests('GET', /spaces\?isIA/)).length).toBeGreaterThan(before);
+  await arriveAtLast();
+  await open(page, 'Participant Permissions');
   await expect(button(page, 'Allowed')).toBeDisabled();
   expect((await world.request('PATCH', /^\/v3\/courses\/1$/)).body).toEqual({ isCocreateActive: true });
 });

@@ -11,6 +11,7 @@ export interface Question {
   bullets?: readonly TextKey[];
   /** What the button says that does it; some words are made of two texts. */
   action: TextKey | readonly TextKey[];
+  isActionInCapitals?: boolean;
   cancel?: TextKey;
   /** Something is lost by it: the button is red. */
   isDanger?: boolean;

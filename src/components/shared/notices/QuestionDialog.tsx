@@ -11,10 +11,15 @@ export function QuestionDialog({
   values,
   bullets,
   action,
+  isActionInCapitals,
   cancel = 'Word_Cancel',
   isDanger,
   answer,
 }: NamedViews['question']) {
+  const does = [action]
+    .flat()
+    .map((word) => t(word))
+    .join('');
   // However it goes; after a yes this says nothing new.
   useEffect(() => () => answer(false), [answer]);
   return (
@@ -26,12 +31,7 @@ export function QuestionDialog({
         {
           type: 'A',
           size: 'medium',
-          text: {
-            value: [action]
-              .flat()
-              .map((word) => t(word))
-              .join(''),
-          },
+          text: isActionInCapitals ? does.toUpperCase() : does,
           backgroundColor: isDanger ? BrandColor.red : undefined,
           onPress: () => answer(true),
         },

@@ -25,6 +25,7 @@ export function SpaceSettingsAdditionalFeaturesScreen() {
             title: 'D050_040_dialog_title',
             text: 'D050_040_dialog_description',
             action: 'D050_040_dialog_confirm',
+            isActionInCapitals: true,
           },
   });
   return (
