@@ -76,3 +76,16 @@ test('whoever has no organisation is shown the ways in, and comes home once ther
   await expect(page).toHaveURL('/My%20Space');
   await expect(page.getByText(physics)).toBeVisible();
 });
+
+test('a newcomer joins the space that invites them, and the way back leads home', async ({ page, signIn, world }) => {
+  await askAs(world, 'admin', 'POST', '/courses/1/invitation', [{ roleId: 12, email: 'new@example.com' }]);
+  await signIn('new');
+  await page.goto('/');
+  await expect(page.getByText("You've been invited to a Space as a Participant")).toBeVisible();
+  await page.getByRole('button', { name: 'Join Space' }).last().tap();
+  await expect(page.getByRole('tab', { name: 'Community' })).toBeVisible();
+  await expect(page.getByText('Shall we create a Space together?')).toHaveCount(0);
+  await page.goBack();
+  await expect(page).toHaveURL('/My%20Space');
+  await expect(page.getByText(physics)).toBeVisible();
+});

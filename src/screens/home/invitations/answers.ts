@@ -41,8 +41,10 @@ export async function accept(place: Place): Promise<boolean> {
 
 /** Accepts the invitation that is shown. */
 export async function join({ id, institute }: SpaceInvitationItem) {
+  // Below it lies the newcomers' page, which is of no use afterwards.
+  const isNewcomer = !store.get(InstitutesAtom.state)?.length;
   const leave = () => {
-    if (!store.get(InstitutesAtom.state)?.length) popToTop();
+    if (isNewcomer) popToTop();
   };
   await orTell(accept({ spaceId: id, instituteId: institute.id, leave }));
 }

@@ -6,9 +6,11 @@ const { SpacesAtom } = StateAtoms;
 
 /** Opens a space in place of the one that is open. What was new in it no longer is. */
 export function openSpace(space: SpaceSummaryDto) {
-  store.set(SpacesAtom.state, (spaces) =>
-    (spaces ?? []).map((one) => (one.id === space.id ? { ...one, hasNotiBadge: false } : one)),
-  );
+  // Another list would have everything that hangs on it loaded anew.
+  if (space.hasNotiBadge)
+    store.set(SpacesAtom.state, (spaces) =>
+      (spaces ?? []).map((one) => (one.id === space.id ? { ...one, hasNotiBadge: false } : one)),
+    );
   popToTop();
   store.set(SpacesAtom.selectedSpace, space);
   navigate('LocalNavigationBar');
