@@ -61,7 +61,11 @@ test('an administrator adds, renames and moves tags', async ({ page, signIn, wor
     const box = (await page.getByText(name, { exact: true }).last().boundingBox())!;
     return [box.x + 20, box.y + box.height / 2] as const;
   };
-  await drag(page, await place('Plans'), await place('Tasks'), { hold: 300 });
+  // On a busy machine the first touch may come before the rows can be moved.
+  await expect(async () => {
+    await drag(page, await place('Plans'), await place('Tasks'), { hold: 300 });
+    expect((await place('Plans'))[1]).toBeLessThan((await place('Tasks'))[1]);
+  }).toPass();
   await button(page, 'Done').tap();
   await expect(page.getByText('Tag order has been updated.')).toBeVisible();
   await expect(rows(page).first()).toHaveAccessibleName('Plans');
@@ -83,4 +87,22 @@ test('posts keep a tag when theirs is deleted, and nobody is offered the old one
   await button(page, 'Add Tag').tap();
   await expect(button(page, 'Tasks').last()).toBeVisible();
   await expect(button(page, 'Help')).toHaveCount(0);
+});
+
+test('a post gets other tags, from those of the space and a new one', async ({ page, signIn, world }) => {
+  await signIn('admin');
+  await openSpace(page, 'admin');
+  await button(page, 'More').nth(1).tap();
+  await button(page, 'Change Tag').tap();
+  await button(page, 'Remove Projects').tap();
+  for (const name of ['JavaScript', 'Help']) {
+    await button(page, 'Add Tag').tap();
+    await button(page, name).last().tap();
+  }
+  await button(page, 'Add Tag').tap();
+  await page.getByRole('textbox', { name: 'Add Tag' }).fill('Ideas');
+  await page.getByRole('textbox', { name: 'Add Tag' }).press('Enter');
+  await button(page, 'Apply').tap();
+  expect((await world.request('PATCH', /\/posts\/\d+$/)).body).toEqual({ tagNames: ['JavaScript', 'Help', 'Ideas'] });
+  await expect(button(page, 'Ideas')).toBeVisible();
 });

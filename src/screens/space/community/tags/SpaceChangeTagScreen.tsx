@@ -46,6 +46,6 @@ export function SpaceChangeTagScreen({ route }: RouteProps<'SpaceChangeTagScreen
 const styles = StyleSheet.create({
   tags: { flex: 1, paddingHorizontal: 16 },
   fewTags: { flexGrow: 0, maxHeight: 144, paddingHorizontal: 16 },
-  names: { flex: 1 },
+  names: { flexGrow: 1, flexBasis: 0 },
   foot: { padding: 16 },
 });
