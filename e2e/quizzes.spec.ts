@@ -60,7 +60,13 @@ test('a member takes a quiz, reads the marked answers and steps on', async ({ pa
   await answer(page, 'Cancel');
   await tapBoth(page.getByRole('checkbox').nth(2), button(page, 'Submit'));
   await expect(page.getByText("You haven't solved all of the questions")).toBeVisible();
+  const arriveAtLast = await world.fault({ path: '/v1/quiz/*/answer', hold: true });
   await answer(page, 'Submit');
+  // What is on its way can't be changed.
+  await page.getByRole('checkbox').nth(1).tap();
+  await page.clock.runFor(1000);
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(2);
+  await arriveAtLast();
   await expect(page.getByText('Submitted!')).toBeVisible();
   const { body } = await world.request('POST', /answer$/);
   expect(body).toEqual({

@@ -74,8 +74,10 @@ export function Attempt({ content, onResult, onEnded, onRetake }: Props) {
   const send = useSubmission(content.quiz);
   const close = useUnsent(answers.length > 0, leaveQuiz);
 
-  const choose = (question: QuizQuestionDto, optionId: number) =>
-    setAnswers((all) => answerWith(all, question, optionId));
+  const choose = (question: QuizQuestionDto, optionId: number) => {
+    // What is on its way can't be changed.
+    if (!isBusy) setAnswers((all) => answerWith(all, question, optionId));
+  };
 
   /** For a quiz that is gone. */
   const leave = async (question: Question) => {
