@@ -1,4 +1,5 @@
 import { ApiModule } from '../../../../api';
+import { orGone } from '../../../../api/failures';
 import type { Change } from '../../../../services/loading/source';
 import { useSource } from '../../../../services/loading/useSource';
 import { ask } from '../../../../services/overlays/ask';
@@ -24,7 +25,7 @@ const excuses = {
   'member/last-owner': 'freeLeave_toast_lastOwnerLeave',
 } as const;
 
-/** The members of a space, and what administrators do with them. `onRefused`: perhaps they no longer may. */
+/** The members of a space, and what administrators do with them. */
 export function useMembers({ id: spaceId, isAdmin, isOwner }: SpaceSummaryDto, onRefused: () => void) {
   const seesInvited = isAdmin || isOwner;
   const { change, more, ...lists } = useSource<MemberLists>({
@@ -41,8 +42,11 @@ export function useMembers({ id: spaceId, isAdmin, isOwner }: SpaceSummaryDto, o
 
   const changeOrTell = async (wanted: Change<MemberLists>) => {
     const isDone = await orTell(change(wanted), excuses);
-    if (!isDone) onRefused();
-    return isDone;
+    if (isDone) return true;
+    // Somebody else may have changed the member before, or what the user may do.
+    void lists.reload();
+    onRefused();
+    return false;
   };
   const drop = (member: MemberResponseDto, send: () => Promise<unknown>) =>
     changeOrTell({
@@ -60,7 +64,7 @@ export function useMembers({ id: spaceId, isAdmin, isOwner }: SpaceSummaryDto, o
       isDanger: true,
     });
     const { email } = member;
-    if (isWanted) await drop(member, () => ApiModule.Course.DELETE_invitation({ spaceId, email }));
+    if (isWanted) await drop(member, () => orGone(ApiModule.Course.DELETE_invitation({ spaceId, email })));
   }
 
   async function block(member: MemberResponseDto, userId: number) {

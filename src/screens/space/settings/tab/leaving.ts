@@ -29,7 +29,7 @@ async function moveOn(spaceId: number) {
 }
 
 /** What has failed may have been done before, though nobody heard of it: then the space is no longer the user's. */
-async function orGone(spaceId: number, work: Promise<unknown>) {
+async function orOutOf(spaceId: number, work: Promise<unknown>) {
   await work.catch(async (error: unknown) => {
     const isGone = await findSpace(spaceId).then(
       (space) => !space,
@@ -49,7 +49,7 @@ export async function showLeaveSpaceDialog(spaceId: number) {
   });
   if (!isWanted) return;
   const excuses = { 'Last owner cannot leave course.': 'premiumLeave_toast_lastOwnerLeave' } as const;
-  if (await orTell(orGone(spaceId, ApiModule.Course.POST_courses_leave(spaceId)), excuses, aboveTabs))
+  if (await orTell(orOutOf(spaceId, ApiModule.Course.POST_courses_leave(spaceId)), excuses, aboveTabs))
     await moveOn(spaceId);
 }
 
@@ -61,7 +61,7 @@ export async function showDeleteSpaceDialog(spaceId: number) {
     isDanger: true,
   });
   if (!isWanted) return;
-  if (!(await orTell(orGone(spaceId, ApiModule.Course.DELETE_course(spaceId)), undefined, aboveTabs))) return;
+  if (!(await orTell(orOutOf(spaceId, ApiModule.Course.DELETE_course(spaceId)), undefined, aboveTabs))) return;
   tell('toast_message_complete_delete_space', 'complete');
   await moveOn(spaceId);
 }
