@@ -89,6 +89,11 @@ test('an administrator follows a survey, reads the answers of one and ends it', 
   await expect(page.getByRole('radio', { checked: true })).toHaveCount(1);
   await button(page, 'Back').last().tap();
 
+  // The service ends it, but the word of that is lost.
+  await page.route(/\/close$/, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
   await button(page, 'End Survey').tap();
   await answer(page, 'End');
   await expect(page.getByText('Survey has ended.')).toBeVisible();

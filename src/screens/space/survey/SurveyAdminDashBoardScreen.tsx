@@ -1,7 +1,6 @@
 import { useCallback } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { ApiModule } from '../../../api';
 import { colorStyles } from '../../../components/FlatStyles';
 import { Page } from '../../../components/QuorvelDesign';
 import { Missing } from '../../../components/shared/loading/LoadedList';
@@ -19,6 +18,7 @@ import { NoAnswers, Participation } from './dashboard/Participation';
 import { SubmitterRow } from './dashboard/SubmitterRow';
 import { useSubmitters } from './dashboard/useSubmitters';
 import { askBefore } from './parts/askBefore';
+import { endSurvey } from './parts/changeStatus';
 import { FlatBar } from './parts/FlatBar';
 import { SurveySummaryCard } from './parts/SurveySummaryCard';
 
@@ -28,7 +28,7 @@ function useEnding(survey: SurveyNewResponseDto, userId: number) {
   const { run, isBusy } = useOneAtATime();
   const close = useLeave();
   const end = async () => {
-    if (!(await orTell(ApiModule.Survey.PATCH_surveys_close(survey.id)))) return;
+    if (!(await orTell(endSurvey(survey.id)))) return;
     close();
     tell('F010_020_toast_hasEnded', undefined, { target: 'bottomTab' });
   };
