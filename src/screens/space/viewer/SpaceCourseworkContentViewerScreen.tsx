@@ -32,7 +32,7 @@ export function SpaceCourseworkContentViewerScreen({
 }: RouteProps<'SpaceCourseworkContentViewerScreen'>) {
   const space = useAtomValue(SpacesAtom.selectedSpace);
   const contentId = contentIdOf(params);
-  if (!space || !contentId) return <Page>{null}</Page>;
+  if (!space || !contentId) return <ContentSkeleton.Note isAdmin={false} />;
   return <Viewer space={space} contentId={contentId} chatCount={params.chatCount ?? 0} />;
 }
 
