@@ -22,18 +22,22 @@ export function NewWritingPost(props: ComposerProps) {
   const { form, change, isSending } = composer;
   const [panel, setPanel] = useState<OptionPanel | null>(null);
   const body = useRef<TextInput>(null);
+  const area = useRef<ScrollView>(null);
+  /** What is added at the end comes into view; whoever writes in the middle keeps their place. */
+  const isAtEnd = useRef(true);
+  const follow = () => isAtEnd.current && area.current?.scrollToEnd();
   const tagInput = useTagInput({
     tagNames: form.tagNames,
     onChange: (changeNames) => change((before) => ({ tagNames: changeNames(before.tagNames) })),
     canCreate: composer.isAdmin,
     staysOpen: true,
-    onOpen: () => setPanel(null),
+    onOpen: () => {
+      setPanel(null);
+      isAtEnd.current = true;
+    },
     onClose: () => body.current?.focus(),
   });
   const leave = useLeaving(composer, tagInput);
-  const area = useRef<ScrollView>(null);
-  /** What is added at the end comes into view; whoever writes in the middle keeps their place. */
-  const isAtEnd = useRef(true);
 
   return (
     <View role="dialog" aria-label={t('text_input_text_any_thoughts')} style={styles.layer}>
@@ -45,7 +49,8 @@ export function NewWritingPost(props: ComposerProps) {
         ref={area}
         style={styles.area}
         keyboardShouldPersistTaps="handled"
-        onContentSizeChange={() => isAtEnd.current && area.current?.scrollToEnd()}
+        onLayout={follow}
+        onContentSizeChange={follow}
       >
         <TextField
           multiline

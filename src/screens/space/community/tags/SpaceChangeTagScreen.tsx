@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ApiModule } from '../../../../api';
@@ -23,6 +23,10 @@ export function SpaceChangeTagScreen({ route }: RouteProps<'SpaceChangeTagScreen
   const [tagNames, setTagNames] = useState(() => tags.map(nameOfTag).filter(Boolean));
   const tagInput = useTagInput({ tagNames, onChange: setTagNames, canCreate: true });
 
+  const area = useRef<ScrollView>(null);
+  /** The field stands behind the last tag, and the room for both is small. */
+  const showField = () => tagInput.isOpen && area.current?.scrollToEnd();
+
   const onPressPatchButton = () => {
     if (spaceId) void orTell(ApiModule.Space.PATCH_spaces_posts(spaceId, id, { tagNames }));
     pop();
@@ -30,7 +34,13 @@ export function SpaceChangeTagScreen({ route }: RouteProps<'SpaceChangeTagScreen
   return (
     <Page>
       <Bar size="large" hasDivider title={t('actionSheet_data_3_title_change_tag')} />
-      <ScrollView keyboardShouldPersistTaps="handled" style={tagInput.isOpen ? styles.fewTags : styles.tags}>
+      <ScrollView
+        ref={area}
+        keyboardShouldPersistTaps="handled"
+        onLayout={showField}
+        onContentSizeChange={showField}
+        style={tagInput.isOpen ? styles.fewTags : styles.tags}
+      >
         <TagRow tagInput={tagInput} />
       </ScrollView>
       {tagInput.isOpen && <TagSuggestions tagInput={tagInput} style={styles.names} />}
