@@ -73,16 +73,19 @@ test('a post that has been deleted closes once it is sure', async ({ page, signI
   const path = '/v4/institutes/spaces/1/posts/99';
   const asked = async () => (await world.requests('GET', /\/posts\/99$/)).length;
 
-  // On a bad day the service says that of anything.
-  await world.fault({ path, status: 500, body: { message: 'Internal server error' }, times: 1 });
-  for (const _ of [1, 2]) {
+  // On a bad day the service says that of everything.
+  const unclear = { status: 500, body: { message: 'Internal server error' } };
+  const endOutage = await world.fault({ path: '/**', ...unclear });
+  for (const _ of [1, 2, 3]) {
     const before = await asked();
     await waitForNews(page);
     await expect.poll(asked).toBeGreaterThan(before);
   }
   await expect(composer(page)).toBeVisible();
+  await endOutage();
 
-  await world.fault({ path, status: 200, body: { success: false, data: null } });
+  // Of one post alone it means that this one is gone.
+  await world.fault({ path, ...unclear });
   await waitForNews(page);
   await expect(page.getByText('Post had been deleted.')).toHaveCount(1);
   await expect(composer(page)).toHaveCount(0);

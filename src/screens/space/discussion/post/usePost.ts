@@ -32,6 +32,10 @@ export function usePost({ postIndex, postData, isNewsFeedCourseId, every, onPost
   /** Whoever stays for what they were writing is told once. */
   const isGone = useRef(false);
   const leave = useLeave();
+  const close = () => {
+    if (!isGone.current && leave()) tell('toast_error_deleted_post', 'error');
+    isGone.current = true;
+  };
 
   const post = useSource<PostResponseCommon>({
     of: spaceId !== undefined && postIndex !== undefined ? [spaceId, postIndex] : null,
@@ -48,14 +52,15 @@ export function usePost({ postIndex, postData, isNewsFeedCourseId, every, onPost
     },
     onFailure: (error) => {
       const { status = 500, data } = refusalOf(error) ?? {};
-      const isUnclear = data?.message === UNCLEAR;
-      if (status < 400 || (isUnclear && isDoubted.current)) {
-        if (!isGone.current && leave()) tell('toast_error_deleted_post', 'error');
-        isGone.current = true;
-      } else if (isUnclear) {
-        isDoubted.current = true;
-        if (!every) setTimeout(() => void post.reload(), DOUBT);
+      if (status < 400) return close();
+      if (data?.message !== UNCLEAR) return;
+      if (isDoubted.current) {
+        // Only a service that has other posts to give says something of this one.
+        const others = ApiModule.Space.GET_space_posts(spaceId ?? 0, null, { limit: 1 });
+        return inBackground(others.then(() => isDoubted.current && close()));
       }
+      isDoubted.current = true;
+      if (!every) setTimeout(() => void post.reload(), DOUBT);
     },
   });
   return { post, spaceId, leave };
