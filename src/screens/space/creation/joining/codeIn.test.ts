@@ -7,7 +7,8 @@ test('a link gives its code, and a code is sent as it was written', () => {
   const cases = [
     ['quorvel.example/AB12', 'AB12'],
     [' https://quorvel.example/AB12/ ', 'AB12'],
-    ['https://quorvel.example/main/search?entryCode=AB12', 'AB12'],
+    ['https://quorvel.example/AB12?from=mail', 'AB12'],
+    ['https://quorvel.example/main/search?entryCode=AB12&from=mail', 'AB12'],
     [' ab12 ', ' ab12 '],
     ['a/b', 'a/b'],
   ] as const;

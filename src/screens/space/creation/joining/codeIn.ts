@@ -1,5 +1,8 @@
-import { settings } from '../../../../platform/settings';
+import { getUrlParameter, ownPathOf } from '../../../../services/text/addresses';
 
-/** People are asked for a code or a link: of a link only its end is the code. What is written otherwise stays as it is. */
-export const codeIn = (text: string) =>
-  text.includes(`${settings.WEB_DOMAIN}/`) ? (text.trim().match(/[^/=]+(?=\/?$)/)?.[0] ?? text) : text;
+/** People are asked for a code or a link. A link names the code, or begins with it; what is written otherwise stays as it is. */
+export function codeIn(text: string) {
+  const path = ownPathOf(text);
+  if (path === undefined) return text;
+  return getUrlParameter('entryCode', path) ?? /[^/?#]+/.exec(path)?.[0] ?? text;
+}
