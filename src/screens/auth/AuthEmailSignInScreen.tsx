@@ -29,6 +29,7 @@ export function AuthEmailSignInScreen() {
   const emailField = useRef<TextInputAHandle>(null);
   const passwordField = useRef<TextInputAHandle>(null);
   const scroll = useRef<ScrollView>(null);
+  const isComplete = Boolean(email && password);
 
   const signIn = () =>
     void run(async () => {
@@ -48,7 +49,7 @@ export function AuthEmailSignInScreen() {
       footer={
         <MainButton
           text={t('Word_SignIn')}
-          state={isBusy ? 'progress' : email && password ? 'normal' : 'disabled'}
+          state={isBusy ? 'progress' : isComplete ? 'normal' : 'disabled'}
           onPress={signIn}
         />
       }
@@ -72,7 +73,7 @@ export function AuthEmailSignInScreen() {
         caption={t('Word_Password')}
         returnKeyType="done"
         onChangeText={setPassword}
-        onSubmitEditing={signIn}
+        onSubmitEditing={() => isComplete && signIn()}
       />
       <View style={styles.help}>
         <ButtonC
