@@ -1,14 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState, type RefObject } from 'react';
 
-import { ApiModule } from '../../../../api';
-import { reportMistake } from '../../../../api/failures';
 import type { VideoHandle } from '../../../../platform/video';
 import { StateAtoms, store } from '../../../../state';
 import type { ContentDetailVodDto } from '../../../../wire/records/contentDetails';
 import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
 import { logWatching, REPORT_MS, reportEnd, reportProgress } from './reports';
-
-const COMPLETED = 100;
+import { useResuming } from './useResuming';
 
 /**
  * Watching a video: members go on where they stopped, and how far they are is reported. All times are whole seconds, so
@@ -26,13 +23,12 @@ export function useWatching(
   const [isPaused, setPaused] = useState(false);
   const [isSeeking, setSeeking] = useState(false);
   const [isCompleted, setCompleted] = useState(false);
-  /** Members go on where they stopped. Nothing plays until that is known: a video that runs already would jump. */
-  const [isPlaced, setPlaced] = useState(space.isAdmin);
+  const mayPlay = useResuming(lectureId, !space.isAdmin, { onCompleted: () => setCompleted(true), onReached: seek });
   /** What the player has said last; a drawing may lag behind it. */
   const reached = useRef(0);
 
   const isTracked = provider.hasUserProgress && !space.isAdmin;
-  const isRunning = isPlaced && !isPaused;
+  const isRunning = mayPlay && !isPaused;
   const isPlaying = duration !== undefined && isRunning && space.isActive;
   const report = (tell: typeof reportProgress) => {
     if (isPlaying && isTracked && !isCompleted) tell(lectureId, { videoId: provider.id, time: reached.current });
@@ -65,25 +61,13 @@ export function useWatching(
     player.current?.seek(seconds);
   }
 
-  const goOnWhereStopped = useEffectEvent(async () => {
-    const mine = (await ApiModule.Lecture.GET_lecture_progress_me(lectureId)).data;
-    if (mine?.progress === COMPLETED) setCompleted(true);
-    else if (mine?.maxPlayTime) seek(mine.maxPlayTime);
-  });
-  useEffect(() => {
-    if (isPlaced) return;
-    void goOnWhereStopped()
-      .catch(reportMistake)
-      .finally(() => setPlaced(true));
-  }, [isPlaced]);
-
   return {
     duration,
     position,
     buffered,
     isPaused,
     isRunning,
-    isWaiting: isWaiting || isSeeking || !isPlaced,
+    isWaiting: isWaiting || isSeeking || !mayPlay,
     isCompleted,
     /** Nobody skips what they are to see, the first time. */
     maySkip: !isTracked || isCompleted,
