@@ -57,6 +57,20 @@ test('a member goes on where they stopped, and nothing plays until that is known
   await release();
   await expect(button(page, 'Pause')).toBeVisible();
   expect(await film.evaluate((video: HTMLVideoElement) => video.currentTime)).toBeGreaterThanOrEqual(5);
+
+  // Nobody waits for ever; then it begins anew, and stays there.
+  const answerLate = await world.fault({ path: '/v1/lectures/*/progress/me', hold: true });
+  await page.clock.install();
+  await open(page, VIDEO);
+  await expect.poll(() => film.evaluate((video: HTMLVideoElement) => video.readyState)).toBeGreaterThan(1);
+  await page.clock.runFor(5000);
+  await expect(button(page, 'Pause')).toBeVisible();
+  await film.evaluate((video) => video.addEventListener('seeking', () => (video.dataset.jumped = 'yes')));
+  const answer = page.waitForResponse(/progress\/me/);
+  await answerLate();
+  await (await answer).finished();
+  await expect(button(page, 'Pause')).toBeVisible();
+  expect(await film.getAttribute('data-jumped')).toBeNull();
 });
 
 test('a video outlasts a lost connection; one that never comes is given up, and tried again when asked', async ({
