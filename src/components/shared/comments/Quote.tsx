@@ -11,7 +11,7 @@ interface Props {
   of: { content: string; attachments?: readonly AttachmentDto[] | null };
   name?: string | null;
   isMine: boolean;
-  onPress?: () => void;
+  onPress: () => void;
 }
 
 /** What a comment answers, above its own text. */
@@ -22,12 +22,7 @@ export function Quote({ of, name, isMine, onPress }: Props) {
       {isGone ? (
         <DeletedNote isMine={isMine} isQuoted />
       ) : (
-        <Pressable
-          accessibilityRole={onPress && 'button'}
-          disabled={!onPress}
-          onPress={onPress}
-          style={({ pressed }) => pressed && styles.pressed}
-        >
+        <Pressable accessibilityRole="button" onPress={onPress} style={({ pressed }) => pressed && styles.pressed}>
           <BodyText3 color="secondary" bold="bold" numberOfLines={1}>
             {shortenText(name)}
           </BodyText3>

@@ -30,12 +30,14 @@ export async function decline(invitation: SpaceInvitationItem) {
  */
 async function join({ institute }: SpaceInvitationItem) {
   const isLatest = setOut();
-  const joining = await ApiModule.Institute.POST_institute_member(institute.id).catch((error: unknown) => ({ error }));
-  // Refused, they may be a member already, and never have heard of it.
+  const refusal = await ApiModule.Institute.POST_institute_member(institute.id).then(
+    () => undefined,
+    (error: unknown) => error,
+  );
+  // Whoever is refused may be a member already, and never have heard of it.
   const { data } = await ApiModule.Institute.GET_institutes_summary();
   const joined = data.find(({ id }) => id === institute.id);
-  if (!joined)
-    throw 'error' in joining ? joining.error : new NoAnswer('The organisation joined is not among the own ones');
+  if (!joined) throw refusal ?? new NoAnswer('The organisation joined is not among the own ones');
   store.set(InstitutesAtom.state, data);
   if (isLatest()) openInstitute(joined);
 }
