@@ -1,4 +1,5 @@
-import { useMemo, useState } from 'react';
+import { atom } from 'jotai';
+import { useDeferredValue, useMemo, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 
@@ -11,7 +12,7 @@ import { StateAtoms, useAtomValue } from '../../state';
 import { NotificationCategory } from '../../wire/notifications';
 import { NoticeList } from './notifications/NoticeList';
 import { SpaceFilter } from './notifications/SpaceFilter';
-import { useNotices } from './notifications/useNotices';
+import { useNotices, type Notice } from './notifications/useNotices';
 import { DarkTabBar } from './spaces/SpaceTabBar';
 
 const { InstitutesAtom, SpacesAtom } = StateAtoms;
@@ -27,7 +28,11 @@ const tabs = [
 export function NotificationScreen() {
   const { width } = useWindowDimensions();
   const [index, setIndex] = useState(0);
+  /** The tab answers first, then its rows are drawn. */
+  const shownIndex = useDeferredValue(index);
   const [routes] = useState(() => tabs.map(({ key, text }) => ({ key, title: t(text) })));
+  /** What each tab has shown stands at once when it is opened again. */
+  const [homes] = useState(() => tabs.map(() => atom<Notice[] | null>(null)));
   const choice = useAtomValue(InstitutesAtom.selectedInstituteAtom);
   const spaces = useAtomValue(SpacesAtom.state);
   const anew = useMemo(() => ({ choice, spaces }), [choice, spaces]);
@@ -36,8 +41,8 @@ export function NotificationScreen() {
   const space = spaces?.find(({ id }) => id === spaceId);
 
   const instituteId = choice?.selectedInstitute.id;
-  const category = tabs[index]?.category;
-  const notices = useNotices({ instituteId, category, courseId: space?.id, anew });
+  const category = tabs[shownIndex]?.category;
+  const notices = useNotices({ instituteId, category, courseId: space?.id, anew, into: homes[shownIndex] });
   const { reload, pull } = notices;
   const { run } = useOneAtATime();
 
@@ -60,9 +65,10 @@ export function NotificationScreen() {
         navigationState={{ index, routes }}
         onIndexChange={setIndex}
         renderTabBar={DarkTabBar}
-        // There is one list: the tab that shows draws it.
+        // There is one list, and the tab that shows draws it: a page that slides in would be empty.
+        animationEnabled={false}
         renderScene={({ route }) =>
-          route.key === tabs[index]?.key ? (
+          route.key === tabs[shownIndex]?.key ? (
             <NoticeList notices={shown} instituteId={instituteId ?? 0} onReadAll={() => void run(readAll)} />
           ) : null
         }

@@ -36,7 +36,7 @@ export function NoticeList({ notices, instituteId, onReadAll }: Props) {
       keyExtractor={keyOf}
       getItemType={kindOf}
       recycleItems
-      estimatedItemSize={96}
+      estimatedItemSize={130}
       onEndReached={() => void notices.more()}
       placeholder={<LoadingBoxes height={56} />}
       blank={<Blank subTitle_1={t('blank_subTitle_1_notifications')} />}

@@ -1,3 +1,5 @@
+import type { PrimitiveAtom } from 'jotai';
+
 import { ApiModule } from '../../../api';
 import { withNext } from '../../../services/loading/usePages';
 import { useBackgroundSource } from '../../../services/loading/useSource';
@@ -14,10 +16,11 @@ interface Asked {
   category: NotificationCategory | undefined;
   courseId: number | undefined;
   anew: object;
+  into?: PrimitiveAtom<Notice[] | null>;
 }
 
 /** The notifications of an organisation, newest first. Loaded again, they reach as far down as before. */
-export function useNotices({ instituteId, category, courseId, anew }: Asked) {
+export function useNotices({ instituteId, category, courseId, anew, into }: Asked) {
   const pageAfter = async (lastId?: number) => {
     if (!instituteId) return [];
     const query = { courseId, category, lastId, take: PAGE };
@@ -26,6 +29,7 @@ export function useNotices({ instituteId, category, courseId, anew }: Asked) {
   const notices = useBackgroundSource<Notice[]>({
     of: instituteId ? [instituteId, category, courseId] : null,
     anew,
+    into,
     load: async (_, reach) => {
       const all = await pageAfter();
       for (let page = all, left = reach; left > 0 && page.length === PAGE; left--) {
