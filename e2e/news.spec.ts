@@ -18,14 +18,30 @@ test('news come from all spaces, page by page, and anew for another organisation
   await open(page);
   expect(await asked(world)).toEqual(['/v4/institutes/1/posts/newsfeeds']);
   const heart = page.getByRole('switch').first();
-  const before = (await heart.textContent()) ?? '';
+  const count = (await heart.textContent()) ?? '';
   await heart.tap();
-  await expect(heart).not.toHaveText(before);
+  await expect(heart).not.toHaveText(count);
   await expect.poll(() => world.requests(undefined, /^\/posts\/\d+\/(interest|curious)$/)).toHaveLength(1);
+  const old = page.getByText('Today: Forms that forgive');
   await expect(async () => {
     await cards(page).last().scrollIntoViewIfNeeded();
-    expect((await asked(world)).at(-1)).toMatch(/newsfeeds\?cursor=\d+$/);
+    await expect(old).toBeVisible({ timeout: 100 });
   }).toPass();
+  expect((await asked(world)).at(-1)).toMatch(/newsfeeds\?cursor=\d+$/);
+
+  // Nobody knows whether the service has heard of it, so the news are loaded anew. The reader keeps their place.
+  const before = (await asked(world)).length;
+  await world.fault({ path: '/posts/*/clap', drop: true });
+  const card = page
+    .locator('div')
+    .filter({ has: old })
+    .filter({ has: page.getByRole('switch') });
+  await card.last().getByRole('switch').last().tap();
+  const again = async () => (await asked(world)).slice(before);
+  await expect
+    .poll(again)
+    .toEqual(expect.arrayContaining([expect.stringMatching(/feeds$/), expect.stringContaining('?')]));
+  await expect(old).toBeInViewport();
 
   await page.getByRole('tab', { name: 'My Space' }).tap();
   await page.getByRole('button', { name: 'Hanbit High School' }).tap();

@@ -13,14 +13,22 @@ async function pageOf(instituteId: number, cursor?: string | number): Promise<Cu
   return { meta, list: list.map((item) => ({ ...item, id: item.post.id })) };
 }
 
-/** The posts of all spaces of the chosen organisation. */
+/** The posts of all spaces of the chosen organisation. Loaded again, they reach as far down as before. */
 export function useNews() {
   const choice = useAtomValue(StateAtoms.InstitutesAtom.selectedInstituteAtom);
   const instituteId = choice?.selectedInstitute.id;
   const news = useBackgroundSource<CursorPage<News>>({
     of: instituteId ? [instituteId] : null,
     anew: choice,
-    load: () => pageOf(instituteId ?? 0),
+    load: async (_, reach) => {
+      let { list, meta } = await pageOf(instituteId ?? 0);
+      for (let left = reach; left > 0 && meta.nextCursor; left--) {
+        const next = await pageOf(instituteId ?? 0, meta.nextCursor);
+        list = withNext(list, next.list);
+        meta = next.meta;
+      }
+      return { list, meta };
+    },
   });
   const more = async () => {
     const cursor = news.data?.meta.nextCursor;
