@@ -140,14 +140,19 @@ test('whoever signs in with Google has no password to change, and deletes the ac
   await button(page, 'OK').tap();
   await button(page, 'Delete Account').tap();
   await page.getByRole('checkbox').tap();
+  // Whoever thinks better of it is back, and is told of no failure.
+  let isToldOfFailure = false;
+  const failure = page.getByText('not associated with your QUORVEL account');
+  void failure.waitFor().then(
+    () => (isToldOfFailure = true),
+    () => {},
+  );
   isWilling = false;
   await Promise.all([page.waitForEvent('dialog'), button(page, 'Next').tap()]);
-  // Whoever thinks better of it is back, and is told of no failure.
-  await expect(page).toHaveURL('/MySettingsDeleteAccountScreen');
-  await expect(page.getByText('not associated with your QUORVEL account')).toBeHidden();
   isWilling = true;
   await button(page, 'Next').tap();
   await page.getByRole('checkbox', { name: 'Course ended' }).tap();
+  expect(isToldOfFailure).toBe(false);
   // It is deleted, but the word of it does not arrive.
   await page.route(/\/users\/$/, async (route) => {
     await route.fetch();
