@@ -20,7 +20,7 @@ import { nothingUnsent } from './services/unsent';
 import { store } from './state';
 
 export { start } from './navigation/start';
-// In a browser it comes with this file, as it draws the same components.
+// In a browser the gallery draws with the components that come with this file.
 export { startGallery } from './gallery/start';
 
 setIdTokenSource(() => auth.idToken());

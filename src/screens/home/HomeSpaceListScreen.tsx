@@ -60,7 +60,7 @@ export function HomeSpaceListScreen() {
         hasNewBadge={institutes?.some(({ hasNotiBadge }) => hasNotiBadge)}
         onPress={openSwitcher}
       />
-      <View style={styles.rest}>
+      <View style={styles.fill}>
         <TabView
           lazy
           initialLayout={{ width }}
@@ -68,7 +68,7 @@ export function HomeSpaceListScreen() {
           onIndexChange={setIndex}
           renderTabBar={SpaceTabBar}
           renderScene={({ route }) => (
-            <View style={styles.rest} {...outOfReach(route !== routes[index])}>
+            <View style={styles.fill} {...outOfReach(route !== routes[index])}>
               <SpaceList isActive={route.key === 'activeSpace'} isLoading={isLoading} pull={pull} />
             </View>
           )}
@@ -79,4 +79,4 @@ export function HomeSpaceListScreen() {
   );
 }
 
-const styles = StyleSheet.create({ rest: { flex: 1 } });
+const styles = StyleSheet.create({ fill: { flex: 1 } });
