@@ -75,8 +75,12 @@ test.describe('as a member', () => {
     await body(page).fill('Line by line\n'.repeat(100));
     await button(page, 'Add Tag').tap();
     await expect(button(page, 'Projects').last()).toBeInViewport({ ratio: 0.9 });
-    // Whoever goes on in another field needs them no longer.
-    await page.getByRole('textbox', { name: 'Title (Optional)' }).tap();
+    // Whoever goes on in another field needs them no longer, and keeps that in view.
+    const title = page.getByRole('textbox', { name: 'Title (Optional)' });
+    await title.tap();
+    await expect(button(page, 'Attach')).toBeVisible();
+    await (await title.elementHandle())?.waitForElementState('stable');
+    await expect(title).toBeInViewport();
     await attach(
       page,
       'Image',
@@ -163,6 +167,10 @@ test.describe('as a member', () => {
     const arrive = await world.fault({ method: 'POST', path: '/v4/institutes/spaces/*/posts', hold: true });
     await button(page, 'Send').tap();
     await expect(button(page, 'Send')).toBeHidden();
+    // What is on its way can't be changed.
+    await button(page, 'Remove Projects').tap({ force: true });
+    await page.clock.runFor(1000);
+    await expect(button(page, 'Remove Projects')).toBeVisible();
     await leave(page);
     await launcher(page).tap();
     await body(page).fill('Second');

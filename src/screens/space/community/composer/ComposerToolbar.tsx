@@ -22,7 +22,7 @@ export function ComposerToolbar({ tagInput, panel, setPanel, ...composer }: Prop
       </View>
     );
   return (
-    <View style={styles.bar}>
+    <View style={[styles.bar, composer.isSending && styles.sending]}>
       <Tool
         name={panel === 'attach' ? 'xInCircle' : 'squircleInPlus'}
         label={panel === 'attach' ? 'name_close' : 'name_attach'}
@@ -85,7 +85,7 @@ function Options({ edited, form, panel, setPanel }: Omit<Props, 'tagInput'>) {
 function SendButton({ form, isSending, submit, onMissTag }: Composer & { onMissTag: () => void }) {
   if (isSending)
     return (
-      <View style={styles.sending}>
+      <View style={styles.spinner}>
         <ActivityIndicator accessibilityLabel={t('name_loading')} size="small" color="grey" />
       </View>
     );
@@ -143,5 +143,6 @@ const styles = StyleSheet.create({
   space: { flex: 1 },
   tabs: { flexDirection: 'row', borderRadius: 16, backgroundColor: NeutralColor['neutral-90'] },
   tool: { padding: 10 },
-  sending: { width: 44, alignItems: 'center' },
+  sending: { pointerEvents: 'none' },
+  spinner: { width: 44, alignItems: 'center' },
 });

@@ -26,15 +26,17 @@ export function NewWritingPost(props: ComposerProps) {
   /** What is added at the end comes into view; whoever writes in the middle keeps their place. */
   const isAtEnd = useRef(true);
   const follow = () => isAtEnd.current && area.current?.scrollToEnd();
+  /** Tags, files and options stand at the end. */
+  const showPanel = (next: OptionPanel | null) => {
+    isAtEnd.current = true;
+    setPanel(next);
+  };
   const tagInput = useTagInput({
     tagNames: form.tagNames,
     onChange: (changeNames) => change((before) => ({ tagNames: changeNames(before.tagNames) })),
     canCreate: composer.isAdmin,
     staysOpen: true,
-    onOpen: () => {
-      setPanel(null);
-      isAtEnd.current = true;
-    },
+    onOpen: () => showPanel(null),
     onClose: () => body.current?.focus(),
   });
   const leave = useLeaving(composer, tagInput);
@@ -47,7 +49,8 @@ export function NewWritingPost(props: ComposerProps) {
       {!tagInput.isOpen && <ComposerHeader {...composer} />}
       <ScrollView
         ref={area}
-        style={styles.area}
+        // What is on its way can't be changed.
+        style={[styles.area, isSending && styles.sending]}
         keyboardShouldPersistTaps="handled"
         onLayout={follow}
         onContentSizeChange={follow}
@@ -56,7 +59,10 @@ export function NewWritingPost(props: ComposerProps) {
           multiline
           initialText={form.title}
           onChangeText={(title) => change({ title })}
-          onFocus={tagInput.leave}
+          onFocus={() => {
+            isAtEnd.current = false;
+            tagInput.leave();
+          }}
           editable={!isSending}
           maxLength={PolicyValue.POST_TITLE_MAX_LENGTH}
           accessibilityLabel={t('text_input_title_optional')}
@@ -103,7 +109,7 @@ export function NewWritingPost(props: ComposerProps) {
         )}
       </ScrollView>
       {tagInput.isOpen && <TagSuggestions tagInput={tagInput} style={styles.suggestions} />}
-      <ComposerToolbar {...composer} tagInput={tagInput} panel={panel} setPanel={setPanel} />
+      <ComposerToolbar {...composer} tagInput={tagInput} panel={panel} setPanel={showPanel} />
     </View>
   );
 }
@@ -129,6 +135,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     backgroundColor: NeutralColor['neutral-100'],
   },
+  sending: { pointerEvents: 'none' },
   /** Reaches the edge, so that many files are seen to go on. */
   strip: { marginHorizontal: -16 },
   attachments: { paddingHorizontal: 16, paddingBottom: 12 },
