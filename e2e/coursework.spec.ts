@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { arrive, button, expect, test, type World } from './fixtures';
+import { arrive, askAs, button, expect, test, type World } from './fixtures';
 import { failure, openCoursework, openSpace, physics, web } from './spaces';
 import { drag } from './touch';
 
@@ -133,9 +133,11 @@ test('a content goes to the end of another section, and is deleted there', async
   ]);
 
   await tapAll(page, 'Filter', 'Quiz', quiz, 'Delete');
+  // Somebody else is faster, which is as good.
+  await askAs(world, 'admin', 'DELETE', '/v1/contents/10003');
   await button(page.getByRole('dialog', { name: 'Delete Content?' }), 'Delete').tap();
   await expect(page.getByText('Content has been deleted.')).toBeVisible();
-  await world.request('DELETE', /^\/v1\/contents\/10003$/);
+  expect(await world.requests('DELETE', /^\/v1\/contents\/10003$/)).toHaveLength(2);
 });
 
 test.describe('the sections', () => {

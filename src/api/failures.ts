@@ -31,6 +31,12 @@ export const orGone = (work: Promise<unknown>) =>
     if (!isNotFound(error)) throw error;
   });
 
+/** What has failed may have been done before, though nobody heard of it: `isDone` asks the service. */
+export const orDone = (work: Promise<unknown>, isDone: () => Promise<boolean>) =>
+  work.catch(async (error: unknown) => {
+    if (!(await isDone().catch(reportMistake))) throw error;
+  });
+
 /** Whether the service refused for this reason, one of the codes in `src/wire/`. Where codes are shared, the message tells. */
 export function isRefusal(error: unknown, reason: string | { code: string; message: string }) {
   const { errCode, code, message } = refusalOf(error)?.data ?? {};

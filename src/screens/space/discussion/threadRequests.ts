@@ -1,4 +1,5 @@
 import { ApiModule } from '../../../api';
+import { orGone } from '../../../api/failures';
 import type { ApiResponse } from '../../../api/request';
 import type { AnonymousNickname } from '../../../wire/records/authors';
 import type { ChatCreateDto, ChatResponseDto } from '../../../wire/records/chats';
@@ -30,7 +31,7 @@ export const commentsOf = (postId: number): ThreadRequests => ({
     return {};
   },
   edit: (id, content) => ApiModule.Chat.PATCH_chat(id, { content }),
-  remove: (id) => ApiModule.Chat.DELETE_chat(id),
+  remove: (id) => orGone(ApiModule.Chat.DELETE_chat(id)),
   like: (id, isLiked) => (isLiked ? ApiModule.Chat.POST_chatLike(id) : ApiModule.Chat.DELETE_chatLike(id)),
 });
 
@@ -51,7 +52,7 @@ export const messagesOf = ({ postId, ...room }: Room): ThreadRequests => ({
     return data.data.chats[0] ?? {};
   },
   edit: (id, content) => ApiModule.Feedback.PATCH_feedbackChat(postId, id, { content }),
-  remove: (id) => ApiModule.Feedback.DELETE_feedbackChat(postId, id),
+  remove: (id) => orGone(ApiModule.Feedback.DELETE_feedbackChat(postId, id)),
   like: (id, isLiked) =>
     isLiked
       ? ApiModule.Feedback.POST_feedbackChatLike(id, postId)

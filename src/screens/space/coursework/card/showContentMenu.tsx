@@ -1,4 +1,5 @@
 import { ApiModule } from '../../../../api';
+import { orGone } from '../../../../api/failures';
 import { type MenuProps, menuRow, showMenu } from '../../../../components/QuorvelDesign';
 import type { TextKey } from '../../../../i18n';
 import { copyText } from '../../../../platform/clipboard';
@@ -55,7 +56,8 @@ export function showContentMenu(content: ContentReadDto, delegate: CourseworkDel
       action: 'Word_Delete',
       isDanger: true,
     });
-    if (isWanted) await act(ApiModule.Content.DELETE_delete_content(id), 'toast_message_complete_delete_content');
+    if (isWanted)
+      await act(orGone(ApiModule.Content.DELETE_delete_content(id)), 'toast_message_complete_delete_content');
   };
 
   const rows: Record<ContentAction, MenuProps> = {

@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 
 import { ApiModule } from '../../../../api';
+import { orGone } from '../../../../api/failures';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
 import { navigate } from '../../../../services/navigation/QuorvelNavigationModule';
 import { openAddress } from '../../../../services/openAddress';
@@ -68,7 +69,7 @@ export function useSaving(kind: LectureType, openedId: number | undefined, writt
       action: 'Word_Delete',
       isDanger: true,
     });
-    if (!isWanted || !(await orTell(Content.DELETE_delete_content(id)))) return;
+    if (!isWanted || !(await orTell(orGone(Content.DELETE_delete_content(id))))) return;
     close();
     if (isSpaceOpen()) showSection(sectionId);
     tell('F010_010_toast_content_deleted', 'complete');

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { ApiModule } from '../../../../api';
+import { orGone } from '../../../../api/failures';
 import { useSendOnce } from '../../../../services/loading/useSendOnce';
 import { useSource } from '../../../../services/loading/useSource';
 import { moveTo } from '../../../../services/moveTo';
@@ -113,7 +114,7 @@ export function useSectionChanges({ id: spaceId, isAdmin }: SpaceSummaryDto) {
         about: `section ${id}`,
         to: 'gone',
         show: (all) => all.filter((section) => section.id !== id),
-        send: () => Section.DELETE_section(id),
+        send: () => orGone(Section.DELETE_section(id)),
       });
       if (!(await orTell(removed))) return;
       tell('toast_message_complete_delete_section', 'complete');

@@ -1,5 +1,5 @@
 import { ApiModule } from '../../../../api';
-import { inBackground } from '../../../../api/failures';
+import { inBackground, orDone } from '../../../../api/failures';
 import { script } from '../../../../platform/script';
 import { popToTop } from '../../../../services/navigation/QuorvelNavigationModule';
 import { RouteManager } from '../../../../services/navigation/RouteManager';
@@ -28,16 +28,8 @@ async function moveOn(spaceId: number) {
   if (store.get(SpacesAtom.selectedSpace)?.id === spaceId) popToTop();
 }
 
-/** What has failed may have been done before, though nobody heard of it: then the space is no longer the user's. */
-async function orOutOf(spaceId: number, work: Promise<unknown>) {
-  await work.catch(async (error: unknown) => {
-    const isGone = await findSpace(spaceId).then(
-      (space) => !space,
-      () => false,
-    );
-    if (!isGone) throw error;
-  });
-}
+/** Done when the space is no longer the user's. */
+const orOutOf = (spaceId: number, work: Promise<unknown>) => orDone(work, async () => !(await findSpace(spaceId)));
 
 export async function showLeaveSpaceDialog(spaceId: number) {
   const isWanted = await ask({

@@ -26,7 +26,8 @@ export function useSubmitters({ id, isAnonymous }: SurveyNewResponseDto) {
     },
     onAnswer: ({ page, submitter }) => setSeen((old) => Math.max(old, SIZE * (page - 1) + submitter.length)),
     onFailure: () => {
-      if (!submitters.data) return;
+      // What is shown is asked for again by itself, without a word.
+      if (!submitters.data || submitters.data.page === wanted) return;
       tell('total_alert_serverError', 'error');
       setPage(submitters.data.page);
     },

@@ -1,4 +1,5 @@
 import { ApiModule } from '../../../../api';
+import { orGone } from '../../../../api/failures';
 import type { Source } from '../../../../services/loading/useSource';
 import { orTell, tell } from '../../../../services/overlays/tell';
 import type { LectureChatCreateDto, LectureChatDto, LectureThreadDto } from '../../../../wire/records/lectureChats';
@@ -28,7 +29,7 @@ export function createActions({ thread, lectureId, isActive, write, change, refr
       thread.change(inComment(id, (comment) => ({ ...comment, content, isEdited: true })));
     },
     async remove(id: number) {
-      if (mayWrite() && (await orTell(ApiModule.Lecture.DELETE_lecture_chat(lectureId, id)))) await refresh();
+      if (mayWrite() && (await orTell(orGone(ApiModule.Lecture.DELETE_lecture_chat(lectureId, id))))) await refresh();
     },
     async pin(comment: LectureChatDto, isPinned: boolean) {
       if (!mayWrite()) return;
