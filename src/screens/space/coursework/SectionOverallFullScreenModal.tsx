@@ -33,7 +33,7 @@ function Sections({ space }: { space: SpaceSummaryDto }) {
   const goBack = useGoBack();
   const showEnd = () => setTimeout(() => rows.current?.scrollToEnd(), LATER);
   const { move, ...writing } = useSectionTasks(changes, showEnd);
-  const { task, begin, write, finish, cancel } = writing;
+  const { task, begin, write, finish } = writing;
 
   const startAdding = () => {
     begin({ is: 'add' });
@@ -62,7 +62,7 @@ function Sections({ space }: { space: SpaceSummaryDto }) {
       onPressMenu={mayManage && !task ? () => offerChanges(section) : undefined}
       field={
         task?.is === 'rename' && task.id === section.id ? (
-          <RenameField title={task.start || section.title} {...{ write, finish, cancel }} />
+          <RenameField title={task.start || section.title} {...writing} />
         ) : undefined
       }
     />

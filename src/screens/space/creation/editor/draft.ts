@@ -80,7 +80,7 @@ export function addTyped(draft: SpaceDraft, list: NamedList, user: SignedInUser)
 export const addAllTyped = (draft: SpaceDraft, user: SignedInUser) =>
   (['adminRoles', 'participantRoles', 'tags'] as const).reduce((all, list) => addTyped(all, list, user), draft);
 
-/** What becomes of a draft; from the draft as it is by then where that matters, since buttons act a moment after their touch. */
+/** A change, or how to make one of the draft as it is by then: buttons act a moment after their touch. */
 export type Edit = Partial<SpaceDraft> | ((draft: SpaceDraft) => Partial<SpaceDraft>);
 
 /** Nobody is called by a role that is gone. */

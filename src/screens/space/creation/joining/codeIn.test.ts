@@ -9,6 +9,7 @@ test('a link gives its code, and a code is sent as it was written', () => {
     [' https://quorvel.example/AB12/ ', 'AB12'],
     ['https://quorvel.example/AB12?from=mail', 'AB12'],
     ['https://quorvel.example/main/search?entryCode=AB12&from=mail', 'AB12'],
+    ['Participant Code: AB12 Participant Link: quorvel.example/AB12', 'AB12'],
     [' ab12 ', ' ab12 '],
     ['a/b', 'a/b'],
   ] as const;

@@ -14,9 +14,13 @@ export async function changeSpace(space: SpaceSummaryDto, change: Partial<Settin
     store.set(SpacesAtom.selectedSpace, (open) => (open?.id === space.id ? { ...open, ...next } : open));
   put(change);
   const isDone = await orTell(SpacesAtom.patchSpaceInfo(space.id, change));
-  // Said again also when it is done: the space may have been loaded in between, as it was before.
-  put(isDone ? change : space);
-  // What got no answer may have been changed all the same.
-  if (!isDone) inBackground(findSpace(space.id).then((found) => found && put(found)));
+  if (isDone) {
+    // The space may have been loaded in between, as it was before.
+    put(change);
+  } else {
+    put(space);
+    // What got no answer may have been changed all the same.
+    inBackground(findSpace(space.id).then((found) => found && put(found)));
+  }
   return isDone;
 }
