@@ -25,10 +25,9 @@ export function CreateSpaceSelectRoleScreen({ route }: RouteProps<'CreateSpaceSe
   const { spaceData, permission, entryCode } = route.params;
   const [roleId, setRoleId] = useState<number>();
   const { run, isBusy } = useOneAtATime();
+  const sendOnce = useSendOnce<SpaceDetailDto>();
   /** Whoever has joined need not join again when what follows has failed. */
   const joined = useRef<SpaceDetailDto>(undefined);
-
-  const sendOnce = useSendOnce<SpaceDetailDto>();
 
   const findJoined = async () => {
     const { course } = (await ApiModule.Course.GET_course_entry_code(entryCode)).data;

@@ -1,7 +1,8 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { ApiModule } from '../../../../api';
 import { orGone } from '../../../../api/failures';
+import { useNewest } from '../../../../components/core/useNewest';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
 import { navigate } from '../../../../services/navigation/QuorvelNavigationModule';
 import { openAddress } from '../../../../services/openAddress';
@@ -39,12 +40,6 @@ export function useSaving(kind: LectureType, openedId: number | undefined, writt
   /** Whoever has gone on to another space meanwhile stays there: it has no such section. */
   const isSpaceOpen = () => openSpaceId() === spaceId;
 
-  // A press acts a moment after the touch, and what was pressed just before it still counts.
-  const latest = useRef(written);
-  useLayoutEffect(() => {
-    latest.current = written;
-  });
-
   const create = async (draft: Draft) => {
     const content = await post(await contentBody(draft, kind));
     setContentId(content.id);
@@ -75,11 +70,12 @@ export function useSaving(kind: LectureType, openedId: number | undefined, writt
     tell('F010_010_toast_content_deleted', 'complete');
   };
 
+  const save = useNewest(() => run(() => orTell(contentId ? update(contentId, written) : create(written)), 'save'));
   return {
     /** Missing until the content is created. */
     contentId,
     isSaving: running === 'save',
-    save: () => run(() => orTell(contentId ? update(contentId, latest.current) : create(latest.current)), 'save'),
+    save,
     remove: () => run(async () => contentId && remove(contentId, written.sectionId), 'delete'),
   };
 }

@@ -26,7 +26,7 @@ const excuses = {
 } as const;
 
 /** The members of a space, and what administrators do with them. */
-export function useMembers({ id: spaceId, isAdmin, isOwner }: SpaceSummaryDto, onRefused: () => void) {
+export function useMembers({ id: spaceId, isAdmin, isOwner }: SpaceSummaryDto, onFailure: () => void) {
   const seesInvited = isAdmin || isOwner;
   const { change, more, ...lists } = useSource<MemberLists>({
     of: [spaceId, seesInvited],
@@ -45,7 +45,7 @@ export function useMembers({ id: spaceId, isAdmin, isOwner }: SpaceSummaryDto, o
     if (isDone) return true;
     // Somebody else may have changed the member before, or what the user may do.
     void lists.reload();
-    onRefused();
+    onFailure();
     return false;
   };
   const drop = (member: MemberResponseDto, send: () => Promise<unknown>) =>
