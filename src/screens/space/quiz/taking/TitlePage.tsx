@@ -9,6 +9,7 @@ import {
   HeadingText5,
   SubtitleText2,
 } from '../../../../components/LightDesign';
+import { nameOfLecturer } from '../../../../components/shared/contents/nameOfLecturer';
 import { t, type TextKey } from '../../../../i18n';
 import { picture } from '../../../../pictures';
 import { deviceInfo } from '../../../../services/deviceInfo';
@@ -47,10 +48,7 @@ export const TitlePage = ({ content, onStart }: Props) => {
             value={(expiredAt && periodOf(content)) || t('F050_040_text_no_dead_line_participant')}
             color={expiredAt ? 'primary' : 'tertiary'}
           />
-          <Fact
-            name="Word_Creator"
-            value={lecturer.isInactiveUser ? t('Word_Inactive_Account') : lecturer.displayName}
-          />
+          <Fact name="Word_Creator" value={nameOfLecturer(lecturer)} />
         </View>
       </ScrollView>
       <View style={styles.button}>
