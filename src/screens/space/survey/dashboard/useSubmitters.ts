@@ -26,8 +26,7 @@ export function useSubmitters({ id, isAnonymous }: SurveyNewResponseDto) {
     },
     onAnswer: ({ page, submitter }) => setSeen((old) => Math.max(old, SIZE * (page - 1) + submitter.length)),
     onFailure: () => {
-      // What is shown is asked for again by itself, without a word.
-      if (!submitters.data || submitters.data.page === wanted) return;
+      if (!submitters.data) return;
       tell('total_alert_serverError', 'error');
       setPage(submitters.data.page);
     },
