@@ -40,10 +40,10 @@ export function useOwnQuiz(target: ContentTarget) {
       else if (isElsewhere(content))
         replace('SpaceCourseworkQuizResultScreen', { contentId: id, authorId: userId ?? 0 });
     },
-    onFailure: (error) => {
+    onFailure: (error, isQuiet) => {
       onFailure(error);
       // Where nothing stands yet, the screen itself says so.
-      if (isOutage(error) && source.data) tell('total_alert_serverError', 'error');
+      if (isOutage(error) && source.data && !isQuiet) tell('total_alert_serverError', 'error');
     },
   });
   const { data } = source;

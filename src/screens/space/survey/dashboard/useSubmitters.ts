@@ -25,8 +25,8 @@ export function useSubmitters({ id, isAnonymous }: SurveyNewResponseDto) {
       return { ...(await ApiModule.Survey.GET_answer_submit(id, query, { signal })).data, page: wanted };
     },
     onAnswer: ({ page, submitter }) => setSeen((old) => Math.max(old, SIZE * (page - 1) + submitter.length)),
-    onFailure: () => {
-      if (!submitters.data) return;
+    onFailure: (_, isQuiet) => {
+      if (!submitters.data || isQuiet) return;
       tell('total_alert_serverError', 'error');
       setPage(submitters.data.page);
     },
