@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Appear } from '../../../../components/core/Appear';
-import { useNewest } from '../../../../components/core/useNewest';
 import { ButtonA, ButtonColors, CImage, TouchableScale } from '../../../../components/LightDesign';
 import { useTrailing } from '../../../../components/LightDesign/useTrailing';
 import { t } from '../../../../i18n';
@@ -16,9 +15,6 @@ const arrows = {
   name_next: { on: 'IC_NAVIGATION_NEXT_ACTIVE', off: 'IC_NAVIGATION_NEXT_INACTIVE' },
 } as const;
 
-/** A burst of presses counts once, and from the page that shows by then. */
-const useBurst = (action: () => unknown) => useTrailing(useNewest(action), BURST);
-
 interface Props {
   page: number;
   last: number;
@@ -30,9 +26,9 @@ interface Props {
 /** Leads from page to page, and from the last one to the end. */
 export function PagingBar({ page, last, onPage, isSending, onSubmit }: Props) {
   const isLast = page === last;
-  const back = useBurst(() => page > 0 && onPage(page - 1));
-  const on = useBurst(() => !isLast && onPage(page + 1));
-  const submit = useBurst(onSubmit);
+  const back = useTrailing(() => page > 0 && onPage(page - 1), BURST);
+  const on = useTrailing(() => !isLast && onPage(page + 1), BURST);
+  const submit = useTrailing(onSubmit, BURST);
   // A second tap on what has started the quiz would meet the button that stands there now.
   const [isReady, setReady] = useState(false);
   useEffect(() => {
