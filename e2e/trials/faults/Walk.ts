@@ -153,7 +153,8 @@ export class Walk {
     this.#inStep = true;
     this.#loads = 0;
     const isStart = !this.page.url().startsWith('http');
-    await act();
+    // What an earlier fault has taken away can't be pressed.
+    await act().catch((error: unknown) => this.fault || Promise.reject(error));
     if (this.fault?.kind === 'late') await this.#leave();
     if (!(await this.#comes(seen))) await this.#getOn(seen, isStart ? () => pull(this.page) : again);
     // Some of it is asked for only a little later.

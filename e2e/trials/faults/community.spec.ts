@@ -49,8 +49,13 @@ road('delete a post', async (walk, page) => {
 road('narrow the posts by a tag', async (walk, page) => {
   await walk.start({ as: 'member' });
   await text(page, space).tap();
-  await walk.step(() => button(page, 'All Tags').first().tap(), page.getByRole('checkbox', { name: 'Projects' }));
-  await page.getByRole('checkbox', { name: 'Projects' }).tap();
+  const projects = page.getByRole('checkbox', { name: 'Projects' });
+  await walk.step(() => button(page, 'All Tags').first().tap(), projects);
+  await walk.step(
+    () => projects.tap(),
+    page.getByRole('checkbox', { name: 'Projects', checked: true }),
+    () => pull(page).then(() => projects.tap()),
+  );
   await walk.step(() => button(page, 'Apply tags').tap(), button(page, 'Remove Projects'));
 });
 
