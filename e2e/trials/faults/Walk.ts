@@ -155,7 +155,7 @@ export class Walk {
     const isStart = !this.page.url().startsWith('http');
     // What an earlier fault has taken away can't be pressed.
     await act().catch((error: unknown) => this.fault || Promise.reject(error));
-    if (this.fault?.kind === 'late') await this.#leave();
+    if (this.fault?.kind === 'late' && this.fault.asked.some(({ step }) => step === this.#step)) await this.#leave();
     if (!(await this.#comes(seen))) await this.#getOn(seen, isStart ? () => pull(this.page) : again);
     // Some of it is asked for only a little later.
     await this.#sight.quiet(6);

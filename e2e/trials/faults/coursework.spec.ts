@@ -63,6 +63,9 @@ road('write a link, and edit it', async (walk, page) => {
     await button(page, 'More, Today').tap();
     await button(page, 'Edit').tap();
   };
-  await walk.step(edit, button(page, 'Save'));
+  await walk.step(edit, page.getByRole('button', { name: 'Save', disabled: false }), async () => {
+    await page.goBack();
+    await edit();
+  });
   await walk.step(() => button(page, 'Save').tap(), text(page, 'Content has been saved.'));
 });

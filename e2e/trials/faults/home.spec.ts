@@ -23,6 +23,7 @@ road('pull the list of spaces', async (walk, page) => {
 
 road('open a space', async (walk, page) => {
   await walk.start({ as: 'member' });
+  await text(page, space).waitFor();
   await walk.step(() => text(page, space).tap(), page.getByRole('tab', { name: 'Community' }));
 });
 

@@ -1,5 +1,5 @@
 import { demoPassword } from '../../../service/demo/identities';
-import { button } from '../../fixtures';
+import { arrive, button } from '../../fixtures';
 import { road } from './road';
 import { fill, text } from './steps';
 import type { Walk } from './Walk';
@@ -90,5 +90,14 @@ road('answer an invitation among the notifications', async (walk, page) => {
   await walk.start({ as: 'member' });
   await page.getByRole('tab', { name: 'Notifications' }).tap();
   await walk.step(() => page.getByRole('tab', { name: 'Priority' }).tap(), button(page, 'Accept'));
-  await walk.step(() => button(page, 'Accept').tap(), page.getByRole('tab', { name: 'Community' }));
+  await walk.step(
+    () => button(page, 'Accept').tap(),
+    page.getByRole('tab', { name: 'Community' }),
+    // Once it is accepted the notification goes, and the space is found where the others are.
+    async () => {
+      const accept = button(page, 'Accept');
+      if (await accept.isVisible()) return accept.tap();
+      return arrive(page, 'link', 'https://quorvel.example/course/5');
+    },
+  );
 });
