@@ -80,8 +80,7 @@ test('what the service has done counts, though its answer was lost', async ({ pa
   await open(page, 'Active/Inactive');
   await page.getByRole('switch').tap();
   await answer(page, 'Confirm');
-  await expect(page.getByText('Space is inactive.')).toBeVisible();
-  await expect(page.getByText(failure)).toBeVisible();
+  await expect(page.getByText('Space has been deactivated.')).toBeVisible();
   await expect(page.getByRole('switch')).not.toBeChecked();
   await button(page, 'Back').tap();
 

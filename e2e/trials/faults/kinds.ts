@@ -97,8 +97,8 @@ export const nameOf = (request: Request) => {
 export function faultsOf(asked: Asked): Fault[] {
   const { json, request } = asked;
   const isWhole = request === 'documents' || request === 'pictures';
-  // Whoever belongs nowhere is led to their first space: that is no fault.
-  const isHome = request.endsWith('/institutes/summary');
+  // Without an organisation, a space or a role people are newcomers, which is no fault.
+  const isPlace = /\/(institutes\/summary|spaces(\/\d+)?|roles)$/.test(request);
   // What the sign-in server says is read by its own library, which is another one on phones.
   const isRead = !request.includes('(sign-in)');
   const fits: Record<string, boolean> = {
@@ -106,7 +106,7 @@ export function faultsOf(asked: Asked): Fault[] {
     late: !isWhole,
     noJson: !isWhole,
     null: isRead && json !== undefined && json !== null,
-    emptyLists: isRead && !isHome && JSON.stringify(withoutLists(json ?? null)) !== JSON.stringify(json ?? null),
+    emptyLists: isRead && !isPlace && JSON.stringify(withoutLists(json ?? null)) !== JSON.stringify(json ?? null),
     emptyRecords: isRead && recordsOf(json ?? null).length > 0,
     field: false,
   };

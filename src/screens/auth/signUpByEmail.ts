@@ -1,5 +1,5 @@
 import { ApiModule } from '../../api';
-import { inBackground, isOutage, isRefusal, reportMistake } from '../../api/failures';
+import { inBackground, isOutage, isRefusal, NoAnswer, reportMistake } from '../../api/failures';
 import { currentLanguage } from '../../i18n';
 import { auth } from '../../platform/auth';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
@@ -12,10 +12,11 @@ let unanswered: string | undefined;
 async function register(email: string, password: string) {
   await greetInactiveUser(email.trim());
   try {
-    return Boolean((await ApiModule.Auth.POST_register({ email, password })).data.userRecord);
+    const { userRecord } = (await ApiModule.Auth.POST_register({ email, password })).data;
+    if (!userRecord) throw new NoAnswer('Registered without a record');
   } catch (error) {
     // Taken by themselves, a moment ago.
-    if (isTaken(error) && unanswered === email) return true;
+    if (isTaken(error) && unanswered === email) return;
     if (isOutage(error)) unanswered = email;
     throw error;
   }
@@ -31,8 +32,8 @@ const isTaken = (error: unknown) =>
 export async function signUpByEmail(email: string, password: string): Promise<{ isTaken: boolean }> {
   if (auth.languageCode) auth.languageCode = currentLanguage();
   try {
-    if (await register(email, password)) await enter(email, password);
-    else navigate('AuthLoginMainScreen');
+    await register(email, password);
+    await enter(email, password);
   } catch (error) {
     if (isTaken(error)) return { isTaken: true };
     const isBlocked = isRefusal(error, 'auth/operation-not-allowed');

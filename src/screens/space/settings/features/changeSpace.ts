@@ -1,4 +1,4 @@
-import { inBackground } from '../../../../api/failures';
+import { orDone } from '../../../../api/failures';
 import { orTell } from '../../../../services/overlays/tell';
 import { findSpace } from '../../../../services/spaces/findSpace';
 import { StateAtoms, store } from '../../../../state';
@@ -12,15 +12,13 @@ type Settings = Pick<SpaceSummaryDto, 'isActive' | 'isCourseworkActive' | 'isCoc
 export async function changeSpace(space: SpaceSummaryDto, change: Partial<Settings>) {
   const put = (next: Partial<SpaceSummaryDto>) =>
     store.set(SpacesAtom.selectedSpace, (open) => (open?.id === space.id ? { ...open, ...next } : open));
+  const isThere = async () => {
+    const found = await findSpace(space.id);
+    return JSON.stringify({ ...found, ...change }) === JSON.stringify(found);
+  };
   put(change);
-  const isDone = await orTell(SpacesAtom.patchSpaceInfo(space.id, change));
-  if (isDone) {
-    // The space may have been loaded in between, as it was before.
-    put(change);
-  } else {
-    put(space);
-    // What got no answer may have been changed all the same.
-    inBackground(findSpace(space.id).then((found) => found && put(found)));
-  }
+  const isDone = await orTell(orDone(SpacesAtom.patchSpaceInfo(space.id, change), isThere));
+  // The space may have been loaded in between, as it was before.
+  put(isDone ? change : space);
   return isDone;
 }
