@@ -64,7 +64,8 @@ road('write a link, and edit it', async (walk, page) => {
     await button(page, 'Edit').tap();
   };
   await walk.step(edit, page.getByRole('button', { name: 'Save', disabled: false }), async () => {
-    await page.goBack();
+    // It opens without the link when that is missing, and not at all when nothing comes.
+    if (await button(page, 'Save').isVisible()) await page.goBack();
     await edit();
   });
   await walk.step(() => button(page, 'Save').tap(), text(page, 'Content has been saved.'));

@@ -98,7 +98,7 @@ export function faultsOf(asked: Asked): Fault[] {
   const { json, request } = asked;
   const isWhole = request === 'documents' || request === 'pictures';
   // Without an organisation, a space or a role people are newcomers, which is no fault.
-  const isPlace = /\/(institutes\/summary|spaces(\/\d+)?|roles)$/.test(request);
+  const isPlace = /\/(institutes\/summary|spaces(\/\d+)?|roles|entry-code\/\w+)$/.test(request);
   // What the sign-in server says is read by its own library, which is another one on phones.
   const isRead = !request.includes('(sign-in)');
   const fits: Record<string, boolean> = {
