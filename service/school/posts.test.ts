@@ -3,6 +3,7 @@ import { beforeEach, test } from 'node:test';
 
 import type { IPost } from '../../src/wire/records/posts';
 import { createState } from '../demo/createState';
+import { plainPost } from '../demo/plainPost';
 import type { Post, State } from '../state';
 import { postRecord } from '../views/posts';
 import { deleteChat, writeChat } from './chats';
@@ -16,19 +17,7 @@ let state: State;
 beforeEach(() => (state = createState(now)));
 
 const person = (id: number) => state.accounts.find((account) => account.id === id)!;
-const note = {
-  title: 'Hello',
-  content: '{"ops":[{"insert":"World\\n"}]}',
-  tagNames: ['역학'],
-  attachments: [],
-  videos: [],
-  isPinned: false,
-  isEmergency: false,
-  isQuestion: false,
-  isFeedback: false,
-  isAnonymousFeedback: false,
-  permission: null,
-} satisfies IPost.CreateDto;
+const note = { ...plainPost, title: 'Hello', tagNames: ['역학'] };
 const write = (author: number, body: Partial<IPost.CreateDto> = {}, spaceId = PHYSICS) =>
   writePost(state, spaceId, person(author), now, { ...note, ...body });
 const written = (...args: Parameters<typeof write>): Post => {

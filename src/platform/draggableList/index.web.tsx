@@ -8,6 +8,7 @@ const load = () => import('./DraggableList');
 let loading: ReturnType<typeof load> | undefined;
 const loadOnce = () => (loading ??= load());
 
+// `lazy` would forget what kind of rows it is.
 function Loaded<Item>(props: DraggableListProps<Item>) {
   const { DraggableList: List } = use(loadOnce());
   return <List {...props} />;
