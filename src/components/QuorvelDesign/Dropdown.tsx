@@ -32,7 +32,7 @@ export function Dropdown({ placeholder, options, onSelect }: Props) {
         <Icon name={isOpen ? 'arrowUp' : 'arrowDown'} size={18} />
       </NewTouchableScale>
       {isOpen && (
-        <ScrollView nestedScrollEnabled style={styles.list}>
+        <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled" style={styles.list}>
           {options.map((option, index) => (
             <NewTouchableScale
               key={index}
@@ -59,6 +59,7 @@ const styles = StyleSheet.create({
     height: 44,
     paddingHorizontal: 16,
     borderWidth: 1,
+    borderRadius: 16,
     borderColor: NeutralColor['neutral-60'],
   },
   list: { maxHeight: 200, marginTop: 4, borderWidth: 1, borderRadius: 12, borderColor: NeutralColor['neutral-80'] },

@@ -12,6 +12,8 @@ export function List<Item>({ recycleItems = false, contentContainerStyle, ...pro
     <LegendList
       {...props}
       {...useOwnWays(props)}
+      // Who has searched opens what was found with one tap.
+      keyboardShouldPersistTaps="handled"
       recycleItems={recycleItems}
       contentContainerStyle={[props.data.length === 0 && fill, contentContainerStyle]}
     />

@@ -12,7 +12,6 @@ export function List<Item>({
   style,
   contentContainerStyle,
   ListFooterComponentStyle,
-  keyboardShouldPersistTaps: _taps,
   ...props
 }: ListProps<Item>) {
   const ways = useOwnWays(props);

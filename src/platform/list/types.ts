@@ -19,7 +19,7 @@ type Passed<Item> = Pick<
   | 'onScroll'
   | 'stickyHeaderIndices'
 > &
-  Pick<ScrollViewProps, 'keyboardShouldPersistTaps' | 'scrollEventThrottle'>;
+  Pick<ScrollViewProps, 'scrollEventThrottle'>;
 
 export interface ListProps<Item> extends Passed<Item> {
   ref?: Ref<ListHandle>;

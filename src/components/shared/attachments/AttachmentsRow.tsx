@@ -29,6 +29,7 @@ export function AttachmentsRow({ attributes = {}, dataSource, delegate = {} }: P
       {images.length > 0 && (
         <ScrollView
           horizontal
+          keyboardShouldPersistTaps="handled"
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={isEditing && styles.editedImages}
         >
@@ -53,6 +54,7 @@ export function AttachmentsRow({ attributes = {}, dataSource, delegate = {} }: P
       {documents.length > 0 && (
         <ScrollView
           nestedScrollEnabled
+          keyboardShouldPersistTaps="handled"
           style={[styles.documents, isEditing ? styles.editedDocuments : styles.filled]}
           contentContainerStyle={styles.rows}
         >

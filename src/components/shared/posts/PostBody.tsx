@@ -54,7 +54,7 @@ export function PostBody({ post, hasPlayers = false, holdsDocuments = false }: P
         : firstVideo?.thumbnail && <VideoStill video={firstVideo} />}
       <PictureTiles attachments={attachments} width={deviceInfo.size.width - 2 * SIDE} />
       {holdsDocuments && documents.length > 0 ? (
-        <ScrollView nestedScrollEnabled style={styles.documents}>
+        <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled" style={styles.documents}>
           {documentRows}
         </ScrollView>
       ) : (

@@ -23,7 +23,12 @@ export function ShortcutBar({ isAdmin }: { isAdmin: boolean }) {
   const rest = shortcuts.length - MOST;
   return (
     <View style={styles.strip}>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      <ScrollView
+        horizontal
+        keyboardShouldPersistTaps="handled"
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.row}
+      >
         {canAddRoom && (
           <Chip onPress={() => tellWhereToAdd('bottomTab')} logo={virtualSpaceLogo}>
             {t('label_text_add_vavida')}

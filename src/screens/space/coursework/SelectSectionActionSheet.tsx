@@ -47,7 +47,12 @@ export function SelectSectionActionSheet({ title = 'menu_title_move_section', de
         <TitleS accessibilityRole="header" color="neutral-40" margin={{ left: 16, top: 18, bottom: 10 }}>
           {t(title)}
         </TitleS>
-        <ScrollView style={styles.list} contentContainerStyle={styles.rows} accessibilityRole="radiogroup">
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          style={styles.list}
+          contentContainerStyle={styles.rows}
+          accessibilityRole="radiogroup"
+        >
           {sections?.map((section) => (
             <SectionChoice
               key={section.id}

@@ -33,6 +33,7 @@ export function TagFilterBar() {
       {tags.length > 0 && (
         <ScrollView
           horizontal
+          keyboardShouldPersistTaps="handled"
           showsHorizontalScrollIndicator={false}
           style={styles.tags}
           contentContainerStyle={styles.row}

@@ -127,7 +127,6 @@ function Tags({ space: { id: spaceId, isAdmin }, chosenBefore = [] }: Props) {
           keyExtractor={({ id }) => String(id)}
           renderItem={renderTag}
           estimatedItemSize={52}
-          keyboardShouldPersistTaps="handled"
           refreshControl={<Refresh {...record.pull} />}
           ListEmptyComponent={record.is === 'there' ? <></> : <Missing of={record} />}
           ListFooterComponent={

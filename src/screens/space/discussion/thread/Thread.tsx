@@ -121,7 +121,6 @@ export function Thread({ bar, header, blank, comments, requests, writing, lastRe
         onReady={follow}
         initialScrollAtEnd={isRoom}
         ListHeaderComponent={header}
-        keyboardShouldPersistTaps="handled"
         style={styles.list}
       />
       {news && !isAtEnd && <NewsBanner comment={news} onPress={showEnd} />}

@@ -84,7 +84,6 @@ export function LectureThread({ space, content, count }: Props) {
         onScroll={({ nativeEvent }) => setFar(nativeEvent.contentOffset.y > deviceInfo.size.height / 2)}
         scrollEventThrottle={400}
         ListHeaderComponent={header}
-        keyboardShouldPersistTaps="handled"
         style={styles.list}
       />
       {isFar && !isVideo && (
