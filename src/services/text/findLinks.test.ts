@@ -20,3 +20,14 @@ test('web addresses and post numbers are links', () => {
     ' 글',
   ]);
 });
+
+test('a Korean particle behind an address is no part of it', () => {
+  for (const [address, rest] of [
+    ['https://example.com/j/123?pwd=a1', '로 들어오세요'],
+    ['https://example.com', '에서 만나요'],
+    ['https://example.com/', '입니다.'],
+    ['https://example.com/wiki/한국어', ' 문서'],
+  ] as const)
+    assert.deepEqual(findLinks(address + rest, false), [{ text: address, url: address }, rest]);
+  assert.deepEqual(findLinks('example.com을', false), [{ text: 'example.com', url: 'http://example.com' }, '을']);
+});

@@ -4,6 +4,11 @@ export type TextPiece = string | { text: string; url: string } | { text: string;
 
 const addresses = new LinkifyIt({ fuzzyLink: true, fuzzyEmail: false }).add('mailto:', null).add('ftp:', null);
 
+/** Korean ties words such as "to" and "at" to what stands before them, addresses too. Other Korean letters stay in one. */
+const particle =
+  /(?<=[a-z\d/])(?:은|는|이|가|을|를|의|에|에서|로|으로|와|과|도|만|까지|부터|입니다|이에요|예요)(?=[\s.,!?~)]|$)/gi;
+const withoutParticles = (text: string) => text.replace(particle, (word) => ' '.repeat(word.length));
+
 /** A post is named by "No." and its number. */
 const postNumber = /(?<!\w)no\.\s*(\d+)/gi;
 
@@ -19,7 +24,7 @@ const mayHoldAddress = /[.:]\S/;
 export const readyLinks = () => void addresses.match('quorvel.example, https://quorvel.example/');
 
 const webLinks = (text: string): Link[] =>
-  ((mayHoldAddress.test(text) && addresses.match(text)) || []).map(({ index, raw, url }) => ({
+  ((mayHoldAddress.test(text) && addresses.match(withoutParticles(text))) || []).map(({ index, raw, url }) => ({
     index,
     piece: { text: raw, url },
   }));
