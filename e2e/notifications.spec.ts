@@ -30,7 +30,7 @@ test('notifications are narrowed by category and space, marked as read, and lead
     .poll(async () => (await world.requests('PATCH', /allRead/)).map(({ url }) => url.split('?')[1]))
     .toEqual(['category=UPDATES&courseId=2&instituteId=1']);
 
-  await page.getByText('wrote a post').first().tap();
+  await page.getByText('wrote a post').last().tap();
   await expect(page).toHaveURL(/SpaceCommunityDetailScreen\?postIndex=\d+/);
 });
 
@@ -125,7 +125,20 @@ test('a page that arrives after another tab was opened is dropped', async ({ pag
   await expect(page.getByText('PRIORITY 230')).toBeVisible();
   release();
   await page.waitForTimeout(300);
-  await expect(page.getByText(/^ALL \d+$/)).toHaveCount(0);
+  await expect(page.getByText(/^ALL \d+$/).first()).not.toBeInViewport();
+});
+
+test('a tab that is opened again shows at once what it had', async ({ page }) => {
+  let answer = (route: Route, json: object) => route.fulfill({ json });
+  await serve(page, 2, (route, json) => answer(route, json));
+  await open(page);
+  await page.getByRole('tab', { name: 'Priority' }).tap();
+  await expect(page.getByText('PRIORITY 2')).toBeInViewport();
+  answer = () => Promise.resolve();
+  const asked = page.waitForRequest(/take=100&$/);
+  await page.getByRole('tab', { name: 'All', exact: true }).tap();
+  await asked;
+  await expect(page.getByText('ALL 2')).toBeInViewport();
 });
 
 test('one invitation after the other is declined, however long the service takes', async ({ page, world }) => {

@@ -68,6 +68,7 @@ const lists = {
     open: (page) => page.getByRole('tab', { name: 'Notifications' }).tap(),
     vary: (notice, place) => ({ ...notice, id: 1e6 - place }),
     textsOf: ({ description, title, createdAt }) => [description, title, createdAt],
+    tabs: ['Priority', 'All'],
   },
   'members of a space': {
     count: 80,
@@ -176,9 +177,10 @@ async function measure(browser, { world, url, storageState }, list, { answer, is
   const letter = list.field && !isBare && (await slowestLetter(page, page.getByLabel(list.field)));
   const jump = list.jumps && (await measureJump(page, rows, isBare));
   const scrolled = await scroll(page, devTools, { up: list.jumps, height: list.count * list.height });
+  const tab = list.tabs && !isBare && (await slowestTab(page, list.tabs));
   await page.unrouteAll({ behavior: 'ignoreErrors' });
   await context.close();
-  return { first, letter, jump, ...scrolled, ...polls };
+  return { first, letter, jump, tab, ...scrolled, ...polls };
 }
 
 /** Until it stands in the field, while the list asks for news. */
@@ -191,6 +193,30 @@ async function slowestLetter(page, field) {
   });
   await field.pressSequentially('Nobody waits for this', { delay: 200 });
   return page.evaluate(() => Math.max(...globalThis.letters));
+}
+
+/** The longest time without a frame after a tap on a tab that was open before. */
+async function slowestTab(page, names) {
+  const open = async (name) => {
+    await page.getByRole('tab', { name, exact: true }).tap();
+    await page.waitForTimeout(1500);
+  };
+  for (const name of names) await open(name);
+  await page.evaluate(() => {
+    globalThis.longest = 0;
+    addEventListener('pointerdown', () => {
+      let last = performance.now();
+      let frames = 30;
+      const watch = (now) => {
+        globalThis.longest = Math.max(globalThis.longest, now - last);
+        last = now;
+        if (frames--) requestAnimationFrame(watch);
+      };
+      requestAnimationFrame(watch);
+    });
+  });
+  for (const name of names) await open(name);
+  return page.evaluate(() => globalThis.longest);
 }
 
 /** From the quote at the top to the comment that it is of. */
@@ -243,6 +269,7 @@ export async function compareLists(browser, { people, url, bareUrl }) {
         'blank frames': percent(figure('blank')),
         'page busy': percent(figure('busy')),
         ...(runs[0].letter && { 'slowest letter': `${Math.round(figure('letter'))} ms` }),
+        ...(runs[0].tab && { 'slowest tab': `${Math.round(figure('tab'))} ms` }),
         ...(list.jumps && { [`jump over ${FAR} rows`]: `${Math.round(figure('jump'))} ms` }),
       };
     };

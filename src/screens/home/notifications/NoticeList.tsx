@@ -1,12 +1,17 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { ApiModule } from '../../../api';
+import { outOfReach } from '../../../components/core/outOfReach';
 import { Blank, ButtonB } from '../../../components/QuorvelDesign';
 import { LoadedList } from '../../../components/shared/loading/LoadedList';
 import { LoadingBoxes } from '../../../components/shared/loading/LoadingBoxes';
 import { t } from '../../../i18n';
+import { useOneAtATime } from '../../../services/loading/useOneAtATime';
+import { orTell } from '../../../services/overlays/tell';
 import { NoticeRow } from './NoticeRow';
 import { useAnswers } from './useAnswers';
-import type { Notice, useNotices } from './useNotices';
+import { useNotices, type Notice, type Wanted } from './useNotices';
 
 /** The button above a run of notifications that ask nothing; it goes by the first of them. */
 type Row = Notice | { readAbove: number };
@@ -21,31 +26,45 @@ const rowsOf = (notices: Notice[]): Row[] =>
 const keyOf = (row: Row) => ('id' in row ? `notification-list-${row.id}` : `read-above-${row.readAbove}`);
 const kindOf = (row: Row) => ('id' in row ? (row.buttons.length > 0 ? 'question' : 'news') : 'button');
 
-interface Props {
-  notices: ReturnType<typeof useNotices>;
-  instituteId: number;
-  onReadAll: () => void;
+interface Props extends Wanted {
+  /** Takes the filter away. */
+  onShowAll: () => void;
 }
 
-export function NoticeList({ notices, instituteId, onReadAll }: Props) {
+/** One of the tabs. What it has shown stays drawn while another one is open. */
+export const NoticeList = memo(function NoticeList({ onShowAll, ...wanted }: Props) {
+  const { instituteId = 0, category, courseId, isShowing } = wanted;
+  const notices = useNotices(wanted);
   const { open, answer } = useAnswers(notices, instituteId);
+  const { run } = useOneAtATime();
+  const readAll = async () => {
+    const request = ApiModule.Notification.PATCH_notificationAllReadRequest(category, courseId, instituteId);
+    if (await orTell(request)) await notices.reload();
+  };
+  const pull = courseId === undefined ? notices.pull : { ...notices.pull, onRefresh: onShowAll };
   return (
-    <LoadedList
-      of={notices}
-      rows={rowsOf}
-      keyExtractor={keyOf}
-      getItemType={kindOf}
-      recycleItems
-      estimatedItemSize={130}
-      onEndReached={() => void notices.more()}
-      placeholder={<LoadingBoxes height={56} />}
-      blank={<Blank subTitle_1={t('blank_subTitle_1_notifications')} />}
-      renderItem={({ item }) =>
-        'id' in item ? <NoticeRow notice={item} onOpen={open} onAnswer={answer} /> : <ReadAll onPress={onReadAll} />
-      }
-    />
+    <View style={styles.list} {...outOfReach(!isShowing)}>
+      <LoadedList
+        of={{ ...notices, pull }}
+        rows={rowsOf}
+        keyExtractor={keyOf}
+        getItemType={kindOf}
+        recycleItems
+        estimatedItemSize={130}
+        onEndReached={() => void notices.more()}
+        placeholder={<LoadingBoxes height={56} />}
+        blank={<Blank subTitle_1={t('blank_subTitle_1_notifications')} />}
+        renderItem={({ item }) =>
+          'id' in item ? (
+            <NoticeRow notice={item} onOpen={open} onAnswer={answer} />
+          ) : (
+            <ReadAll onPress={() => void run(readAll)} />
+          )
+        }
+      />
+    </View>
   );
-}
+});
 
 const ReadAll = ({ onPress }: { onPress: () => void }) => (
   <View style={styles.readAll}>
@@ -53,4 +72,7 @@ const ReadAll = ({ onPress }: { onPress: () => void }) => (
   </View>
 );
 
-const styles = StyleSheet.create({ readAll: { alignItems: 'flex-end', paddingTop: 8, paddingRight: 4 } });
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  readAll: { alignItems: 'flex-end', paddingTop: 8, paddingRight: 4 },
+});

@@ -1,5 +1,3 @@
-import type { PrimitiveAtom } from 'jotai';
-
 import { ApiModule } from '../../../api';
 import { withNext } from '../../../services/loading/usePages';
 import { useBackgroundSource } from '../../../services/loading/useSource';
@@ -11,34 +9,31 @@ export type Notice = NotificationCenterDataResponse;
 /** The service gives no more at once. */
 const PAGE = 100;
 
-interface Asked {
+export interface Wanted {
   instituteId: number | undefined;
   category: NotificationCategory | undefined;
   courseId: number | undefined;
   anew: object;
-  into?: PrimitiveAtom<Notice[] | null>;
+  isShowing: boolean;
 }
 
 /** The notifications of an organisation, newest first. Loaded again, they reach as far down as before. */
-export function useNotices({ instituteId, category, courseId, anew, into }: Asked) {
+export function useNotices({ instituteId, category, courseId, anew, isShowing }: Wanted) {
   const pageAfter = async (lastId?: number) => {
     if (!instituteId) return [];
     const query = { courseId, category, lastId, take: PAGE };
     return (await ApiModule.Notification.GET_institute_notifications(instituteId, query)).data.data;
   };
-  const notices = useBackgroundSource<Notice[]>({
-    of: instituteId ? [instituteId, category, courseId] : null,
-    anew,
-    into,
-    load: async (_, reach) => {
-      const all = await pageAfter();
-      for (let page = all, left = reach; left > 0 && page.length === PAGE; left--) {
-        page = await pageAfter(all.at(-1)?.id);
-        all.push(...page);
-      }
-      return all;
-    },
-  });
+  const load = async (_: AbortSignal, reach: number) => {
+    const all = await pageAfter();
+    for (let page = all, left = reach; left > 0 && page.length === PAGE; left--) {
+      page = await pageAfter(all.at(-1)?.id);
+      all.push(...page);
+    }
+    return all;
+  };
+  const of = instituteId ? [instituteId, category, courseId] : null;
+  const notices = useBackgroundSource<Notice[]>({ of, anew, load }, isShowing);
   const more = async () => {
     const last = notices.data?.at(-1);
     if (!last) return;
