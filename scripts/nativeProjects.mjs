@@ -6,7 +6,7 @@ import path from 'node:path';
 
 const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'native-'));
 process.on('exit', () => fs.rmSync(folder, { recursive: true }));
-for (const name of ['package.json', 'app.json', 'app.config.js', 'config', '.env'])
+for (const name of ['package.json', 'app.json', 'app.config.js', 'config', 'modules', '.env'])
   fs.cpSync(name, path.join(folder, name), { recursive: true });
 fs.symlinkSync(path.resolve('node_modules'), path.join(folder, 'node_modules'));
 
@@ -14,6 +14,10 @@ const cli = path.join(folder, 'node_modules/expo/bin/cli');
 const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 const done = spawnSync(process.execPath, [cli, 'prebuild', '--no-install'], { cwd: folder, env, stdio: 'inherit' });
 if (done.status !== 0) process.exit(1);
+
+const autolinking = path.join(folder, 'node_modules/expo-modules-autolinking/bin/expo-modules-autolinking.js');
+const linked = spawnSync(process.execPath, [autolinking, 'resolve', '-p', 'android', '--json'], { cwd: folder, env });
+fs.writeFileSync(path.join(folder, 'linked.json'), linked.stdout);
 
 const manifest = 'android/app/src/main/AndroidManifest.xml';
 const info = 'ios/QUORVEL/Info.plist';
@@ -25,6 +29,7 @@ const needed = [
   [manifest, /autoVerify="true"[^]*android:scheme="https" android:host="[^"]+" android:pathPrefix="\/content\/"/],
   [manifest, /com\.bugsnag\.android\.API_KEY/],
   ['android/app/src/main/res/drawable-xxxhdpi/notification_icon.png', /PNG/],
+  ['linked.json', /quorvel\.reach\.ReachPackage/],
   // Without its reason iOS ends the app as soon as it asks.
   [info, /NSCameraUsageDescription/],
   [info, /NSPhotoLibraryUsageDescription/],

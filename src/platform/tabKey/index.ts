@@ -1,4 +1,4 @@
 import type { HoldTabKey } from './types';
 
-/** React Native lets no script hold the focus: with a keyboard, Android leads below an open layer. */
+/** Phones do so by themselves, Android by `modules/reach`. */
 export const holdTabKey: HoldTabKey = () => () => {};
