@@ -161,3 +161,16 @@ test('what could not be sent stays, and is sent once', async ({ page, signIn, wo
   await expect(page.getByText('Here I am', { exact: true })).toHaveCount(1);
   expect(await sent()).toBe(tried + 2);
 });
+
+test('a thread that cannot show yet what was just written says so, and brings it', async ({ page, signIn, world }) => {
+  await signIn('member');
+  await followToPost(page, POST);
+  await say(page, 'First');
+  const endOutage = await world.fault({ method: 'GET', path: '/chats', status: 500 });
+  await composer(page).fill('Second');
+  await button(page, 'Send').tap();
+  await expect(page.getByText(failure)).toBeInViewport();
+  await endOutage();
+  await expect(page.getByText('Second', { exact: true })).toBeInViewport();
+  await expect(page.getByText(failure)).toHaveCount(0);
+});

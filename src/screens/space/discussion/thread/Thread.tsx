@@ -1,8 +1,8 @@
-import { useMemo, type ReactElement, type ReactNode } from 'react';
+import { useCallback, useMemo, useState, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { inBackground } from '../../../../api/failures';
-import { BodyM, NeutralColor } from '../../../../components/QuorvelDesign';
+import { BodyM, ButtonB, NeutralColor } from '../../../../components/QuorvelDesign';
 import { askToDelete } from '../../../../components/shared/comments/askToDelete';
 import { keyOf, kindOf, threadRows, type ThreadRow } from '../../../../components/shared/comments/threadRows';
 import { ToEndButton } from '../../../../components/shared/comments/ToEndButton';
@@ -11,6 +11,7 @@ import { useThreadView } from '../../../../components/shared/comments/useThreadV
 import { writeDay } from '../../../../components/shared/comments/withDays';
 import { LoadedList } from '../../../../components/shared/loading/LoadedList';
 import { ThreadPage } from '../../../../components/shared/pages/ThreadPage';
+import { t } from '../../../../i18n';
 import type { Source } from '../../../../services/loading/useSource';
 import { orTell } from '../../../../services/overlays/tell';
 import { StateAtoms, useAtomValue } from '../../../../state';
@@ -62,11 +63,19 @@ export function Thread({ bar, header, blank, comments, requests, writing, lastRe
     return written;
   };
 
+  /** What was just written is missing as long as the thread can't be read. */
+  const [isBehind, setBehind] = useState(false);
+  if (isBehind && !(comments.is === 'there' && comments.error)) setBehind(false);
+  const catchUp = useCallback(async () => {
+    await reload();
+    setBehind(true);
+  }, [reload]);
+
   const actions = useMemo((): CommentActions => {
     const remove = async ({ id, createdAt, author }: ChatResponseDto) => {
       if (!(await askToDelete(author?.id === userId, createdAt))) return;
       await orTell(requests.remove(id));
-      await reload();
+      await catchUp();
     };
     return {
       answer,
@@ -82,7 +91,7 @@ export function Thread({ bar, header, blank, comments, requests, writing, lastRe
         inBackground(change({ about: `like ${id}`, to: isLiked, show: shown, send: () => requests.like(id, isLiked) }));
       },
     };
-  }, [requests, userId, answer, edit, show, change, reload]);
+  }, [requests, userId, answer, edit, show, change, catchUp]);
 
   const renderItem = useMemo(
     () =>
@@ -102,7 +111,7 @@ export function Thread({ bar, header, blank, comments, requests, writing, lastRe
             {...writing}
             requests={{ ...requests, write }}
             targets={targets}
-            onSent={() => void reload()}
+            onSent={() => void catchUp()}
           />
         )
       }
@@ -121,6 +130,7 @@ export function Thread({ bar, header, blank, comments, requests, writing, lastRe
         onReady={follow}
         initialScrollAtEnd={isRoom}
         ListHeaderComponent={header}
+        ListFooterComponent={isBehind ? <Behind onRetry={() => void catchUp()} /> : null}
         style={styles.list}
       />
       {news && !isAtEnd && <NewsBanner comment={news} onPress={showEnd} />}
@@ -128,6 +138,15 @@ export function Thread({ bar, header, blank, comments, requests, writing, lastRe
     </ThreadPage>
   );
 }
+
+const Behind = ({ onRetry }: { onRetry: () => void }) => (
+  <View style={styles.behind}>
+    <BodyM color="neutral-40" textAlign="center">
+      {t('total_alert_serverError')}
+    </BodyM>
+    <ButtonB size="small" text={t('Word_Retry')} onPress={onRetry} />
+  </View>
+);
 
 function Day({ day }: { day: number }) {
   const language = useAtomValue(StateAtoms.UserAtom.state)?.language;
@@ -140,5 +159,6 @@ function Day({ day }: { day: number }) {
 
 const styles = StyleSheet.create({
   list: { backgroundColor: NeutralColor['neutral-90'] },
+  behind: { alignItems: 'center', gap: 8, padding: 16 },
   day: { height: 40, alignItems: 'center', justifyContent: 'center' },
 });
