@@ -2,7 +2,6 @@ import type { AnonymousNickname } from '../wire/records/authors';
 import type {
   ChatCreateDto,
   ChatQueryDto,
-  ChatReadPostResponseDto,
   ChatReadResponseDto,
   ChatResponseDto,
   ChatUpdateDto,
@@ -27,6 +26,5 @@ export const Chat = {
   PATCH_chat: (chatId: number, body: ChatUpdateDto) => apiRequest('PATCH', `/chats/${chatId}`, body),
   POST_chat: (body: ChatCreateDto) => apiRequest('POST', '/chats', body),
   POST_chatLike: (chatId: number) => apiRequest('POST', `/chats/${chatId}/like`),
-  POST_readChat: (postId: number, chatId?: number) =>
-    apiRequest<ChatReadPostResponseDto>('POST', '/chats/read', { postId, chatId }),
+  POST_readChat: (postId: number, chatId?: number) => apiRequest('POST', '/chats/read', { postId, chatId }),
 };

@@ -1,6 +1,6 @@
-import { apiRequest } from './request';
+import { change } from './get';
 
 export const File = {
   /** Answers the address to which the file itself is then sent. */
-  POST_files: (path: string, contentType: string) => apiRequest<string>('POST', '/files', { path, contentType }),
+  POST_files: (path: string, contentType: string) => change<string>('POST', '/files', { path, contentType }, 'string'),
 };

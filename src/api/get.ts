@@ -19,35 +19,45 @@ function check(request: string, data: unknown, shape: Parameters<typeof findMisf
   throw failure;
 }
 
+async function read(
+  method: string,
+  url: string,
+  body: object | null,
+  shape: Parameters<typeof findMisfit>[1],
+  { mayLackAll = false, ...options }: RequestOptions & { mayLackAll?: boolean } = {},
+) {
+  const answer = await apiRequest(method, url, body, options);
+  if (!mayLackAll || answer.data !== null) check(`${method} ${url}`, answer.data, shape);
+  return answer;
+}
+
 /**
  * Asks for what is to be shown. The shape names what the screens can't do without: an answer that lacks it counts as none,
  * and a row of a list that lacks it is left out.
  */
-export async function get<T>(url: string, shape: Shape<T>, options?: RequestOptions): Promise<ApiResponse<T>> {
-  const answer = await apiRequest('GET', url, null, options);
-  check(`GET ${url}`, answer.data, shape);
-  return answer as ApiResponse<T>;
-}
+export const get = async <T>(url: string, shape: Shape<T>, options?: RequestOptions) =>
+  (await read('GET', url, null, shape, options)) as ApiResponse<T>;
 
 /** Asks for what there may be none of: then the answer is empty. */
-export async function getIfAny<T>(
-  url: string,
-  shape: Shape<T>,
-  options?: RequestOptions,
-): Promise<ApiResponse<T | null>> {
-  const answer = await apiRequest('GET', url, null, options);
-  if (answer.data !== null) check(`GET ${url}`, answer.data, shape);
-  return answer as ApiResponse<T | null>;
-}
+export const getIfAny = async <T>(url: string, shape: Shape<T>, options?: RequestOptions) =>
+  (await read('GET', url, null, shape, { ...options, mayLackAll: true })) as ApiResponse<T | null>;
+
+type Change = 'POST' | 'PATCH' | 'PUT';
 
 /** Changes something, and reads what comes of it. */
-export async function change<T>(
-  method: 'POST' | 'PATCH',
+export const change = async <T>(
+  method: Change,
   url: string,
   body: object | null,
   shape: Shape<T>,
-): Promise<ApiResponse<T>> {
-  const answer = await apiRequest(method, url, body);
-  check(`${method} ${url}`, answer.data, shape);
-  return answer as ApiResponse<T>;
-}
+  options?: RequestOptions,
+) => (await read(method, url, body, shape, options)) as ApiResponse<T>;
+
+/** Changes something, and reads what comes of it, if anything does. */
+export const changeIfAny = async <T>(
+  method: Change,
+  url: string,
+  body: object | null,
+  shape: Shape<T>,
+  options?: RequestOptions,
+) => (await read(method, url, body, shape, { ...options, mayLackAll: true })) as ApiResponse<T | null>;

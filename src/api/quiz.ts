@@ -11,13 +11,19 @@ import type {
   QuizAnswerSubmittersReadDto,
   QuizSubmitResultReadDto,
 } from '../wire/records/quizzes';
-import { get } from './get';
+import { change, get } from './get';
 import { apiRequest, type RequestOptions } from './request';
 import { addQueryParameters } from './urls';
 
 export const Quiz = {
   POST_quiz_answer: (quizId: number, body: QuizAnswersCreateDto, options?: RequestOptions) =>
-    apiRequest<ResultEnvelope<QuizAnswerSubmitReadDto>>('POST', `/v1/quiz/${quizId}/answer`, body, options),
+    change<ResultEnvelope<QuizAnswerSubmitReadDto>>(
+      'POST',
+      `/v1/quiz/${quizId}/answer`,
+      body,
+      { data: { score: 'number' } },
+      options,
+    ),
   /** Refused with "quiz/no-submitted-quiz-answer" for a member who has not submitted. */
   GET_quiz_submit_result: (quizId: number, query: QuizAnswerSubmitResultQueryDto, options?: RequestOptions) =>
     get<ResultEnvelope<QuizSubmitResultReadDto>>(

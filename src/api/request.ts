@@ -50,21 +50,9 @@ const isRefused = (data: unknown) =>
 const isWebPage = (text: string) => /^\s*<(!doctype|html)/i.test(text);
 
 /**
- * A path goes to the service as the signed-in user; a whole address is another server, which learns no identity. What is
- * to be shown is asked for by `get`.
+ * A path goes to the service as the signed-in user; a whole address is another server, which learns no identity. Who
+ * reads the answer asks by `get` or `change`.
  */
-export function apiRequest(
-  method: 'GET',
-  url: string,
-  sent?: null,
-  options?: RequestOptions,
-): Promise<ApiResponse<unknown>>;
-export function apiRequest<T>(
-  method: 'POST' | 'PATCH' | 'PUT' | 'DELETE',
-  url: string,
-  sent?: object | null,
-  options?: RequestOptions,
-): Promise<ApiResponse<T>>;
 export async function apiRequest(
   method: string,
   url: string,

@@ -14,7 +14,7 @@ import type { CourseInvitationBatchUpdateDto, SpaceInvitationItem } from '../wir
 import type { SpaceDetailDto } from '../wire/records/spaces';
 import type { PremiumHistoryCreateDto } from '../wire/records/userBodies';
 import { isOutage, refusalOf, type ApiErrorBody } from './failures';
-import { get } from './get';
+import { change, get } from './get';
 import { apiRequest, type ApiResponse, type RequestOptions } from './request';
 import { nickname, post } from './shapes';
 import { addQueryParameters, queryText } from './urls';
@@ -62,9 +62,9 @@ export const Space = {
   GET_spaces_posts_detail: (spaceId: number, postIndex: number) =>
     get<ResultEnvelope<PostResponseCommon>>(`${posts(spaceId)}/${postIndex}`, { data: post }),
   POST_spaces_posts: (spaceId: number, body: IPost.CreateDto) =>
-    apiRequest<ResultEnvelope<PostResponseCommon>>('POST', posts(spaceId), body),
+    change<ResultEnvelope<PostResponseCommon>>('POST', posts(spaceId), body, { data: post }),
   PUT_spaces_posts: (spaceId: number, postId: number, body: IPost.UpdateDto) =>
-    apiRequest<ResultEnvelope<PostResponseCommon>>('PUT', `${posts(spaceId)}/${postId}`, body),
+    change<ResultEnvelope<PostResponseCommon>>('PUT', `${posts(spaceId)}/${postId}`, body, { data: post }),
   PATCH_spaces_posts: (spaceId: number, postId: number, body: IPost.PartialUpdateDto) =>
     apiRequest('PATCH', `${posts(spaceId)}/${postId}`, body),
   DELETE_spaces_posts: (spaceId: number, postId: number) => apiRequest('DELETE', `${posts(spaceId)}/${postId}`),
@@ -99,9 +99,8 @@ export const Space = {
     orRefusal(get<PremiumHistoryItem[]>('/users/premium-history', [{ id: 'number', translations: [] }])),
   POST_premium_history: (body: PremiumHistoryCreateDto) => apiRequest('POST', '/users/premium-history', body),
   GET_institutes_by_code: (code: string) => apiRequest('GET', `/institutes?code=${queryText(code)}`),
-  POST_courses: (body: FreeCourseCreateDto) => apiRequest<SpaceDetailDto>('POST', '/v3/courses', body),
-  POST_courses_premium: (body: PremiumCourseCreateDto) =>
-    apiRequest<SpaceDetailDto>('POST', '/v3/courses/premium', body),
+  POST_courses: (body: FreeCourseCreateDto) => apiRequest('POST', '/v3/courses', body),
+  POST_courses_premium: (body: PremiumCourseCreateDto) => apiRequest('POST', '/v3/courses/premium', body),
 
   GET_space_coursework_summary: (spaceId: number, query?: CourseworkSummaryQueryDto, options?: RequestOptions) =>
     apiRequest('GET', addQueryParameters(`/spaces/${spaceId}/courseworks/summary`, query), null, options),

@@ -12,7 +12,7 @@ export function withDays<One extends { createdAt: string }>(comments: readonly O
   return comments.flatMap((comment) => {
     const time = Date.parse(comment.createdAt);
     // Calendars are slow, and most comments are of the same day as the one before.
-    if (time >= begin && time < end) return [comment];
+    if ((time >= begin && time < end) || Number.isNaN(time)) return [comment];
     begin = new Date(time).setHours(0, 0, 0, 0);
     end = new Date(time).setHours(24, 0, 0, 0);
     return [begin, comment];

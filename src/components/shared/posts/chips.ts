@@ -15,12 +15,12 @@ export type PostChip =
 /** What kind of post it is, its number, and its tags. */
 export function postChips({ type, index, tags, ...post }: PostResponseCommon): PostChip[] {
   const chips: (PostChip | false)[] = [
-    post.pinnedAt !== null && 'pinned',
+    Boolean(post.pinnedAt) && 'pinned',
     type === PostType.Question && (post.isResolved ? 'resolveQuestion' : 'notResolveQuestion'),
     type === PostType.Feedback && (post.isAnonymousFeedback ? 'anonymousFeedback' : 'notAnonymousFeedback'),
     index > 0 && { indexNumber: index },
     post.isTop && 'isTop',
     ...new Map(tags.map((tag) => [tag.id, tag])).values(),
   ];
-  return chips.filter((chip) => chip !== false);
+  return chips.filter((chip) => !!chip);
 }

@@ -52,7 +52,7 @@ export function showPostMenu(post: PostResponseCommon, { setPinned, onDelete }: 
     edit: menuRow('actionSheet_data_1_edit', 'pencil', () => editPost(post, isInList)),
     delete: menuRow('actionSheet_data_2_delete', 'trashBin', () => void remove()),
   };
-  const isPinned = post.pinnedAt !== null;
+  const isPinned = Boolean(post.pinnedAt);
   const pin =
     space.isAdmin && setPinned
       ? [

@@ -30,7 +30,7 @@ export const formOf = (post: PostResponseCommon): ComposerForm => ({
   content: getDataFromQuill(post.content).plainTexts,
   tagNames: post.tags.map(nameOfTag).filter(Boolean),
   attachments: post.attachments,
-  isPinned: post.pinnedAt !== null,
+  isPinned: Boolean(post.pinnedAt),
   isEmergency: post.isEmergency,
   isQuestion: post.type === PostType.Question,
   isFeedback: post.type === PostType.Feedback,

@@ -1,6 +1,4 @@
 import { ApiModule } from '../../../../api';
-import { NoAnswer } from '../../../../api/failures';
-import type { ApiResponse } from '../../../../api/request';
 import { documentsAmong, picturesAmong } from '../../../../services/files/fileFacts';
 import { FileHelper } from '../../../../services/files/FileHelper';
 import type { SendOnce } from '../../../../services/loading/useSendOnce';
@@ -8,7 +6,6 @@ import { editRichText } from '../../../../services/text/editRichText';
 import { getDataFromQuill } from '../../../../services/text/richText';
 import { toRichText } from '../../../../services/text/toRichText';
 import type { ComposerForm } from '../../../../state/SpacesAtom';
-import type { ResultEnvelope } from '../../../../wire/records/answers';
 import type { AnonymousNickname } from '../../../../wire/records/authors';
 import type { PostResponseCommon } from '../../../../wire/records/posts';
 
@@ -20,11 +17,6 @@ const upload = (attachments: ComposerForm['attachments']) =>
 
 /** An anonymous post needs its nickname: without one it doesn't go out. */
 const nicknameFor = async (known: AnonymousNickname | undefined) => known ?? (await Space.GET_nickname()).data.data;
-
-function recordIn({ data }: ApiResponse<ResultEnvelope<PostResponseCommon>>) {
-  if (!data?.data?.tags) throw new NoAnswer('A post was taken without its record');
-  return data.data;
-}
 
 /** The newest post that this person has written in a space, in a list. */
 export const loadOwnPost = async (spaceId: number) =>
@@ -54,7 +46,7 @@ export async function createPost(
   const words = wordsOf({ title: form.title, content });
 
   const body = { ...form, content, attachments, videos: [], nicknameId };
-  const send = async () => recordIn(await Space.POST_spaces_posts(spaceId, body));
+  const send = async () => (await Space.POST_spaces_posts(spaceId, body)).data.data;
   const findArrived = async () => {
     const [newest] = (await loadOwnPost(spaceId)).list;
     return newest && newest.index > (before[0]?.index ?? 0) && wordsOf(newest) === words ? newest : null;
@@ -68,5 +60,5 @@ export async function changePost(spaceId: number, post: PostResponseCommon, form
   const attachments = await upload(form.attachments);
   const content = editRichText(post.content, form.content);
   const body = { title, content, tagNames, attachments, videos: post.videos, isPinned };
-  return recordIn(await Space.PUT_spaces_posts(spaceId, post.id, body));
+  return (await Space.PUT_spaces_posts(spaceId, post.id, body)).data.data;
 }

@@ -1,5 +1,5 @@
 import { ApiModule } from '../../../../api';
-import { NoAnswer, orGone } from '../../../../api/failures';
+import { orGone } from '../../../../api/failures';
 import { ask } from '../../../../services/overlays/ask';
 import { orTell, tell } from '../../../../services/overlays/tell';
 import type { CategoryResponseDto } from '../../../../wire/records/categories';
@@ -14,10 +14,7 @@ const duplicate = { 'category/duplicate-name': 'toast_error_duplicate_name' } as
 export const addTag = (spaceId: number, name: string) => {
   const adding = Category.POST_categories({ courseId: spaceId, translations: [{ name, language: 'ko' }] });
   return orTell(
-    adding.then(({ data }) => {
-      if (!data?.translations) throw new NoAnswer('A tag was taken without its record');
-      learnTags(spaceId, [data]);
-    }),
+    adding.then(({ data }) => learnTags(spaceId, [data])),
     duplicate,
   );
 };

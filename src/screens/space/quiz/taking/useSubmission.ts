@@ -1,5 +1,4 @@
 import { ApiModule } from '../../../../api';
-import { NoAnswer } from '../../../../api/failures';
 import { useSendOnce } from '../../../../services/loading/useSendOnce';
 import { StateAtoms, useAtomValue } from '../../../../state';
 import type { QuizAnswerSubmitReadDto, QuizDto } from '../../../../wire/records/quizzes';
@@ -8,7 +7,6 @@ import type { Answers } from './answers';
 
 async function post({ id, version }: QuizDto, answers: Answers): Promise<QuizAnswerSubmitReadDto> {
   const { data } = await ApiModule.Quiz.POST_quiz_answer(id, { answers: [...answers], version });
-  if (typeof data?.data?.score !== 'number') throw new NoAnswer('The answers came back without a result');
   return data.data;
 }
 
