@@ -53,7 +53,7 @@ export const Notification = {
     const { courseId, category, lastId, take } = filter;
     const query = closedPairs({ courseId, category, lastId, take: take || 100 });
     return get<NotificationCenterResponseDto>(`/institutes/${instituteId}/notifications?${query}`, {
-      data: [{ id: 'number', target: {}, iconImageUrl: [], buttons: [] }],
+      data: [{ id: 'number', title: 'string', description: 'string', target: {}, iconImageUrl: [], buttons: [] }],
     });
   },
 };

@@ -32,7 +32,7 @@ async function loadAccount(session: AuthUser, hasLanguage: boolean): Promise<Sig
   // The page for newcomers would write over name and picture.
   else if ((await StorageManager.get(MEMBER)) === session.uid)
     throw new NoAnswer('The account comes without its profile');
-  if (!hasLanguage && isComplete(account)) {
+  if (!hasLanguage && isComplete(account) && account.language) {
     void StorageManager.set('LANGUAGE_CODE', account.language);
     setI18nLocale(account.language);
   }

@@ -12,7 +12,7 @@ export const nameOfTag = ({ translations }: Pick<CategoryResponseDto, 'translati
 export function useTags(): CategoryResponseDto[] {
   const space = useAtomValue(SpacesAtom.selectedSpace);
   const detail = useAtomValue(SpacesAtom.selectedSpaceInfo);
-  return detail && detail.id === space?.id ? detail.categories : none;
+  return (detail?.id === space?.id && detail?.categories) || none;
 }
 
 /** The tags by which the community's list is narrowed. One that the space doesn't have narrows nothing. */
