@@ -12,7 +12,8 @@ export const nameOfTag = ({ translations }: Pick<CategoryResponseDto, 'translati
 export function useTags(): CategoryResponseDto[] {
   const space = useAtomValue(SpacesAtom.selectedSpace);
   const detail = useAtomValue(SpacesAtom.selectedSpaceInfo);
-  return (detail?.id === space?.id && detail?.categories) || none;
+  const tags = detail && detail.id === space?.id ? detail.categories : none;
+  return tags ?? none;
 }
 
 /** The tags by which the community's list is narrowed. One that the space doesn't have narrows nothing. */
