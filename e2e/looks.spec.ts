@@ -107,6 +107,7 @@ const facts: [sample: string, part: string, measure: string, value: string | num
   ['ListItemA normal', 'text', 'color', '#6e7a9f'],
   ['ListItemA selected', 'text', 'color', '#0c0e12'],
   ['ListItemA disabled', 'text', 'color', '#bcc4d8'],
+  ['ListItemA disabled radio', 'svg path', 'fill', '#c0c4cf'],
   ['ListItemF on', 'box', 'height', 64],
   ['ListItemG completed', 'text', 'type', '14/20 0.01 Pretendard-SemiBold'],
 

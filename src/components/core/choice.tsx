@@ -20,5 +20,6 @@ const ticks = {
 export function ChoiceMark({ kind, isOn, isDisabled }: Choice & { isDisabled?: boolean }) {
   if (kind === 'checkbox')
     return <CImage src={picture(ticks[isOn ? 'on' : 'off'][isDisabled ? 'disabled' : 'enabled'])} />;
-  return <CImage src={isOn ? icon('filledCircleInCircle', { solid: true }) : icon('circle')} />;
+  const color = isDisabled ? 'neutral-60' : undefined;
+  return <CImage src={isOn ? icon('filledCircleInCircle', { solid: true, color }) : icon('circle', { color })} />;
 }

@@ -27,6 +27,9 @@ export const listItems: Group = {
         disabled: (
           <Light.ListItemA title={english} state="disabled" choice={{ kind: 'checkbox', isOn: true }} onPress={press} />
         ),
+        'disabled radio': (
+          <Light.ListItemA title={english} state="disabled" choice={{ kind: 'radio', isOn: true }} onPress={press} />
+        ),
         'left icons': (
           <Light.ListItemA
             size="medium"
