@@ -66,7 +66,7 @@ export function CoachMark({ storageKey, title, contents, containerPosition, onRe
   };
   const { arrowPosition, top, bottom, left, right } = containerPosition[page] ?? {};
   const pointer = (to: 'up' | 'down') => (
-    <View style={[styles.pointer, { left, right }]}>
+    <View style={{ alignSelf: right === undefined ? 'flex-start' : 'flex-end', left, right }}>
       <Pointer to={to} color={look.pointer} base={16} />
     </View>
   );
@@ -105,6 +105,5 @@ export function CoachMark({ storageKey, title, contents, containerPosition, onRe
 
 const styles = StyleSheet.create({
   placed: { position: 'absolute', left: 0, right: 0 },
-  pointer: { alignSelf: 'flex-start' },
   box: { padding: PADDING },
 });

@@ -137,9 +137,9 @@ export const Toggle = ({ text, isOn, onToggle, disabled }: ToggleProps) => (
     isToggled={isOn}
     onPressToggle={onToggle}
     disabled={disabled}
-    width={44}
-    height={26}
-    circleWidth={20}
+    width={45}
+    height={24}
+    circleWidth={18}
   />
 );
 
