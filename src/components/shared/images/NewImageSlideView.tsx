@@ -15,6 +15,7 @@ import { Icon } from '../../core/Icon';
 import { ModalLayer } from '../../core/ModalLayer';
 import { useClosing } from '../../core/useClosing';
 import { colorStyles, textStyles } from '../../FlatStyles';
+import { BodyL } from '../../QuorvelDesign';
 import { photoName } from './photoName';
 
 /** For as long as pictures fill the screen, it turns with the phone and shows none of the system's bars. */
@@ -70,7 +71,17 @@ export function NewImageSlideView({ index: firstIndex, imageUrlList }: ImageSlid
       label={t('name_picture', { number: index + 1, count: uris.length })}
     >
       <View style={styles.room}>
-        <ImagePager uris={uris} firstIndex={firstIndex} onIndexChange={setIndex} onPullDown={close} />
+        <ImagePager
+          uris={uris}
+          firstIndex={firstIndex}
+          broken={
+            <BodyL color="neutral-100" textAlign="center">
+              {t('total_alert_serverError')}
+            </BodyL>
+          }
+          onIndexChange={setIndex}
+          onPullDown={close}
+        />
         <TouchableOpacity
           accessibilityRole="button"
           accessibilityLabel={t('name_back')}
