@@ -5,10 +5,10 @@ import { CodeBlock } from '../../../../components/QuorvelDesign';
 import { AttachmentsRow } from '../../../../components/shared/attachments/AttachmentsRow';
 import { ThumbnailFromUrl } from '../../../../components/shared/attachments/ThumbnailFromUrl';
 import { nameOfLecturer } from '../../../../components/shared/contents/nameOfLecturer';
-import { PictureTiles } from '../../../../components/shared/posts/PictureTiles';
+import { NewImageBubble } from '../../../../components/shared/images/NewImageBubble';
 import { currentLanguage, t } from '../../../../i18n';
 import { deviceInfo } from '../../../../services/deviceInfo';
-import { documentsAmong } from '../../../../services/files/fileFacts';
+import { documentsAmong, picturesAmong } from '../../../../services/files/fileFacts';
 import { getNameFromTranslation } from '../../../../services/text/names';
 import { getDataFromQuill } from '../../../../services/text/richText';
 import { TimeManager } from '../../../../services/TimeManager';
@@ -28,6 +28,7 @@ export function ContentHeader({ content }: { content: ContentDetailDto }) {
     );
   const { title, urls, description, attachments = [] } = content;
   const { plainTexts, codeTexts } = getDataFromQuill(description);
+  const pictures = picturesAmong(attachments);
   const documents = documentsAmong(attachments);
   return (
     <View style={styles.band}>
@@ -40,7 +41,9 @@ export function ContentHeader({ content }: { content: ContentDetailDto }) {
         ))}
         {plainTexts ? <BodyText2 turnOnHyperLink>{plainTexts}</BodyText2> : null}
         {codeTexts ? <CodeBlock codeString={codeTexts} /> : null}
-        <PictureTiles attachments={attachments} width={deviceInfo.size.width - 32} />
+        {pictures.length > 0 && (
+          <NewImageBubble dataSource={{ attachments: pictures, type: 'chat' }} attributes={{ size: wholeWidth }} />
+        )}
         {documents.length > 0 && <AttachmentsRow dataSource={{ documents }} />}
       </View>
       <Lecturer content={content} />
@@ -63,6 +66,9 @@ function Lecturer({ content: { lecturer, createdAt, updatedAt } }: { content: Co
     </View>
   );
 }
+
+const edge = deviceInfo.size.width - 32;
+const wholeWidth = { width: edge, height: edge };
 
 const styles = StyleSheet.create({
   band: { borderBottomWidth: 8, borderColor: ContainerColors.f2f3f7 },
