@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ApiModule } from '../../../api';
@@ -22,10 +23,13 @@ interface Props {
 /** What lies behind a link. While the link is written, the card is open only as long as it is an address. */
 export function ThumbnailFromUrl({ attribute: { isEditing = false, margin } = {}, dataSource: { url } }: Props) {
   const isOpen = !isEditing || privacy.isValidUrl(url);
+  /** Of what the card shows, also while it folds shut. */
+  const [address, setAddress] = useState(isOpen ? url : undefined);
+  if (isOpen && address !== url) setAddress(url);
   const { is, data: page } = useBackgroundSource({
-    of: isOpen ? [] : null,
-    by: [url],
-    load: async () => (await ApiModule.General.GET_og_data({ url })).data,
+    of: address === undefined ? null : [],
+    by: [address],
+    load: async () => (await ApiModule.General.GET_og_data({ url: address ?? '' })).data,
   });
   const isBlank = is === 'loading';
   return (
