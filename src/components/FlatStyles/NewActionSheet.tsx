@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { FlatList, Pressable, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { t } from '../../i18n';
 import { picture } from '../../pictures';
@@ -29,7 +29,7 @@ export function NewActionSheet({ headerText, labelList, actionList }: ActionShee
       label={headerText}
     >
       <View style={styles.panel}>
-        <View style={styles.header}>
+        <Pressable accessible={false} focusable={false} onPress={close} style={styles.header}>
           <Text style={[textStyles.b_16, styles.headerText]}>{headerText}</Text>
           <TouchableOpacity
             accessibilityRole="button"
@@ -39,12 +39,13 @@ export function NewActionSheet({ headerText, labelList, actionList }: ActionShee
           >
             <FetchImage source={picture('closeButton')} style={styles.close} resizeMode="contain" />
           </TouchableOpacity>
-        </View>
+        </Pressable>
         <FlatList
           data={labelList}
           initialNumToRender={20}
           keyExtractor={(_, index) => String(index)}
           alwaysBounceVertical={false}
+          keyboardShouldPersistTaps="handled"
           style={styles.list}
           renderItem={({ item: label, index }) => (
             <Row label={label} onPress={() => finish(index, actionList[index])} />

@@ -35,7 +35,7 @@ function spaceBelow({ target, hasBottomBtn, bottomMargin, tabVisible }: ToastOpt
 /** A short message near the bottom edge. It goes by itself, or at a tap anywhere. */
 export function NewToastAlert({ closeToastAlert, ...options }: ToastOptions & { closeToastAlert?: () => void }) {
   const { message, isSnackBar = false } = options;
-  const { isOpen, close } = useClosing(closeToastAlert);
+  const { isOpen, close, finish } = useClosing(closeToastAlert);
   const [duration] = useState(options.duration || 2000);
   const timeUp = useEffectEvent(close);
   useEffect(() => {
@@ -56,7 +56,7 @@ export function NewToastAlert({ closeToastAlert, ...options }: ToastOptions & { 
       place="bottom"
       onDismiss={close}
     >
-      {isSnackBar ? <SnackBar {...options} close={close} /> : <Pill {...options} />}
+      {isSnackBar ? <SnackBar {...options} finish={finish} /> : <Pill {...options} />}
     </ModalLayer>
   );
 }
@@ -82,21 +82,23 @@ function SnackBar({
   tabVisible,
   snackBarBtnLabel,
   snackBarAction,
-  close,
-}: ToastOptions & { close: () => void }) {
-  const act = () => {
-    if (!snackBarAction) return;
-    snackBarAction();
-    close();
-  };
+  finish,
+}: ToastOptions & Pick<ReturnType<typeof useClosing>, 'finish'>) {
   return (
     <View
       accessibilityRole="alert"
       pointerEvents="box-none"
       style={[styles.bar, { marginBottom: tabVisible ? 50 : deviceInfo.safeAreaBottomSpace + 10 }]}
     >
-      <Text style={[textStyles.r_14, styles.barText]}>{message}</Text>
-      <TouchableOpacity accessibilityRole="button" activeOpacity={0.6} hitSlop={20} onPress={act}>
+      <View pointerEvents="none" style={styles.barText}>
+        <Text style={[textStyles.r_14, styles.barMessage]}>{message}</Text>
+      </View>
+      <TouchableOpacity
+        accessibilityRole="button"
+        activeOpacity={0.6}
+        hitSlop={20}
+        onPress={() => snackBarAction && finish('action', snackBarAction)}
+      >
         <Text style={[textStyles.r_14, styles.barButton]}>{snackBarBtnLabel || t('confirm')}</Text>
       </TouchableOpacity>
     </View>
@@ -123,6 +125,7 @@ const styles = StyleSheet.create({
     borderRadius: 5,
     backgroundColor: colorStyles.gray_4B4B4B,
   },
-  barText: { flexShrink: 1, color: colorStyles.white },
+  barText: { flexShrink: 1 },
+  barMessage: { color: colorStyles.white },
   barButton: { marginLeft: 16, color: colorStyles.red_FF5A5A },
 });
