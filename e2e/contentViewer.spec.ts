@@ -203,6 +203,15 @@ test('two people talk beside a content, and hear of each other at once', async (
   await expect(teacher.getByText('Is it straight?')).toHaveCount(0);
 });
 
+test('five pictures of a comment share four tiles, and open all together', async ({ page, signIn, world }) => {
+  await signIn('member');
+  const attachments = [1, 2, 3, 4, 5].map((name) => ({ type: 'IMAGE', url: `lesson/${name}.webp`, size: 1000 }));
+  await askAs(world, 'admin', 'POST', `/v1/lectures/${NOTE}/chats`, { isAnonymous: false, content: '', attachments });
+  await open(page, NOTE);
+  await button(page, 'Picture 4 of 5').tap();
+  await expect(page.getByText('4/5')).toBeVisible();
+});
+
 test('a comment that was refused, or whose answer is lost, stays in the field and goes out once', async ({
   page,
   signIn,

@@ -61,13 +61,15 @@ test('a tap anywhere closes a toast and reaches nothing under it', async ({ page
   await expect(dialog(page)).toBeHidden();
 });
 
-test('a snack bar waits for its button', async ({ page }) => {
-  await show(page, 'overlays', 'NewToastAlert snack bar');
-  await pass(page, 60_000);
-  await toast(page).getByRole('button', { name: 'Confirm' }).tap();
-  await pass(page, 300);
-  await expect(toast(page)).toBeHidden();
-});
+for (const part of ['Confirm', 'The post was saved.'])
+  test(`a snack bar waits for a tap on "${part}"`, async ({ page }) => {
+    await show(page, 'overlays', 'NewToastAlert snack bar');
+    await pass(page, 60_000);
+    const { x, y } = (await toast(page).getByText(part).boundingBox())!;
+    await page.touchscreen.tap(x + 5, y + 5);
+    await pass(page, 300);
+    await expect(toast(page)).toBeHidden();
+  });
 
 test('a toast lies above a newer dialog; then the back button closes the newest first', async ({ page }) => {
   await show(page, 'overlays', 'ActionSheet under a dialog and a toast');
@@ -187,6 +189,7 @@ test('the pictures of a comment open where they were tapped and can be saved', a
   await page.goto('/?gallery=attachments');
   await page.getByRole('button', { name: 'Picture 4 of 9' }).tap();
   await expect(page.getByText('4/9')).toBeVisible();
+  await expect(page.getByText('Please try again later')).toBeVisible();
   const save = page.getByRole('button', { name: 'Save picture' });
   await save.tap();
   await world.request('GET', /cdn\/gallery\/3.png$/);

@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 
 import { NewImageBubble } from '../../../../components/shared/images/NewImageBubble';
-import { documentsAmong, picturesAmong } from '../../../../services/files/fileFacts';
-import type { AttachmentDto } from '../../../../wire/records/attachments';
+import { AttachmentType } from '../../../../wire/contents';
+import type { LectureChatAttachmentDto } from '../../../../wire/records/lectureChats';
 import { NewChatFileBubble } from './NewChatFileBubble';
 
 interface Props {
-  attachments?: readonly AttachmentDto[];
+  attachments?: readonly LectureChatAttachmentDto[];
   /** Of a document. */
   width: number;
   onLongPress?: () => void;
@@ -14,13 +14,14 @@ interface Props {
 
 /** The pictures and the documents of a comment. */
 export function Files({ attachments = [], width, onLongPress }: Props) {
-  const pictures = picturesAmong(attachments);
+  const pictures = attachments.filter(({ type }) => type === AttachmentType.Image);
+  const documents = attachments.filter(({ type }) => type !== AttachmentType.Image);
   return (
     <>
       {pictures.length > 0 && (
         <NewImageBubble dataSource={{ attachments: pictures, type: 'chat' }} delegate={{ onLongPress }} />
       )}
-      {documentsAmong(attachments).map((file) => (
+      {documents.map((file) => (
         <View key={file.url} style={{ width }}>
           <NewChatFileBubble file={file} onLongPress={onLongPress} />
         </View>
