@@ -30,13 +30,15 @@ const isSame = (one: View, other: View) => {
   return one.name === other.name && one.name !== 'toast';
 };
 
+/** A question that is not shown counts as refused: somebody waits for the answer. */
+function drop(view: View) {
+  if (!isValidElement(view) && view.name === 'question') view.props.answer(false);
+}
+
 /** A nervous finger taps once more before the first tap has drawn anything. */
 function add(view: View) {
   const last = store.get(rootViews).at(-1)?.view;
-  if (last && Date.now() - lastTime < SECOND_TAP && isSame(view, last)) {
-    if (!isValidElement(view) && view.name === 'question') view.props.answer(false);
-    return;
-  }
+  if (last && Date.now() - lastTime < SECOND_TAP && isSame(view, last)) return drop(view);
   lastTime = Date.now();
   store.set(rootViews, (views) => [...views, { id: ++lastId, view, isPersistent: false }]);
 }
@@ -45,8 +47,8 @@ function add(view: View) {
 export const RootViewManager = {
   /** Shows an overlay, but none while the service is shut down. */
   showRootView(view: ReactElement | NamedView) {
-    if (store.get(StateAtoms.AppStateAtom.state)?.shutDown?.isShutdownApp) return;
-    add(view);
+    if (store.get(StateAtoms.AppStateAtom.state)?.shutDown?.isShutdownApp) drop(view);
+    else add(view);
   },
 
   /** Shows what stays. Told again, perhaps in newer words, it takes its own place. */
