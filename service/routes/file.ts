@@ -7,5 +7,5 @@ class Upload {
 }
 
 export const file = routes({
-  'POST /files': ({ url, body }) => `${url}/uploads/${encodeURI(body(Upload).path)}`,
+  'POST /files': ({ url, body }) => `${url}/uploads/${encodeURIComponent(body(Upload).path)}`,
 });

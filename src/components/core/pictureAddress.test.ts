@@ -11,6 +11,11 @@ test('a remote picture is asked for in the size of its box', () => {
   assert.equal(pictureAddress('a.png', 0.5), `${settings.CDN_URL}/a.png?d=600x1200`);
 });
 
+test('a picture is found whatever its file is called', () => {
+  assert.equal(pictureAddress('a/Why #1? 50%.png'), `${settings.CDN_URL}/a/Why %231%3F 50%25.png?d=600x600`);
+  assert.equal(pictureAddress('a/%EA%B3%84.png'), `${settings.CDN_URL}/a/%EA%B3%84.png?d=600x600`);
+});
+
 test('files of the phone are no stored paths', () => {
   assert.deepEqual(['file:///a.png', 'content://a', 'data:image/png;base64,', 'files/a.png'].map(isLocalAddress), [
     true,
