@@ -192,7 +192,7 @@ test('two people talk beside a content, and hear of each other at once', async (
   await expect(page.getByText('1', { exact: true })).toBeVisible();
 
   await choose(teacher, 'Is the graph a line?', 'Pin');
-  await expect(page.getByText('Pinned comment')).toBeVisible();
+  await expect(page.getByText('Pinned comment').first()).toBeVisible();
   // The pinned line above says it as well.
   await choose(page, 'Is the graph a line?', 'Edit', 1);
   await say(page, 'Is it straight?');

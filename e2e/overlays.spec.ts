@@ -189,7 +189,8 @@ test('the pictures of a comment open where they were tapped and can be saved', a
   await page.goto('/?gallery=attachments');
   await page.getByRole('button', { name: 'Picture 4 of 9' }).tap();
   await expect(page.getByText('4/9')).toBeVisible();
-  await expect(page.getByText('Please try again later')).toBeVisible();
+  // Its neighbours are loaded as well.
+  await expect(page.getByText('Please try again later').nth(1)).toBeInViewport();
   const save = page.getByRole('button', { name: 'Save picture' });
   await save.tap();
   await world.request('GET', /cdn\/gallery\/3.png$/);
