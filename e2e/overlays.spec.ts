@@ -137,9 +137,9 @@ test('a sheet higher than its part of the screen scrolls to its last row', async
   await expect(last).toBeHidden();
 });
 
-/** Moves the sheet by its handle, down or up, and lets go. */
-async function pull(page: Page, distance: number) {
-  const box = await page.getByRole('dialog').getByRole('button', { name: 'Close' }).boundingBox();
+/** Moves the sheet by its handle or by a row, down or up, and lets go. */
+async function pull(page: Page, distance: number, name = 'Close') {
+  const box = await page.getByRole('dialog').getByRole('button', { name }).boundingBox();
   const from = Math.round(box!.y + 16);
   await drag(page, [195, from], [195, from + distance]);
   await pass(page, 1000);
@@ -168,6 +168,17 @@ for (const [sample, snapPoint] of [
     await pass(page, 1000);
     expect(await row.boundingBox()).toEqual(atRest);
   });
+
+test('a sheet in which a list scrolls is dragged by its upper end alone', async ({ page }) => {
+  await show(page, 'overlays', 'BottomSheetWrapperA by its handle');
+  await pass(page, 1000);
+  const row = page.getByRole('dialog').getByRole('button', { name: '0.5x' });
+  const atRest = await row.boundingBox();
+  await pull(page, 200, '0.5x');
+  expect(await row.boundingBox()).toEqual(atRest);
+  await pull(page, 200);
+  await expect(row).toBeHidden();
+});
 
 test('a hint that was dismissed does not come back', async ({ page }) => {
   await page.goto('/?gallery=hints');

@@ -20,6 +20,8 @@ interface Props {
   children: ReactNode;
   /** A sheet dragged down this far closes when it is let go. */
   snapPoint?: number;
+  /** Where a list scrolls below, only so much of the sheet's upper end is dragged: Android would rather move the sheet. */
+  dragHeight?: number;
   /** Runs once the sheet has gone. */
   onModalHide?: () => void;
   /** What screen readers call the sheet. */
@@ -30,7 +32,7 @@ interface Props {
 const SPRING = { damping: 80, stiffness: 500, overshootClamping: true };
 
 /** A screen's own sheet with a handle; it follows the finger down and closes. */
-export function BottomSheetWrapperA({ children, snapPoint, onModalHide, label, ref }: Props) {
+export function BottomSheetWrapperA({ children, snapPoint, dragHeight, onModalHide, label, ref }: Props) {
   const [isOpen, setOpen] = useState(false);
   const offset = useSharedValue(0);
   const hide = () => setOpen(false);
@@ -42,23 +44,25 @@ export function BottomSheetWrapperA({ children, snapPoint, onModalHide, label, r
 
   return (
     <SheetLayer isOpen={isOpen} label={label} onDismiss={hide} onGone={onModalHide}>
-      <Sheet offset={offset} snapPoint={snapPoint || 200} hide={hide}>
+      <Sheet offset={offset} snapPoint={snapPoint || 200} dragHeight={dragHeight} hide={hide}>
         {children}
       </Sheet>
     </SheetLayer>
   );
 }
 
-interface SheetProps extends Required<Pick<Props, 'children' | 'snapPoint'>> {
+interface SheetProps extends Pick<Props, 'children' | 'dragHeight'> {
+  snapPoint: number;
   offset: ReturnType<typeof useSharedValue<number>>;
   hide: () => void;
 }
 
-function Sheet({ offset, snapPoint, hide, children }: SheetProps) {
+function Sheet({ offset, snapPoint, dragHeight, hide, children }: SheetProps) {
   const start = useSharedValue(0);
   const drag = Gesture.Pan()
     // Only downwards: what scrolls inside keeps its own way up.
     .activeOffsetY(10)
+    .hitSlop(dragHeight && { top: 0, height: dragHeight })
     .onBegin(({ absoluteY }) => start.set(absoluteY))
     .onUpdate(({ absoluteY }) => offset.set(Math.max(0, absoluteY - start.get())))
     .onEnd(() => {

@@ -61,12 +61,12 @@ const filters: ActionSheetSection[] = [
   { title: { value: '' }, data: [{ ...row('filter', long), state: 'selected' }] },
 ];
 
-function Sheet({ snapPoint }: { snapPoint?: number }) {
+function Sheet(drag: { snapPoint?: number; dragHeight?: number }) {
   const sheet = useRef<BottomSheetHandle>(null);
   return (
     <>
       <ButtonA text={say('Show', '보기')} onPress={() => sheet.current?.show()} />
-      <BottomSheetWrapperA ref={sheet} label={say('Speed', '속도')} snapPoint={snapPoint}>
+      <BottomSheetWrapperA ref={sheet} label={say('Speed', '속도')} {...drag}>
         {[0.5, 0.75, 1, 1.25, 1.5, 1.75, 2].map((speed) => (
           <Menu key={speed} title={{ value: `${speed}x` }} onPress={() => sheet.current?.hide()} />
         ))}
@@ -121,6 +121,10 @@ export const overlays: Group = {
         'too long': sheet(Array.from({ length: 8 }, () => ({ title: { value: long }, data: actions }))),
       },
     },
-    { name: 'BottomSheetWrapperA', isNarrow: true, states: { usual: <Sheet />, short: <Sheet snapPoint={30} /> } },
+    {
+      name: 'BottomSheetWrapperA',
+      isNarrow: true,
+      states: { usual: <Sheet />, short: <Sheet snapPoint={30} />, 'by its handle': <Sheet dragHeight={32} /> },
+    },
   ],
 };

@@ -18,26 +18,32 @@ interface Props {
   ref: Ref<BottomSheetHandle>;
 }
 
+/** The handle and the title. */
+const HEAD = 32 + 56;
+
 /** How far people have got with a content: all members for those who lead, their own way for everybody else. */
-export const ProgressDashboardBottomSheet = ({ content, space, isLecturer, close, ref }: Props) => (
-  <BottomSheetWrapperA ref={ref} label={t('Word_Dashboard')}>
-    <View style={styles.title}>
-      <SubtitleText1 bold="semi-bold" accessibilityRole="header">
-        {t('Word_Dashboard')}
-      </SubtitleText1>
-    </View>
-    <Divider margin={0} />
-    {space.isAdmin || isLecturer ? (
-      <View style={styles.members}>
-        <MembersProgress content={content} space={space} close={close} />
+export function ProgressDashboardBottomSheet({ content, space, isLecturer, close, ref }: Props) {
+  const mayLead = space.isAdmin || isLecturer;
+  return (
+    <BottomSheetWrapperA ref={ref} label={t('Word_Dashboard')} dragHeight={mayLead ? HEAD : undefined}>
+      <View style={styles.title}>
+        <SubtitleText1 bold="semi-bold" accessibilityRole="header">
+          {t('Word_Dashboard')}
+        </SubtitleText1>
       </View>
-    ) : (
-      <OwnProgress content={content} />
-    )}
-  </BottomSheetWrapperA>
-);
+      <Divider margin={0} />
+      {mayLead ? (
+        <View style={styles.members}>
+          <MembersProgress content={content} space={space} close={close} />
+        </View>
+      ) : (
+        <OwnProgress content={content} />
+      )}
+    </BottomSheetWrapperA>
+  );
+}
 
 const styles = StyleSheet.create({
   title: { height: 56, alignItems: 'center', justifyContent: 'center' },
-  members: { height: deviceInfo.size.height - 104 - 56 - 32 - deviceInfo.safeAreaBottomSpace, flexShrink: 1 },
+  members: { height: deviceInfo.size.height - 104 - HEAD - deviceInfo.safeAreaBottomSpace, flexShrink: 1 },
 });
