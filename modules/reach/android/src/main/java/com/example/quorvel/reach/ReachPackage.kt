@@ -7,6 +7,7 @@ import android.view.KeyEvent
 import android.view.View
 import android.view.ViewGroup
 import android.view.ViewGroup.FOCUS_BLOCK_DESCENDANTS
+import android.widget.ScrollView
 import expo.modules.core.interfaces.Package
 import expo.modules.core.interfaces.ReactActivityHandler
 import expo.modules.core.interfaces.ReactActivityLifecycleListener
@@ -32,7 +33,7 @@ class ReachPackage : Package {
         /** If it is a key that moves the focus, the system does so right after this. */
         override fun onKeyDown(keyCode: Int, event: KeyEvent?): Boolean {
           val window = (activityContext as Activity).window.decorView
-          window.post(closeHidden(window))
+          if (!window.isInTouchMode) window.post(closeHidden(window))
           return false
         }
       }
@@ -56,10 +57,14 @@ private fun closeHidden(window: View): Runnable {
   return Runnable { hidden.forEach { (group, before) -> group.descendantFocusability = before } }
 }
 
-/** A layer has opened over what has the focus: the system looks for another place. */
+/**
+ * A layer has opened over what has the focus: the system looks for another place. Within a scroll view the arrow keys lead
+ * through what is folded away, and would never get past it if they were sent back to the top.
+ */
 private fun leaveHidden(window: View) {
   val focused = window.findFocus() ?: return
-  if (generateSequence(focused.parent) { it.parent }.none(::isHidden)) return
+  val above = generateSequence(focused.parent) { it.parent }.toList()
+  if (above.takeLastWhile { it !is ScrollView }.none(::isHidden)) return
   val reopen = closeHidden(window)
   focused.clearFocus()
   reopen.run()
