@@ -28,7 +28,7 @@ export const Content = {
   /** A content that has not started answers with the `errCode` "content/NOT_RESERVED". */
   GET_content_detail: (spaceId: number, contentId: number) =>
     get<ResultEnvelope<ContentDetailDto>>(detailOf(spaceId, contentId), {
-      data: { id: 'number', contentType: 'string', lecturer: {}, urls: [] },
+      data: { id: 'number', contentType: 'string', lecturer: {} },
     }),
   GET_content_detail_naviagtions: (
     spaceId: number,

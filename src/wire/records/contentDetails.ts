@@ -33,9 +33,9 @@ export interface ContentDetailCommonDto {
   isNotificationEnabled: boolean;
   isVisibleForParticipants: boolean;
   isCreatedByInstituteAdmin: boolean;
-  /** May be left out where there are none. */
+  /** These and the addresses may be left out where there are none. */
   attachments?: ContentAttachmentResponseDto[];
-  urls: string[];
+  urls?: string[];
   status: LectureStatus;
 }
 

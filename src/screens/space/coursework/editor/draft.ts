@@ -60,7 +60,7 @@ export function draftOf(content: ContentDetailDto, shownSectionId: number, now: 
   return {
     ...empty,
     title,
-    link: urls[0] ?? '',
+    link: urls?.[0] ?? '',
     description: descriptionOf(content),
     isNotified: isNotificationEnabled,
     isScheduled: start !== undefined,

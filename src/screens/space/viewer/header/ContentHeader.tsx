@@ -26,7 +26,7 @@ export function ContentHeader({ content }: { content: ContentDetailDto }) {
         <Lecturer content={content} />
       </View>
     );
-  const { title, urls, description, attachments = [] } = content;
+  const { title, urls = [], description, attachments = [] } = content;
   const { plainTexts, codeTexts } = getDataFromQuill(description);
   const pictures = picturesAmong(attachments);
   const documents = documentsAmong(attachments);
