@@ -121,11 +121,30 @@ test('a page that arrives after another tab was opened is dropped', async ({ pag
     await scrollToEnd(page);
     await Promise.race([more, Promise.reject(new Error('not yet'))]);
   }).toPass();
+  const others = page.getByRole('button', { name: /ALL \d+/ });
+  await expect(others).not.toHaveCount(0);
   await page.getByRole('tab', { name: 'Priority' }).tap();
   await expect(page.getByText('PRIORITY 230')).toBeVisible();
   release();
   await page.waitForTimeout(300);
-  await expect(page.getByText(/^ALL \d+$/).first()).not.toBeInViewport();
+  await expect(others).toHaveCount(0);
+});
+
+test('each of two quick taps on tabs counts', async ({ page }) => {
+  await open(page);
+  const tabs = page.getByRole('tab', { name: /^(All|Priority)$/ });
+  await expect(tabs).toHaveCount(2);
+  const taken = await tabs.evaluateAll(async (found) => {
+    const states = [];
+    for (const tab of found.reverse()) {
+      (tab as HTMLElement).click();
+      // Lets the app answer the tap, and do nothing beyond that.
+      await Promise.resolve();
+      states.push(tab.ariaSelected);
+    }
+    return states;
+  });
+  expect(taken).toEqual(['true', 'true']);
 });
 
 test('a tab that is opened again shows at once what it had', async ({ page }) => {

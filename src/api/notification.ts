@@ -49,11 +49,17 @@ export const Notification = {
     apiRequest('PATCH', '/v4/notification-settings', body),
   PATCH_notification_setting_push: (body: PushNotificationSettingV4UpdateDto) =>
     apiRequest('PATCH', '/v4/notification-settings/push', body),
-  GET_institute_notifications: (instituteId: number, filter: NotificationCenterQueryDto = {}) => {
+  GET_institute_notifications: (
+    instituteId: number,
+    filter: NotificationCenterQueryDto = {},
+    options?: RequestOptions,
+  ) => {
     const { courseId, category, lastId, take } = filter;
     const query = closedPairs({ courseId, category, lastId, take: take || 100 });
-    return get<NotificationCenterResponseDto>(`/institutes/${instituteId}/notifications?${query}`, {
-      data: [{ id: 'number', title: 'string', description: 'string', target: {}, iconImageUrl: [], buttons: [] }],
-    });
+    return get<NotificationCenterResponseDto>(
+      `/institutes/${instituteId}/notifications?${query}`,
+      { data: [{ id: 'number', title: 'string', target: {}, iconImageUrl: [], buttons: [] }] },
+      options,
+    );
   },
 };

@@ -1,4 +1,4 @@
-import { startTransition, useMemo, useState } from 'react';
+import { useDeferredValue, useMemo, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 
@@ -23,6 +23,8 @@ const tabs = [
 export function NotificationScreen() {
   const { width } = useWindowDimensions();
   const [index, setIndex] = useState(0);
+  /** The tab answers first, then its list: a second tap finds it open already. */
+  const shownIndex = useDeferredValue(index);
   const [routes] = useState(() => tabs.map(({ key, text }) => ({ key, title: t(text) })));
   const choice = useAtomValue(InstitutesAtom.selectedInstituteAtom);
   const spaces = useAtomValue(SpacesAtom.state);
@@ -31,7 +33,7 @@ export function NotificationScreen() {
   /** Of another organisation there is no such space. */
   const space = spaces?.find(({ id }) => id === filter.spaceId);
   /** Also loads anew what is chosen already. */
-  const [chooseSpace] = useState(() => (spaceId?: number) => setFilter({ spaceId }));
+  const chooseSpace = (spaceId?: number) => setFilter({ spaceId });
   return (
     <Page reachesEdge>
       <Bar size="large" hasDivider title={t('Word_Notification')} actionGroup={[]} />
@@ -40,8 +42,7 @@ export function NotificationScreen() {
         lazy
         initialLayout={{ width }}
         navigationState={{ index, routes }}
-        // The pages have moved already: a frame need not wait for the rest.
-        onIndexChange={(next) => startTransition(() => setIndex(next))}
+        onIndexChange={setIndex}
         renderTabBar={DarkTabBar}
         animationEnabled={false}
         renderScene={({ route }) => {
@@ -52,7 +53,7 @@ export function NotificationScreen() {
               category={tabs[place]?.category}
               courseId={space?.id}
               anew={anew}
-              isShowing={place === index}
+              isShowing={place === shownIndex}
               onShowAll={chooseSpace}
             />
           );

@@ -33,7 +33,7 @@ export interface NotificationCenterDataResponse {
   /** The pieces of the title that stand out. */
   boldTitleArr: string[];
   /** "[n]" breaks a line. */
-  description: string;
+  description?: string | null;
   boldDescriptionArr: string[];
   courseName: string;
   createdAt: string;

@@ -52,7 +52,8 @@ export const NoticeList = memo(function NoticeList({ onShowAll, ...wanted }: Pro
         recycleItems
         estimatedItemSize={130}
         onEndReached={() => void notices.more()}
-        placeholder={<LoadingBoxes height={56} />}
+        // Boxes that shimmer where nobody sees them would keep the phone busy.
+        placeholder={isShowing ? <LoadingBoxes height={56} /> : <></>}
         blank={<Blank subTitle_1={t('blank_subTitle_1_notifications')} />}
         renderItem={({ item }) =>
           'id' in item ? (

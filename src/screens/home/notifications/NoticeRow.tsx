@@ -27,7 +27,7 @@ export const NoticeRow = memo(function NoticeRow({ notice, onOpen, onAnswer }: P
         { value: courseName, bold: 'semi-bold' },
         { value: TimeManager.getPostDate(notice.updatedAt ?? notice.createdAt) },
       ]}
-      description={{ text: description.trimEnd().split('[n]'), highlight: boldDescriptionArr }}
+      description={{ text: (description ?? '').trimEnd().split('[n]'), highlight: boldDescriptionArr }}
       icons={icons}
       buttons={buttons.map(({ value, type }) => ({
         text: { value, bold: 'bold' },

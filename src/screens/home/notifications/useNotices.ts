@@ -19,15 +19,15 @@ export interface Wanted {
 
 /** The notifications of an organisation, newest first. Loaded again, they reach as far down as before. */
 export function useNotices({ instituteId, category, courseId, anew, isShowing }: Wanted) {
-  const pageAfter = async (lastId?: number) => {
+  const pageAfter = async (lastId: number | undefined, signal: AbortSignal) => {
     if (!instituteId) return [];
     const query = { courseId, category, lastId, take: PAGE };
-    return (await ApiModule.Notification.GET_institute_notifications(instituteId, query)).data.data;
+    return (await ApiModule.Notification.GET_institute_notifications(instituteId, query, { signal })).data.data;
   };
-  const load = async (_: AbortSignal, reach: number) => {
-    const all = await pageAfter();
+  const load = async (signal: AbortSignal, reach: number) => {
+    const all = await pageAfter(undefined, signal);
     for (let page = all, left = reach; left > 0 && page.length === PAGE; left--) {
-      page = await pageAfter(all.at(-1)?.id);
+      page = await pageAfter(all.at(-1)?.id, signal);
       all.push(...page);
     }
     return all;
@@ -37,8 +37,8 @@ export function useNotices({ instituteId, category, courseId, anew, isShowing }:
   const more = async () => {
     const last = notices.data?.at(-1);
     if (!last) return;
-    await notices.more(async () => {
-      const page = await pageAfter(last.id);
+    await notices.more(async (signal) => {
+      const page = await pageAfter(last.id, signal);
       return (shown) => withNext(shown, page);
     });
   };
