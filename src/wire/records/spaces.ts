@@ -47,8 +47,8 @@ export interface SpaceDetailDto {
   mainLanguage: Language;
   subLanguage?: Language | null;
   logoUrl: string;
-  /** The space's tags, in their stored order. */
-  categories: CategoryResponseDto[];
+  /** The space's tags, in their stored order; what answers a change may leave them out. */
+  categories?: CategoryResponseDto[];
   roles: RoleResponseDto[];
   myMemberInfo: MemberResponseDto;
   plan?: CoursePlan;

@@ -37,7 +37,7 @@ interface Props {
 
 function Tags({ space: { id: spaceId, isAdmin }, chosenBefore = [] }: Props) {
   const record = useSpaceRecord();
-  const tags = record.is === 'there' ? record.data.categories : none;
+  const tags = record.data?.categories ?? none;
   const [chosen, setChosen] = useState(() => chosenBefore.map(({ id }) => id));
   const [mode, setMode] = useState<TagMode>({ is: 'choosing' });
   const list = useRef<ListHandle>(null);
@@ -53,7 +53,7 @@ function Tags({ space: { id: spaceId, isAdmin }, chosenBefore = [] }: Props) {
         record.change({
           about: `place of ${tag.id}`,
           to: index,
-          show: (shown) => ({ ...shown, categories: moveTo(shown.categories, tag.id, index) }),
+          show: (shown) => ({ ...shown, categories: moveTo(shown.categories ?? none, tag.id, index) }),
           send: () => ApiModule.Category.POST_categories_transition(tag.id, { index }),
         }),
       ),

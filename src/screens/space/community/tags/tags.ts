@@ -27,8 +27,9 @@ export function useChosenTags(): CategoryResponseDto[] {
 export const changeTags = (spaceId: number, change: (tags: CategoryResponseDto[]) => CategoryResponseDto[]) =>
   store.set(SpacesAtom.selectedSpaceInfo, (detail) => {
     if (detail?.id !== spaceId) return detail;
-    const categories = change(detail.categories);
-    return categories === detail.categories ? detail : { ...detail, categories };
+    const { categories: tags = none } = detail;
+    const categories = change(tags);
+    return categories === tags ? detail : { ...detail, categories };
   });
 
 /** Adds the tags that the space didn't have yet. */
