@@ -74,6 +74,7 @@ const facts: [sample: string, part: string, measure: string, value: string | num
   ['Light ButtonA xlarge', 'text', 'type', '16/22 0.21 Pretendard-SemiBold'],
   ['Light ButtonA medium', 'box', 'border-radius', 8],
   ['Light ButtonA medium', 'box', 'background-color', '#0c0e12'],
+  ['Light ButtonA medium', 'text', 'color', '#ffffff'],
   ['Light ButtonA disabled', 'box', 'background-color', '#bcc4d8'],
   ['Light ButtonA abnormal', 'box', 'background-color', '#ff3f3f'],
   ['Light ButtonB medium', 'box', 'border-color', '#6e7a9f'],

@@ -108,7 +108,7 @@ export const ButtonA = withButton<FilledProps>(({ state, textColor, backgroundCo
   if (state === 'disabled') return { color: textColor ?? 'secondary', box: box(own?.disabled ?? fills.tertiary) };
   if (state === 'abnormal')
     return { color: textColor ?? ContainerColors.white, box: box(own?.abnormal ?? fills.abnormal) };
-  return { color: textColor ?? 'primary', box: box(own?.normal ?? fills.primary) };
+  return { color: textColor ?? ContainerColors.white, box: box(own?.normal ?? fills.primary) };
 });
 
 /** The outlined button. */

@@ -109,7 +109,7 @@ export const buttons: Group = {
     {
       name: 'Light ButtonA',
       states: {
-        ...lightStates((props) => <Light.ButtonA textColor="white" {...props} />),
+        ...lightStates(Light.ButtonA),
         dark: <Light.ButtonA size="medium" theme="dark" text={save} onPress={press} />,
       },
     },

@@ -17,7 +17,7 @@ export const EndedContent = () => (
     <BodyText2 color="white" textAlign="center">
       {t('F050_040_blank_subTitle_session_over')}
     </BodyText2>
-    <ButtonA size="medium" text={t('F050_040_blank_button')} onPress={openCommunity} />
+    <ButtonA theme="dark" size="medium" text={t('F050_040_blank_button')} onPress={openCommunity} />
   </View>
 );
 
