@@ -64,6 +64,19 @@ test('a link into another space never asks for the section that was open', async
   expect(await asked(world)).toEqual([101, 201].map((id) => `sectionId=${id}&order=ASC&take=100`));
 });
 
+test('once somebody else has deleted the section, the first one shows with its contents', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  await openCoursework(page, signIn, 'member', web);
+  await expect(card(page, 'Flexbox')).toBeVisible();
+  await askAs(world, 'admin', 'DELETE', '/v1/sections/201');
+  await drag(page, [200, 300], [200, 600]);
+  await expect(button(page, 'JavaScript')).toBeVisible();
+  await expect(card(page, 'Functions')).toBeVisible();
+});
+
 test('who may not open a content is told why', async ({ page, signIn, world }) => {
   // This week's exercises are still to come.
   await world.moveClock(-7 * 86_400_000);

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { ApiModule } from '../../../../api';
 import { useSource } from '../../../../services/loading/useSource';
-import { sectionsOf } from '../../../../services/spaces/sections';
+import { sectionsOf, shownSection } from '../../../../services/spaces/sections';
 import { takenQuizzes, withScore } from '../../../../services/spaces/takenQuizzes';
 import { StateAtoms, store, useAtomValue } from '../../../../state';
 import type { ContentReadDto } from '../../../../wire/records/contents';
@@ -47,14 +47,17 @@ export function useCoursework(spaceId: number) {
   const { section, filter, wanted, choose, refresh } = useWanted();
   const [loadedAt, setLoadedAt] = useState(Date.now);
 
-  const shown = JSON.stringify([section.id, filter]);
-
   const sections = useSource({ ...sectionsOf(spaceId), anew: section });
+  // Somebody else may have deleted the chosen section.
+  const listed =
+    section.id && sections.data ? shownSection({ selectedSectionId: section.id, sections: sections.data }) : section;
+  const sectionId = listed?.id ?? null;
+  const shown = JSON.stringify([sectionId, filter]);
   const contents = useSource({
-    of: section.id ? [spaceId, shown] : null,
+    of: sectionId ? [spaceId, shown] : null,
     anew: wanted,
     load: async (signal) => {
-      const query = { ...filter, sectionId: section.id ?? 0 };
+      const query = { ...filter, sectionId: sectionId ?? 0 };
       // Who opens a content goes on to its neighbours under the same filter.
       store.set(ScreenAtom.contentsFilterAtom, query);
       const { data } = await ApiModule.Content.GET_content_list({ ...query, order: 'ASC', take: MOST }, { signal });
@@ -69,7 +72,7 @@ export function useCoursework(spaceId: number) {
   const taken = useAtomValue(takenQuizzes);
   const known = contents.data?.map((content) => withScore(content, taken)) ?? [];
   // Without a section there is nothing to list, but it may be on its way.
-  const { is, reload, pull } = section.id ? contents : sections;
+  const { is, reload, pull } = sectionId ? contents : sections;
 
   return {
     filter,
@@ -84,7 +87,7 @@ export function useCoursework(spaceId: number) {
       onRefresh: () => {
         if (filter !== noFilter) return refresh();
         pull.onRefresh();
-        if (section.id) void sections.reload();
+        if (sectionId) void sections.reload();
       },
     },
     delegate: {
