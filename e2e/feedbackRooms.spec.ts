@@ -60,6 +60,26 @@ test('an administrator opens a new room: its first message makes it, and the nex
   await expect(page.getByText('Create chatroom')).toHaveCount(0);
 });
 
+test('the wheel of the pages stands on the page that shows, however it was reached', async ({ page, signIn }) => {
+  await signIn('admin');
+  await followToPost(page, NAMED);
+  await button(page, 'Got it').tap();
+  await button(page, 'Create chatroom').tap();
+  const sheet = page.getByRole('dialog');
+  for (const [wheel, item] of [
+    ['per page, 50', '10'],
+    ['Page, 1', '2'],
+  ] as const) {
+    await button(page, wheel).tap();
+    await sheet.getByRole('radio', { name: item, exact: true }).tap();
+    await button(page, 'Done').tap();
+    await expect(sheet).toBeHidden();
+  }
+  await button(page, 'Previous').tap();
+  await button(page, 'Page, 1').tap();
+  await expect(sheet.getByRole('radio', { name: '1', exact: true })).toBeChecked();
+});
+
 test('what is still on its way to a room that was left reaches nobody else', async ({ page, signIn, world }) => {
   await signIn('admin');
   await followToPost(page, NAMED);

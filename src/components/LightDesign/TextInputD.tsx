@@ -75,6 +75,7 @@ export function TextInputD({ ref, ...props }: Props) {
   const finish = () => {
     props.onPressDone(selected);
     setConfirmed(selected);
+    setTurned(undefined);
     if (subPickerData.length > 0) props.subOnPressDone?.(subSelected);
     close();
   };
@@ -103,7 +104,7 @@ export function TextInputD({ ref, ...props }: Props) {
         columns={subPickerData.length > 0 ? [wheel, subWheel] : [wheel]}
         label={accessibilityLabel}
         onDismiss={(by) => {
-          if (by === 'backdrop') setTurned(shown);
+          if (by === 'backdrop') setTurned(undefined);
           close();
         }}
         onGone={props.onModalHide}
