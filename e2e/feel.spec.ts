@@ -100,6 +100,16 @@ for (const look of ['TextInputA', 'Light TextInputA'])
     await expect(sample).toContainText('4/5');
   });
 
+test('a text that came too long can be shortened letter by letter, and not lengthened', async ({ page }) => {
+  await open(page, 'fields');
+  const field = page.getByTestId('TextInputA too long').getByRole('textbox');
+  await field.press('End');
+  await page.keyboard.press('Backspace');
+  await expect(field).toHaveValue('012345');
+  await page.keyboard.press('6');
+  await expect(field).toHaveValue('012345');
+});
+
 test('a field shows what is wrong until it is mended', async ({ page }) => {
   await open(page, 'fields');
   const sample = page.getByTestId('TextInputA short');

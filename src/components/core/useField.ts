@@ -32,9 +32,9 @@ export function useField({ defaultValue = '', onChangeText, onFocus, onBlur, ...
     /** The last change made the text too long. */
     isRefused,
     isValid: isValidText(text, { ...rules, required: rules.required && isTouched }),
-    /** Takes a change, or puts the text back as it was when the change makes it too long. */
+    /** Takes a change, or puts the text back as it was when that makes it too long. What came too long may shrink. */
     change: (next: string) => {
-      if (!rules.maxCharacter || next.length <= rules.maxCharacter) return take(next);
+      if (!rules.maxCharacter || next.length <= rules.maxCharacter || next.length < text.length) return take(next);
       setIsRefused(true);
       input.current?.setText(text);
     },

@@ -47,6 +47,7 @@ export const fields: Group = {
         filled: <TextInputA placeholder={name} defaultValue={filled} maxCharacter={30} />,
         required: <TextInputA placeholder={name} required maxCharacter={30} />,
         short: <TextInputA placeholder={name} required maxCharacter={5} />,
+        'too long': <TextInputA accessibilityLabel={name} defaultValue="0123456" maxCharacter={5} />,
         small: <TextInputA placeholder={name} size="small" />,
         invalid: <TextInputA placeholder={name} defaultValue="0" minRange={1} />,
         icons: <TextInputA placeholder={name} iconGroup={[{ src: icon('magnifier') }]} />,
