@@ -5,6 +5,7 @@ import { watchDraws } from './draws';
 import { askAs, button, expect, test } from './fixtures';
 import { photo } from './photo';
 import { choose } from './thread';
+import { drag } from './touch';
 
 /** Contents of the physics space, whose administrator gives them. */
 const [NOTE, VIDEO, ENDED] = [10_000, 10_017, 10_001];
@@ -131,6 +132,23 @@ test('full screen and back keep the position, the sound and what is typed', asyn
   await button(page, 'Back').tap();
   await button(page.getByRole('dialog', { name: 'Leave without saving?' }), 'Cancel').tap();
   await expect(field(page)).toHaveValue('Half a thought');
+});
+
+test('every speed can be chosen while the phone is turned', async ({ page, signIn }) => {
+  await signIn('admin');
+  await open(page, VIDEO);
+  await expect(button(page, 'Pause')).toBeVisible();
+  await button(page, 'Full screen').tap();
+  await page.setViewportSize({ width: 740, height: 360 });
+  await button(page, 'Quality and speed').tap();
+  await page.getByText('Playback Speed').tap();
+  const fastest = page.getByRole('radio', { name: '2x' });
+  await expect(fastest).toBeAttached();
+  await drag(page, [300, 300], [300, 120]);
+  await expect(fastest).toBeInViewport({ ratio: 1 });
+  await fastest.tap();
+  const speed = () => page.locator('video').evaluate((video: HTMLVideoElement) => video.playbackRate);
+  await expect.poll(speed).toBe(2);
 });
 
 test('whoever turns to another app finds the video paused, and its settings closed', async ({ page, signIn }) => {

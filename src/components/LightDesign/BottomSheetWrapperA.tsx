@@ -20,8 +20,8 @@ interface Props {
   children: ReactNode;
   /** A sheet dragged down this far closes when it is let go. */
   snapPoint?: number;
-  /** Where a list scrolls below, only so much of the sheet's upper end is dragged: Android would rather move the sheet. */
-  dragHeight?: number;
+  /** Under a head of this height a list scrolls. Only above it is the sheet dragged: Android would move both as one. */
+  headHeight?: number;
   /** Runs once the sheet has gone. */
   onModalHide?: () => void;
   /** What screen readers call the sheet. */
@@ -29,10 +29,11 @@ interface Props {
   ref?: Ref<BottomSheetHandle>;
 }
 
+const HANDLE = 32;
 const SPRING = { damping: 80, stiffness: 500, overshootClamping: true };
 
 /** A screen's own sheet with a handle; it follows the finger down and closes. */
-export function BottomSheetWrapperA({ children, snapPoint, dragHeight, onModalHide, label, ref }: Props) {
+export function BottomSheetWrapperA({ children, snapPoint, headHeight, onModalHide, label, ref }: Props) {
   const [isOpen, setOpen] = useState(false);
   const offset = useSharedValue(0);
   const hide = () => setOpen(false);
@@ -44,25 +45,25 @@ export function BottomSheetWrapperA({ children, snapPoint, dragHeight, onModalHi
 
   return (
     <SheetLayer isOpen={isOpen} label={label} onDismiss={hide} onGone={onModalHide}>
-      <Sheet offset={offset} snapPoint={snapPoint || 200} dragHeight={dragHeight} hide={hide}>
+      <Sheet offset={offset} snapPoint={snapPoint || 200} headHeight={headHeight} hide={hide}>
         {children}
       </Sheet>
     </SheetLayer>
   );
 }
 
-interface SheetProps extends Pick<Props, 'children' | 'dragHeight'> {
+interface SheetProps extends Pick<Props, 'children' | 'headHeight'> {
   snapPoint: number;
   offset: ReturnType<typeof useSharedValue<number>>;
   hide: () => void;
 }
 
-function Sheet({ offset, snapPoint, dragHeight, hide, children }: SheetProps) {
+function Sheet({ offset, snapPoint, headHeight, hide, children }: SheetProps) {
   const start = useSharedValue(0);
   const drag = Gesture.Pan()
     // Only downwards: what scrolls inside keeps its own way up.
     .activeOffsetY(10)
-    .hitSlop(dragHeight && { top: 0, height: dragHeight })
+    .hitSlop(headHeight === undefined ? undefined : { top: 0, height: HANDLE + headHeight })
     .onBegin(({ absoluteY }) => start.set(absoluteY))
     .onUpdate(({ absoluteY }) => offset.set(Math.max(0, absoluteY - start.get())))
     .onEnd(() => {
@@ -107,6 +108,6 @@ const styles = StyleSheet.create({
     backgroundColor: ContainerColors.white,
   },
   content: { flexShrink: 1 },
-  strip: { height: 32, alignItems: 'center', justifyContent: 'center' },
+  strip: { height: HANDLE, alignItems: 'center', justifyContent: 'center' },
   bar: { width: 79, height: 8, borderRadius: 4, backgroundColor: Light[200] },
 });

@@ -61,7 +61,7 @@ const filters: ActionSheetSection[] = [
   { title: { value: '' }, data: [{ ...row('filter', long), state: 'selected' }] },
 ];
 
-function Sheet(drag: { snapPoint?: number; dragHeight?: number }) {
+function Sheet(drag: { snapPoint?: number; headHeight?: number }) {
   const sheet = useRef<BottomSheetHandle>(null);
   return (
     <>
@@ -124,7 +124,7 @@ export const overlays: Group = {
     {
       name: 'BottomSheetWrapperA',
       isNarrow: true,
-      states: { usual: <Sheet />, short: <Sheet snapPoint={30} />, 'by its handle': <Sheet dragHeight={32} /> },
+      states: { usual: <Sheet />, short: <Sheet snapPoint={30} />, 'by its handle': <Sheet headHeight={0} /> },
     },
   ],
 };

@@ -18,14 +18,13 @@ interface Props {
   ref: Ref<BottomSheetHandle>;
 }
 
-/** The handle and the title. */
-const HEAD = 32 + 56;
+const HEAD = 56;
 
 /** How far people have got with a content: all members for those who lead, their own way for everybody else. */
 export function ProgressDashboardBottomSheet({ content, space, isLecturer, close, ref }: Props) {
   const mayLead = space.isAdmin || isLecturer;
   return (
-    <BottomSheetWrapperA ref={ref} label={t('Word_Dashboard')} dragHeight={mayLead ? HEAD : undefined}>
+    <BottomSheetWrapperA ref={ref} label={t('Word_Dashboard')} headHeight={mayLead ? HEAD : undefined}>
       <View style={styles.title}>
         <SubtitleText1 bold="semi-bold" accessibilityRole="header">
           {t('Word_Dashboard')}
@@ -44,6 +43,6 @@ export function ProgressDashboardBottomSheet({ content, space, isLecturer, close
 }
 
 const styles = StyleSheet.create({
-  title: { height: 56, alignItems: 'center', justifyContent: 'center' },
-  members: { height: deviceInfo.size.height - 104 - HEAD - deviceInfo.safeAreaBottomSpace, flexShrink: 1 },
+  title: { height: HEAD, alignItems: 'center', justifyContent: 'center' },
+  members: { height: deviceInfo.size.height - 104 - 32 - HEAD - deviceInfo.safeAreaBottomSpace, flexShrink: 1 },
 });

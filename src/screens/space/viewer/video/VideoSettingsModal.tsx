@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { colorStyles, textStyles } from '../../../../components/FlatStyles';
 import {
@@ -25,6 +25,8 @@ interface Props {
   speed: number;
   onSpeed: (speed: number) => void;
   maySpeed: boolean;
+  /** A phone that is turned is too low for all speeds. */
+  isTurned: boolean;
   ref: Ref<VideoSettingsHandle>;
 }
 
@@ -36,7 +38,7 @@ const qualityName = (quality: number) => `${quality >= 720 ? 'HD' : 'SD'} ${qual
 const SHEET_GONE_MS = 400;
 
 /** Quality and speed of a video: first both, then the choices of one. */
-export function VideoSettingsModal({ quality, qualities, onQuality, speed, onSpeed, maySpeed, ref }: Props) {
+export function VideoSettingsModal({ quality, qualities, onQuality, speed, onSpeed, maySpeed, isTurned, ref }: Props) {
   const sheet = useRef<BottomSheetHandle>(null);
   const [list, setList] = useState<'quality' | 'speed'>();
   const hide = () => sheet.current?.hide();
@@ -57,36 +59,39 @@ export function VideoSettingsModal({ quality, qualities, onQuality, speed, onSpe
       label={t('name_video_settings')}
       ref={sheet}
       snapPoint={50}
+      headHeight={isTurned ? 0 : undefined}
       onModalHide={() => setList(undefined)}
     >
-      {list === undefined && (
-        <>
-          <Way
-            title={t('Word_Quality')}
-            value={quality === undefined ? '' : qualityName(quality)}
-            onPress={() => open('quality')}
-          />
-          <Way title={t('Word_Playback')} value={speedName(speed)} onPress={() => open('speed')} />
-        </>
-      )}
-      {list === 'quality' &&
-        qualities.map((one) => (
-          <Choice
-            key={one}
-            title={qualityName(one)}
-            isChosen={one === quality}
-            onPress={() => choose(() => onQuality(one))}
-          />
-        ))}
-      {list === 'speed' &&
-        speeds.map((one) => (
-          <Choice
-            key={one}
-            title={speedName(one)}
-            isChosen={one === speed}
-            onPress={() => choose(() => setTimeout(() => onSpeed(one), SHEET_GONE_MS))}
-          />
-        ))}
+      <ScrollView scrollEnabled={isTurned} style={styles.rows}>
+        {list === undefined && (
+          <>
+            <Way
+              title={t('Word_Quality')}
+              value={quality === undefined ? '' : qualityName(quality)}
+              onPress={() => open('quality')}
+            />
+            <Way title={t('Word_Playback')} value={speedName(speed)} onPress={() => open('speed')} />
+          </>
+        )}
+        {list === 'quality' &&
+          qualities.map((one) => (
+            <Choice
+              key={one}
+              title={qualityName(one)}
+              isChosen={one === quality}
+              onPress={() => choose(() => onQuality(one))}
+            />
+          ))}
+        {list === 'speed' &&
+          speeds.map((one) => (
+            <Choice
+              key={one}
+              title={speedName(one)}
+              isChosen={one === speed}
+              onPress={() => choose(() => setTimeout(() => onSpeed(one), SHEET_GONE_MS))}
+            />
+          ))}
+      </ScrollView>
     </BottomSheetWrapperA>
   );
 }
@@ -112,6 +117,7 @@ const Choice = ({ title, isChosen, onPress }: { title: string; isChosen: boolean
 );
 
 const styles = StyleSheet.create({
+  rows: { flexGrow: 0 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
