@@ -1,4 +1,4 @@
 import type { HoldTabKey } from './types';
 
-/** Phones do so by themselves, Android by `modules/reach`. */
+/** iOS does so by itself, Android by `modules/reach`. */
 export const holdTabKey: HoldTabKey = () => () => {};
