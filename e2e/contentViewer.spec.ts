@@ -141,7 +141,10 @@ test('every speed can be chosen while the phone is turned', async ({ page, signI
   await button(page, 'Full screen').tap();
   await page.setViewportSize({ width: 740, height: 360 });
   await button(page, 'Quality and speed').tap();
-  await page.getByText('Playback Speed').tap();
+  const speeds = page.getByText('Playback Speed');
+  // A browser would scroll the page after a sheet that is still on its way.
+  await expect(speeds).toBeInViewport({ ratio: 1 });
+  await speeds.tap();
   const fastest = page.getByRole('radio', { name: '2x' });
   await expect(fastest).toBeAttached();
   await drag(page, [300, 300], [300, 120]);
