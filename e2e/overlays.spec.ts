@@ -130,6 +130,8 @@ test('a nervous finger deletes once', async ({ page }) => {
 test('a sheet higher than its part of the screen scrolls to its last row', async ({ page }) => {
   await show(page, 'overlays', 'ActionSheet too long');
   await pass(page, 1000);
+  // The page under it stays in its place.
+  expect(await page.evaluate(() => (scrollTo(0, 100), scrollY))).toBe(0);
   const last = page.getByRole('button', { name: 'Delete' }).last();
   await expect(last).not.toBeInViewport();
   await press(page, last);
