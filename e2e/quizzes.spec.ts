@@ -228,7 +228,13 @@ test('an administrator sees who has taken a quiz, reminds the others and reads t
   world,
 }) => {
   await signIn('admin');
+  const mend = await world.fault({ path: '/v1/quiz/*/answer/submit', drop: true });
   await followToQuiz(page);
+  // Nobody reads that none of none have taken it.
+  await expect(page.getByText(failure)).toBeVisible();
+  await expect(page.getByText('participants completed')).toHaveCount(0);
+  await mend();
+  await button(page, 'Retry').tap();
   await expect(page.getByText('13 of 24 participants completed')).toBeVisible();
   await page.getByRole('tab', { name: 'Incomplete (11)' }).tap();
   const remind = button(page, 'Renotify Incomplete Participants');

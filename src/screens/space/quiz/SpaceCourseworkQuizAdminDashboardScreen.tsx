@@ -43,7 +43,7 @@ export function SpaceCourseworkQuizAdminDashboardScreen({
   const { view, change, rows, answer, pages } = table;
   const isOnItsWay = !answer && rows.is === 'loading';
   if (is === 'loading' || (content && isOnItsWay)) return <ContentSkeleton.Quiz isAdmin={isAdmin} />;
-  if (!content) return <MissingPage bar={<ContentBar {...steps} />} of={{ is, reload }} />;
+  if (!content || !answer) return <MissingPage bar={<ContentBar {...steps} />} of={content ? rows : { is, reload }} />;
   const mayRemind = view.tab === 'incomplete' && rows.data && rows.data.items.length > 0;
   return (
     <Page>
