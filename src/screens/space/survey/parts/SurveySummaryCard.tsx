@@ -59,11 +59,12 @@ const styles = StyleSheet.create({
   kind: { flexShrink: 1, color: colorStyles.violet_5D6EC9 },
   text: { marginTop: 6 },
   foot: {
-    height: 36,
+    minHeight: 36,
     justifyContent: 'center',
     marginTop: 16,
     marginHorizontal: -20,
     paddingHorizontal: 20,
+    paddingVertical: 8,
     borderTopWidth: 1,
     borderColor: colorStyles.gray_F0F0F0,
   },
