@@ -343,6 +343,41 @@ test('the teacher sees who has completed a content, reminds the others, and step
   expect((await world.requests('GET', new RegExp(`contents/${ENDED}$`))).length).toBeGreaterThan(0);
 });
 
+test.describe('on a small phone', () => {
+  const screen = { width: 320, height: 568 };
+  test.use({ viewport: screen });
+
+  test('a long answer beside a video is sent from above the keyboard, also when it answers nobody any more', async ({
+    page,
+    signIn,
+    world,
+  }) => {
+    await askAs(world, 'admin', 'POST', `/v1/lectures/${VIDEO}/chats`, {
+      isAnonymous: false,
+      content: 'Any questions?',
+    });
+    await signIn('member');
+    await open(page, VIDEO);
+    await choose(page, 'Any questions?', 'Reply');
+    const keyboard = 250;
+    await page.evaluate((detail) => dispatchEvent(new CustomEvent('keyboard', { detail })), keyboard);
+    const text = 'Where does the heat go?\n'.repeat(20);
+    await field(page).fill(text);
+    const endOfSend = async () => {
+      const { y, height } = (await button(page, 'Send').boundingBox())!;
+      return y + height;
+    };
+    await expect.poll(endOfSend).toBeLessThanOrEqual(screen.height - keyboard);
+    await button(page, 'Close').tap();
+    await expect(button(page, 'Close')).toHaveCount(0);
+    await expect(field(page)).toHaveValue(text);
+    await expect.poll(endOfSend).toBeLessThanOrEqual(screen.height - keyboard);
+    await button(page, 'Send').tap();
+    await expect(prompt(page)).toBeVisible();
+    expect((await world.request('POST', /chats$/)).body).not.toHaveProperty('replyTo');
+  });
+});
+
 test.describe('on a Korean phone', () => {
   test.use({ locale: 'ko-KR' });
 

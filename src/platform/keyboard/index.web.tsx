@@ -24,7 +24,7 @@ export const KeyboardScrollView = ({ bottomOffset: _offset, ...props }: Keyboard
 
 export function KeyboardSpacer({ offset = 0 }: KeyboardSpacerProps) {
   const height = useKeyboardHeight();
-  return <div style={{ height: height && Math.max(0, height + offset) }} />;
+  return <div style={{ flexShrink: 0, height: height && Math.max(0, height + offset) }} />;
 }
 
 export const KeyboardFooter = ({ roomBelow = 0, ...props }: KeyboardFooterProps) => (

@@ -100,6 +100,7 @@ const styles = StyleSheet.create({
   field: { flexShrink: 1, flexDirection: 'row', alignItems: 'flex-start', paddingHorizontal: 8, paddingTop: 8 },
   text: {
     flex: 1,
+    alignSelf: 'stretch',
     minHeight: 44,
     maxHeight: 180,
     paddingVertical: 10,

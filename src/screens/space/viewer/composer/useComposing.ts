@@ -29,6 +29,8 @@ export function useComposing({ lectureId, isAdmin, targets, actions }: Composing
   const identity = useNickname(lectureId, isAdmin);
   const { isBusy, run } = useOneAtATime();
   const [isOpen, setOpen] = useState(false);
+  // It stays so when there is nothing to be answered any more.
+  if (answered && !isOpen) setOpen(true);
 
   const { text } = writing;
   const isWritten = text.trim() !== '' && text !== (edited && getDataFromQuill(edited.content).plainTexts);
@@ -96,7 +98,7 @@ export function useComposing({ lectureId, isAdmin, targets, actions }: Composing
   return {
     writing,
     identity,
-    isOpen: isOpen || answered !== undefined || edited !== undefined,
+    isOpen: isOpen || edited !== undefined,
     open: () => setOpen(true),
     isSending: isBusy,
     send: () => send(sendText),

@@ -68,35 +68,37 @@ export function LectureThread({ space, content, count }: Props) {
     </>
   ) : null;
   return (
-    <View ref={hide} style={styles.room}>
-      <LoadedList
-        ref={list}
-        of={source}
-        rows={() => drawn.rows}
-        blank={<NoComments />}
-        keyExtractor={keyOf}
-        getItemType={kindOf}
-        renderItem={drawn.renderItem}
-        recycleItems
-        estimatedItemSize={120}
-        maintainScrollAtEnd={isFollowing}
-        onReady={follow}
-        onScroll={({ nativeEvent }) => setFar(nativeEvent.contentOffset.y > deviceInfo.size.height / 2)}
-        scrollEventThrottle={400}
-        ListHeaderComponent={header}
-        style={styles.list}
-      />
-      {isFar && !isVideo && (
-        <BriefHeader content={content} onPress={() => void list.current?.scrollToOffset({ offset: 0 })}>
-          {pinnedLine}
-        </BriefHeader>
-      )}
-      <View>
-        {news && !isAtEnd && <NewCommentButton comment={news} onPress={showEnd} />}
-        <NewChatInput lectureId={content.id} isAdmin={isAdmin} targets={targets} actions={actions} />
+    <>
+      <View ref={hide} style={[styles.room, targets.answered && styles.answering]}>
+        <LoadedList
+          ref={list}
+          of={source}
+          rows={() => drawn.rows}
+          blank={<NoComments />}
+          keyExtractor={keyOf}
+          getItemType={kindOf}
+          renderItem={drawn.renderItem}
+          recycleItems
+          estimatedItemSize={120}
+          maintainScrollAtEnd={isFollowing}
+          onReady={follow}
+          onScroll={({ nativeEvent }) => setFar(nativeEvent.contentOffset.y > deviceInfo.size.height / 2)}
+          scrollEventThrottle={400}
+          ListHeaderComponent={header}
+          style={styles.list}
+        />
+        {isFar && !isVideo && (
+          <BriefHeader content={content} onPress={() => void list.current?.scrollToOffset({ offset: 0 })}>
+            {pinnedLine}
+          </BriefHeader>
+        )}
+        <View style={styles.composer}>
+          {news && !isAtEnd && <NewCommentButton comment={news} onPress={showEnd} />}
+          <NewChatInput lectureId={content.id} isAdmin={isAdmin} targets={targets} actions={actions} />
+        </View>
       </View>
       <KeyboardSpacer offset={-deviceInfo.safeAreaBottomSpace} />
-    </View>
+    </>
   );
 }
 
@@ -108,7 +110,10 @@ const NoComments = () => (
 );
 
 const styles = StyleSheet.create({
-  room: { flex: 1 },
+  // Above a keyboard a video gives way: a line can always be written and sent.
+  room: { flex: 1, minHeight: 108 },
+  answering: { minHeight: 160 },
+  composer: { flexShrink: 1 },
   list: { flex: 1 },
   blank: { alignItems: 'center', gap: 12, paddingVertical: 60 },
 });
