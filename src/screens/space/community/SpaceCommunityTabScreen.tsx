@@ -14,7 +14,7 @@ import { ComposerLauncher } from './composer/ComposerLauncher';
 import { NewWritingPost } from './composer/NewWritingPost';
 import { PostFeed } from './feed/PostFeed';
 import { usePosts } from './feed/usePosts';
-import { useSpaceWork } from './useSpaceWork';
+import { useEntry } from './useEntry';
 
 const { SpacesAtom } = StateAtoms;
 
@@ -25,7 +25,7 @@ export function SpaceCommunityTabScreen() {
 }
 
 function Community({ space }: { space: SpaceSummaryDto }) {
-  useSpaceWork(space);
+  useEntry(space);
   const isWriting = useAtomValue(SpacesAtom.writingModalVisible);
   return (
     <Page reachesEdge>
