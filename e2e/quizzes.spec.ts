@@ -297,3 +297,15 @@ test('two hundred members have their pages', async ({ page, signIn }) => {
   await expect(page.getByText('of 3 pages')).toBeVisible();
   await expect(page.getByText(`Member ${participants}`, { exact: true })).toBeAttached();
 });
+
+test.describe('on a small phone', () => {
+  test.use({ viewport: { width: 320, height: 568 } });
+
+  test('the search for a member stands above the keyboard', async ({ page, signIn }) => {
+    await signIn('admin');
+    await followToQuiz(page);
+    await button(page, 'Search').tap();
+    const field = page.getByRole('textbox', { name: 'Search' });
+    await expect.poll(async () => (await field.boundingBox())?.y).toBeLessThan(200);
+  });
+});

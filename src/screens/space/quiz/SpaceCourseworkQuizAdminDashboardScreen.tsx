@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Page } from '../../../components/LightDesign';
@@ -39,6 +40,10 @@ export function SpaceCourseworkQuizAdminDashboardScreen({
   const steps = useNeighbours(content?.id);
   const table = useMemberTable(content?.quiz.id);
   const { remind } = useReminder(content?.id);
+  const page = useRef<ScrollView>(null);
+  const summaryHeight = useRef(0);
+  /** On a small phone the keyboard would cover the search. */
+  const showTable = () => page.current?.scrollTo({ y: summaryHeight.current });
 
   const { view, change, rows, answer, pages } = table;
   const isOnItsWay = !answer && rows.is === 'loading';
@@ -48,9 +53,11 @@ export function SpaceCourseworkQuizAdminDashboardScreen({
   return (
     <Page>
       <ContentBar {...steps} />
-      <ScrollView stickyHeaderIndices={sticky} keyboardShouldPersistTaps="handled">
-        <Summary content={content} answer={answer} />
-        <TableHead table={table} />
+      <ScrollView ref={page} stickyHeaderIndices={sticky} keyboardShouldPersistTaps="handled">
+        <View onLayout={({ nativeEvent }) => (summaryHeight.current = nativeEvent.layout.height)}>
+          <Summary content={content} answer={answer} />
+        </View>
+        <TableHead table={table} onSearch={showTable} />
         <MemberList content={content} table={table} />
       </ScrollView>
       <PageChoice

@@ -19,14 +19,24 @@ import type { Column, MemberTable } from './useMemberTable';
 
 const columns = { name: 'Word_Name', score: 'Word_Score' } as const satisfies Record<Column, TextKey>;
 
+interface Props {
+  table: MemberTable;
+  /** Runs when somebody begins to search. */
+  onSearch: () => void;
+}
+
 /** What the member table shows: whom, how sorted, and found by which name. */
-export function TableHead({ table }: { table: MemberTable }) {
+export function TableHead({ table, onSearch }: Props) {
   const [isSearching, setSearching] = useState(false);
   const { view, change, countOf } = table;
   const showTab = (tab: Completion) => change({ tab, page: 1, search: '', isDescending: false });
   const search = (text: string) => {
     change({ tab: 'all', page: 1, search: text });
     setSearching(text !== '');
+  };
+  const beginSearch = () => {
+    setSearching(true);
+    onSearch();
   };
   const cancel = () => {
     setSearching(false);
@@ -41,7 +51,7 @@ export function TableHead({ table }: { table: MemberTable }) {
         />
       ) : (
         <>
-          <TitleRow table={table} onSearch={() => setSearching(true)} />
+          <TitleRow table={table} onSearch={beginSearch} />
           <CompletionTabs shown={view.tab} countOf={countOf} onShow={showTab} />
         </>
       )}
