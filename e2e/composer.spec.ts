@@ -171,6 +171,7 @@ test.describe('as a member', () => {
     await button(page, 'Remove Projects').tap({ force: true });
     await page.clock.runFor(1000);
     await expect(button(page, 'Remove Projects')).toBeVisible();
+    await expect(page.getByRole('checkbox', { name: 'Anonymous' })).toBeDisabled();
     await leave(page);
     await launcher(page).tap();
     await body(page).fill('Second');

@@ -27,8 +27,9 @@ export function BarAction({ src, size, onPress, disable, accessibilityLabel, ...
 export function BarActions({ actions, ...colors }: { actions: readonly IconSpec[] } & Omit<Props, keyof IconSpec>) {
   return (
     <View style={styles.row}>
+      {/* Counted from the end, where they stand: one that comes before a pressed icon leaves it the press. */}
       {actions.map((action, index) => (
-        <BarAction key={index} {...action} {...colors} />
+        <BarAction key={actions.length - index} {...action} {...colors} />
       ))}
     </View>
   );

@@ -34,6 +34,8 @@ function useWriter({ edited, isAnonymous, nickname }: Composer) {
 
 export function ComposerHeader(composer: Composer) {
   const { form, change, edited, isAdmin, isAnonymous, setAnonymous } = composer;
+  /** Whoever chose a nickname too late would read that nobody sees their name. */
+  const isSettled = edited !== null || composer.isSending;
   const { name, ...picture } = useWriter(composer);
   return (
     <View style={styles.head}>
@@ -47,7 +49,7 @@ export function ComposerHeader(composer: Composer) {
             accessibilityRole="checkbox"
             accessibilityLabel={t('actionSheet_data_1_title_pin')}
             aria-checked={form.isPinned}
-            disabled={edited !== null}
+            disabled={isSettled}
             hitSlop={10}
             onPress={() => change({ isPinned: !form.isPinned })}
           >
@@ -57,7 +59,7 @@ export function ComposerHeader(composer: Composer) {
           <Pressable
             accessibilityRole="checkbox"
             aria-checked={isAnonymous}
-            disabled={edited !== null}
+            disabled={isSettled}
             hitSlop={10}
             onPress={() => setAnonymous(!isAnonymous)}
             style={styles.choice}

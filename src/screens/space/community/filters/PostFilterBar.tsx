@@ -45,12 +45,10 @@ export function PostFilterBar() {
         title={filter === 'all' ? t('transparentBar_title_all_posts') : ''}
         actionGroup={isSearching ? [narrow] : [search, narrow]}
       />
-      {filter !== 'all' && (
-        <View style={styles.chip}>
-          <FilterChip name={t(text)} colors={colors} onRemove={() => choose('all')} />
-        </View>
-      )}
-      {isSearching && <SearchField onClose={() => setSearching(false)} />}
+      <View style={styles.narrowing}>
+        {filter !== 'all' && <FilterChip name={t(text)} colors={colors} onRemove={() => choose('all')} />}
+        {isSearching && <SearchField onClose={() => setSearching(false)} />}
+      </View>
     </View>
   );
 }
@@ -92,7 +90,17 @@ function SearchField({ onClose }: { onClose: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  chip: { position: 'absolute', top: 8, left: 16 },
-  field: { position: 'absolute', top: -2, right: 60, width: '44%' },
+  /** Lies over the bar, beside the icon that stays. */
+  narrowing: {
+    position: 'absolute',
+    left: 16,
+    right: 60,
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 48,
+    gap: 4,
+    pointerEvents: 'box-none',
+  },
+  field: { flexShrink: 1, width: 172, marginLeft: 'auto' },
   text: { fontSize: 12 },
 });
