@@ -133,16 +133,21 @@ const urls = { startUrl: 'https://meet.example/start', joinUrl: 'https://meet.ex
 const meetings = [
   { what: 'A running meeting', status: 'LECTURE_ON_AIR', opens: urls.joinUrl },
   { what: 'A meeting to come', status: 'LECTURE_RESERVED', says: /hasn't started yet/ },
+  {
+    what: 'A meeting to come that the service keeps back',
+    errCode: 'content/NOT_RESERVED',
+    says: /hasn't started yet/,
+  },
   { what: 'A meeting that is over', status: 'LECTURE_ENDED', says: 'Content has ended.' },
   { what: 'A deleted meeting', status: 'LECTURE_ON_AIR', deletedAt: '2027-01-01', says: /has been deleted/ },
   { what: 'The own meeting', status: 'LECTURE_ON_AIR', host: MEMBER, opens: urls.startUrl },
   { what: 'The own meeting to come', status: 'LECTURE_RESERVED', host: MEMBER, says: 'Notify Participants?' },
 ];
-for (const { what, host = 1, opens, says, ...content } of meetings)
+for (const { what, host = 1, opens, says, errCode, ...content } of meetings)
   test(`${what} ${opens ? 'opens' : 'says so'}`, async ({ page, world, platformCalls }) => {
     const lecturer = { id: host };
     const data = { id: 10007, contentType: 'ZOOM_EXTERNAL', isNotificationEnabled: true, lecturer, zoomMeeting: urls };
-    const body = { success: true, data: { ...data, ...content } };
+    const body = errCode ? { success: false, errCode } : { success: true, data: { ...data, ...content } };
     await world.fault({ path: '/v4/institutes/spaces/1/contents/10007', status: 200, body });
     await startAtHome(page);
     await openWhileRunning(page, { notification: { courseId: '1', instituteId: '1', contentId: '10007' } });

@@ -1,9 +1,10 @@
 import { ApiModule } from '../../../api';
-import { inBackground, isOutage } from '../../../api/failures';
+import { inBackground, isOutage, isRefusal } from '../../../api/failures';
 import type { TextKey } from '../../../i18n';
 import { StateAtoms, store } from '../../../state';
 import { LectureStatus, LectureType } from '../../../wire/contents';
-import type { ContentDetailZoomExternalDto } from '../../../wire/records/contentDetails';
+import { ContentExceptionCode } from '../../../wire/exceptionCodes';
+import type { ContentDetailDto, ContentDetailZoomExternalDto } from '../../../wire/records/contentDetails';
 import type { SpaceSummaryDto } from '../../../wire/records/spaces';
 import { openAddress } from '../../openAddress';
 import { RootViewManager } from '../../overlays/RootViewManager';
@@ -37,13 +38,15 @@ function joinMeeting({ id, status, zoomMeeting }: ContentDetailZoomExternalDto) 
   return openAddress(zoomMeeting.joinUrl);
 }
 
-/** Nothing for a content that the service refuses: it has been deleted. */
-async function detailOf(spaceId: number, contentId: number) {
+/** A content or, where the service refuses it, what there is to say. */
+async function detailOf(spaceId: number, contentId: number): Promise<ContentDetailDto | TextKey> {
   try {
-    return (await ApiModule.Content.GET_content_detail(spaceId, contentId)).data.data;
+    const content = (await ApiModule.Content.GET_content_detail(spaceId, contentId)).data.data;
+    return content.deletedAt ? 'toast_message_warning_deleted_content' : content;
   } catch (error) {
     if (isOutage(error)) throw error;
-    return undefined;
+    const isEarly = isRefusal(error, ContentExceptionCode.NotReserved);
+    return isEarly ? 'toast_message_warning_not_started_content' : 'toast_message_warning_deleted_content';
   }
 }
 
@@ -52,7 +55,7 @@ async function openMeeting(space: SpaceSummaryDto, target: ContentToOpen) {
   const isLatest = setOut();
   const content = await detailOf(space.id, contentIdOf(target));
   if (!isLatest()) return;
-  if (!content || content.deletedAt) return warn('toast_message_warning_deleted_content');
+  if (typeof content === 'string') return warn(content);
 
   if (content.contentType !== LectureType.ZoomExternal || !content.zoomMeeting)
     return openScreen(space, { ...target, lectureType: content.contentType });
