@@ -55,6 +55,16 @@ test('an administrator adds, renames and moves tags', async ({ page, signIn, wor
   await page.getByRole('textbox').press('Enter');
   await expect(rows(page).last()).toHaveAccessibleName('Plans');
 
+  // The name of a new tag waits while another one is put right.
+  await button(page, 'Add Tag').tap();
+  await page.getByRole('textbox').fill('News');
+  await button(page, 'More, Help').tap();
+  await button(page, 'Edit').tap();
+  await page.getByRole('textbox').first().fill('Support');
+  await button(page, 'Done').tap();
+  await expect(rows(page).last()).toHaveAccessibleName('News');
+  await expect(page.getByRole('checkbox', { name: 'Support' })).toBeVisible();
+
   await button(page, 'Reorder').tap();
   await expect(page.getByRole('heading', { name: 'Reorder' })).toBeVisible();
   const place = async (name: string) => {

@@ -16,13 +16,14 @@ import { StateAtoms, useAtomValue } from '../../../../state';
 import type { CategoryResponseDto } from '../../../../wire/records/categories';
 import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
 import { ApplyTags } from './ApplyTags';
-import { addTag, deleteTag, renameTag } from './manageTags';
+import { deleteTag } from './manageTags';
 import { showTagMenu } from './showTagMenu';
-import { TagBar, type TagMode } from './TagBar';
+import { TagBar } from './TagBar';
 import { TagItem } from './TagItem';
 import { TagNameField } from './TagNameField';
 import { TagOrder } from './TagOrder';
 import { nameOfTag } from './tags';
+import { useTagNames } from './useTagNames';
 
 /** All tags of a space: everybody narrows the posts by them, and those who lead the space keep them in order. */
 export function SpaceTagFilterScreen({ route }: RouteProps<'SpaceTagFilterScreen'>) {
@@ -39,12 +40,16 @@ function Tags({ space: { id: spaceId, isAdmin }, chosenBefore = [] }: Props) {
   const record = useSpaceRecord();
   const tags = record.data?.categories ?? none;
   const [chosen, setChosen] = useState(() => chosenBefore.map(({ id }) => id));
-  const [mode, setMode] = useState<TagMode>({ is: 'choosing' });
   const list = useRef<ListHandle>(null);
   const showEnd = () => void list.current?.scrollToEnd({ animated: true });
 
-  const { run, isBusy } = useOneAtATime();
-  const stop = () => setMode({ is: 'choosing' });
+  const names = useTagNames(spaceId, record.reload);
+  const { added, renamed } = names;
+  const [isReordering, setReordering] = useState(false);
+  const stop = () => {
+    names.drop();
+    setReordering(false);
+  };
   /** Whether the service has taken each of the moves. */
   const moves = useRef<Promise<boolean>[]>([]);
   const move = (tag: CategoryResponseDto, index: number) =>
@@ -58,26 +63,26 @@ function Tags({ space: { id: spaceId, isAdmin }, chosenBefore = [] }: Props) {
         }),
       ),
     );
-  const submit = () =>
-    void run(async () => {
-      const name = 'name' in mode ? mode.name.trim() : '';
-      // The name stays in its field until the service has taken it.
-      const isRefused =
-        (name && mode.is === 'adding' && !(await addTag(spaceId, name))) ||
-        (name && mode.is === 'renaming' && !(await renameTag(spaceId, mode.tag, name)));
-      // It may have been taken though nobody heard of it.
-      if (isRefused) return void record.reload();
-      stop();
-      if (mode.is === 'reordering') {
-        const taken = await Promise.all(moves.current.splice(0));
-        if (taken.length > 0 && taken.every(Boolean)) tell('toast_complete_tag_reorder', 'complete');
-      }
-      if (name && mode.is === 'adding') setTimeout(showEnd, 100);
-    });
+  const finishOrder = async () => {
+    setReordering(false);
+    const taken = await Promise.all(moves.current);
+    if (taken.length > 0 && taken.every(Boolean)) tell('toast_complete_tag_reorder', 'complete');
+  };
+
+  const { run, isBusy } = useOneAtATime();
+  const add = async () => {
+    await names.add();
+    setTimeout(showEnd, 100);
+  };
+  const finish = async () => {
+    if (isReordering) return finishOrder();
+    if (added !== null) await add();
+    if (renamed) await names.rename();
+  };
 
   const openMenu = (tag: CategoryResponseDto) =>
     showTagMenu({
-      rename: () => setMode({ is: 'renaming', tag, name: nameOfTag(tag) }),
+      rename: () => names.startRenaming(tag),
       remove: () =>
         void deleteTag(
           spaceId,
@@ -85,12 +90,11 @@ function Tags({ space: { id: spaceId, isAdmin }, chosenBefore = [] }: Props) {
           tags.filter(({ id }) => id !== tag.id),
         ).then(record.reload),
     });
-  const typeName = (name: string) => setMode((current) => ('name' in current ? { ...current, name } : current));
 
   const renderTag = ({ item: tag }: { item: CategoryResponseDto }) => {
     const isChosen = chosen.includes(tag.id);
-    if (mode.is === 'renaming' && mode.tag.id === tag.id)
-      return <TagNameField name={nameOfTag(tag)} onChange={typeName} onSubmit={submit} />;
+    if (renamed?.id === tag.id)
+      return <TagNameField name={nameOfTag(tag)} onChange={names.setNewName} onSubmit={() => void run(names.rename)} />;
     return (
       <TagItem
         name={nameOfTag(tag)}
@@ -104,21 +108,26 @@ function Tags({ space: { id: spaceId, isAdmin }, chosenBefore = [] }: Props) {
     );
   };
 
+  const doing = added !== null ? 'adding' : renamed ? 'renaming' : isReordering ? 'reordering' : undefined;
   return (
     <Page>
       <TagBar
-        mode={mode}
+        doing={doing}
         isAdmin={isAdmin}
         isBusy={isBusy}
+        isReady={added !== '' || renamed !== undefined}
         onAdd={() => {
-          setMode({ is: 'adding', name: '' });
+          names.setAdded('');
           setTimeout(showEnd, 300);
         }}
-        onReorder={() => setMode({ is: 'reordering' })}
+        onReorder={() => {
+          moves.current = [];
+          setReordering(true);
+        }}
         onCancel={stop}
-        onDone={submit}
+        onDone={() => void run(finish)}
       />
-      {mode.is === 'reordering' ? (
+      {isReordering ? (
         <TagOrder tags={tags} onMove={move} />
       ) : (
         <List
@@ -130,12 +139,12 @@ function Tags({ space: { id: spaceId, isAdmin }, chosenBefore = [] }: Props) {
           refreshControl={<Refresh {...record.pull} />}
           ListEmptyComponent={record.is === 'there' ? <></> : <Missing of={record} />}
           ListFooterComponent={
-            mode.is === 'adding' ? <TagNameField name="" onChange={typeName} onSubmit={submit} /> : null
+            added === null ? null : <TagNameField name="" onChange={names.setAdded} onSubmit={() => void run(add)} />
           }
           contentContainerStyle={styles.content}
         />
       )}
-      {mode.is === 'choosing' && <ApplyTags chosen={chosen} onClear={() => setChosen([])} />}
+      {!doing && <ApplyTags chosen={chosen} onClear={() => setChosen([])} />}
       <KeyboardSpacer offset={-deviceInfo.safeAreaBottomSpace} />
     </Page>
   );

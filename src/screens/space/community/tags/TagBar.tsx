@@ -3,18 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { Bar, ButtonA, ButtonB, Divider, icon, TitleL } from '../../../../components/QuorvelDesign';
 import { t } from '../../../../i18n';
 import { useGoBack } from '../../../../services/navigation/useLeave';
-import type { CategoryResponseDto } from '../../../../wire/records/categories';
-
-export type TagMode =
-  | { is: 'choosing' }
-  | { is: 'reordering' }
-  | { is: 'adding'; name: string }
-  | { is: 'renaming'; name: string; tag: CategoryResponseDto };
 
 interface Props {
-  mode: TagMode;
+  /** Nothing while tags are only chosen. */
+  doing?: keyof typeof titles;
   isAdmin: boolean;
   isBusy: boolean;
+  /** There is something to be done with. */
+  isReady: boolean;
   onAdd: () => void;
   onReorder: () => void;
   onCancel: () => void;
@@ -28,9 +24,9 @@ const titles = {
 } as const;
 
 /** The head of the tags: what can be done with them, or what is being done. */
-export function TagBar({ mode, isAdmin, isBusy, onAdd, onReorder, onCancel, onDone }: Props) {
+export function TagBar({ doing, isAdmin, isBusy, isReady, onAdd, onReorder, onCancel, onDone }: Props) {
   const goBack = useGoBack();
-  if (mode.is === 'choosing') {
+  if (!doing) {
     const keeping = [
       { src: icon('squircleInPlus'), accessibilityLabel: t('text_input_text_tag_add'), onPress: onAdd },
       { src: icon('threeBarWithArrow'), accessibilityLabel: t('header_text_tag_reorder'), onPress: onReorder },
@@ -51,14 +47,14 @@ export function TagBar({ mode, isAdmin, isBusy, onAdd, onReorder, onCancel, onDo
         <ButtonB size="medium" icon={{ src: icon('xMark') }} accessibilityLabel={t('Word_Cancel')} onPress={onCancel} />
         <View style={styles.title}>
           <TitleL accessibilityRole="header" numberOfLines={1}>
-            {t(titles[mode.is])}
+            {t(titles[doing])}
           </TitleL>
         </View>
         <ButtonA
           size="medium"
           text={t('buttom_text_done')}
           isProgress={isBusy}
-          state={mode.is === 'adding' && !mode.name ? 'disabled' : 'enabled'}
+          state={isReady ? 'enabled' : 'disabled'}
           onPress={onDone}
         />
       </View>
