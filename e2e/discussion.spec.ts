@@ -35,6 +35,23 @@ test('two people talk under a post', async ({ page, signIn, friend, world }) => 
   await expect(page.getByText('Where is the key?')).toHaveCount(2);
 });
 
+test('what has been deleted is no news', async ({ page, signIn, friend }) => {
+  await signIn('member');
+  const other = await friend('admin');
+  await Promise.all([followToPost(page, POST), followToPost(other, POST)]);
+  await expect(other.getByText('조예준').first()).toBeVisible();
+  await say(page, 'Never mind');
+  await waitForNews(other);
+  const news = other.getByRole('button', { name: /^Never mind/ });
+  await expect(news).toBeVisible();
+
+  await choose(page, 'Never mind', 'Delete');
+  await button(page, 'Delete').tap();
+  await expect(page.getByText('Never mind')).toHaveCount(0);
+  await waitForNews(other);
+  await expect(news).toBeHidden();
+});
+
 test('a quote leads to the comment that it is from', async ({ page, signIn }) => {
   await signIn('member');
   await followToPost(page, POST);

@@ -19,13 +19,16 @@ export interface Targets<One> {
 /** Ends a target once it has been written to, but no other one that was chosen meanwhile. */
 export const endOf = (target?: Comment) => (id?: number) => (id === target?.id ? undefined : id);
 
-/** Targets are found anew among the comments: what has been deleted is none. */
+/** What has been deleted is not found, though the thread may still show where it stood. */
+export const findComment = <One extends Comment>(comments: readonly One[], id?: number) =>
+  comments.find((comment) => comment.id === id && !comment.deletedAt);
+
+/** Targets are found anew with every change of the comments. */
 export function useTargets<One extends Comment>(comments: readonly One[]): Targets<One> {
   const [answeredId, answer] = useState<number>();
   const [editedId, edit] = useState<number>();
-  return useMemo(() => {
-    const find = (id?: number) =>
-      id === undefined ? undefined : comments.find((comment) => comment.id === id && !comment.deletedAt);
-    return { answered: find(answeredId), edited: find(editedId), answer, edit };
-  }, [comments, answeredId, editedId]);
+  return useMemo(
+    () => ({ answered: findComment(comments, answeredId), edited: findComment(comments, editedId), answer, edit }),
+    [comments, answeredId, editedId],
+  );
 }

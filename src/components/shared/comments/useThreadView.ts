@@ -1,11 +1,13 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { ListHandle } from '../../../platform/list';
+import { findComment } from './useTargets';
 
 interface Comment {
   id: number;
   /** The service may keep back who has written an anonymous one. */
   author: { id: number } | null;
+  deletedAt?: string | null;
 }
 
 /** How far a jump still moves; beyond that it would only be a blur. */
@@ -18,7 +20,7 @@ export function useThreadView<One extends Comment>(comments: readonly One[] | un
   /** News move the view of those who stand at the end. The first comments are none, though an empty list ends where it begins. */
   const [isFollowing, setFollowing] = useState(false);
   /** The newest comment of somebody else, since the thread was opened, until it is gone to. */
-  const [news, setNews] = useState<One>();
+  const [newsId, setNewsId] = useState<number>();
   const newest = useRef<number>(undefined);
   /** The service doesn't tell whose an anonymous comment is, so the composer does. */
   const isExpected = useRef(false);
@@ -26,7 +28,7 @@ export function useThreadView<One extends Comment>(comments: readonly One[] | un
   useEffect(() => list.current?.getState().listen('isWithinMaintainScrollAtEndThreshold', setAtEnd), []);
 
   const showEnd = useCallback(() => {
-    setNews(undefined);
+    setNewsId(undefined);
     void list.current?.scrollToEnd({ animated: true });
   }, []);
 
@@ -36,7 +38,7 @@ export function useThreadView<One extends Comment>(comments: readonly One[] | un
     newest.current = Math.max(before ?? 0, last?.id ?? 0);
     if (!last || before === undefined || last.id <= before) return;
     if (isExpected.current || last.author?.id === userId) showEnd();
-    else setNews(last);
+    else setNewsId(last.id);
     isExpected.current = false;
   });
   const isThere = comments !== undefined;
@@ -67,5 +69,6 @@ export function useThreadView<One extends Comment>(comments: readonly One[] | un
       throw error;
     });
   }, []);
+  const news = findComment(comments ?? [], newsId);
   return { list, isAtEnd, isFollowing, follow, news, show, showEnd, expectOwn };
 }
