@@ -191,6 +191,25 @@ test('name and logo are saved in the main language, and a logo that got lost doe
   });
 });
 
+test('a name that another administrator has changed meanwhile is not changed back', async ({ page, signIn, world }) => {
+  await openSettings(page, signIn, 'admin', physics);
+  await open(page, 'Space Information');
+  const name = page.getByRole('textbox', { name: 'Space Name' });
+  await expect(name).toHaveValue('물리학 I: 운동과 에너지');
+  await page.goBack();
+  const renamed = { name: '물리학 II', representative: '박지호', language: 'ko' };
+  await askAs(world, 'partner', 'PATCH', '/v3/courses/1', { translations: [renamed] });
+
+  await open(page, 'Space Information');
+  await expect(name).toHaveValue('물리학 II');
+  await page.getByRole('textbox', { name: 'Representative Name' }).fill('Emma');
+  await button(page, 'Save').tap();
+  await expect(page.getByText('Saved')).toBeVisible();
+  expect((await world.request('PATCH', /^\/v3\/courses\/1$/)).body).toEqual({
+    translations: [{ ...renamed, representative: 'Emma' }],
+  });
+});
+
 test('a participant looks at the space, but changes nothing', async ({ page, signIn }) => {
   await openSettings(page, signIn, 'member', physics);
   await open(page, 'Space Information');

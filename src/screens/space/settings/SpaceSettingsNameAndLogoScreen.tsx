@@ -15,6 +15,7 @@ export function SpaceSettingsNameAndLogoScreen() {
       title={t(isAdmin ? 'navigationBar_title_edit_space_info' : 'navigationBar_title_space_info')}
     />
   );
-  if (record.is === 'there') return <SpaceInfoForm bar={bar} record={record.data} isAdmin={isAdmin} />;
+  if (record.is === 'there')
+    return <SpaceInfoForm bar={bar} record={record.data} isAdmin={isAdmin} onSaved={record.reload} />;
   return <MissingPage bar={bar} of={record} />;
 }

@@ -21,23 +21,32 @@ interface Props {
   bar: ReactElement;
   record: SpaceDetailDto;
   isAdmin: boolean;
+  /** What is still loading may not know of it. */
+  onSaved: () => Promise<void>;
 }
 
-/** Shows the names in the space's main language: those are the ones that it saves. */
-export function SpaceInfoForm({ bar, record, isAdmin }: Props) {
+/** The names in the space's main language: those are the ones that are saved. */
+function namesOf({ translations, mainLanguage }: SpaceDetailDto) {
+  const names = translations.find(({ language }) => language === mainLanguage) ?? translations[0];
+  return { name: names?.name ?? '', representative: names?.representative ?? '' };
+}
+
+/** What nobody has touched here follows the space: another administrator may have changed it meanwhile. */
+export function SpaceInfoForm({ bar, record, isAdmin, onSaved }: Props) {
   const instituteName = useMemberProfile()?.name;
-  const [start] = useState(
-    () => record.translations.find(({ language }) => language === record.mainLanguage) ?? record.translations[0],
-  );
-  const [names, setNames] = useState({ name: start?.name ?? '', representative: start?.representative ?? '' });
-  const [saved, setSaved] = useState(names);
+  const kept = namesOf(record);
+  const [written, setWritten] = useState<Partial<typeof kept>>({});
+  const names = { ...kept, ...written };
   const [logo, setLogo] = useState<PickedFile>();
   const { run, isBusy } = useOneAtATime();
-  useUnsent(logo !== undefined || names.name !== saved.name || names.representative !== saved.representative);
+  useUnsent(logo !== undefined || names.name !== kept.name || names.representative !== kept.representative);
 
   const save = async () => {
     const { isSaved, isLogoLost } = await saveSpaceInfo(record, names, logo);
-    if (isSaved) setSaved(names);
+    if (isSaved) {
+      setWritten((now) => (now === written ? {} : now));
+      void onSaved();
+    }
     // What the service doesn't have must not look as if it had it. Meanwhile another one may have been picked.
     if (isSaved || isLogoLost) setLogo((picked) => (picked === logo ? undefined : picked));
   };
@@ -59,19 +68,19 @@ export function SpaceInfoForm({ bar, record, isAdmin }: Props) {
         <SpaceLogo source={logo?.url ?? record.logoUrl} onPicked={isAdmin ? setLogo : undefined} />
         <TitledInput
           title={t('title_text_space_name')}
-          defaultValue={start?.name}
+          defaultValue={names.name}
           required={isAdmin}
           editable={isAdmin}
           maxCharacter={PolicyValue.SPACE_NAME_MAX_LENGTH}
-          onChangeText={(name) => setNames((all) => ({ ...all, name }))}
+          onChangeText={(name) => setWritten((all) => ({ ...all, name }))}
         />
         <TitledInput
           title={t('title_text_owner_name')}
-          defaultValue={start?.representative}
+          defaultValue={names.representative}
           required={isAdmin}
           editable={isAdmin}
           maxCharacter={PolicyValue.SPACE_OWNER_NAME_MAX_LENGTH}
-          onChangeText={(representative) => setNames((all) => ({ ...all, representative }))}
+          onChangeText={(representative) => setWritten((all) => ({ ...all, representative }))}
         />
         <TitledInput
           title={t('title_text_arriliated_org')}
