@@ -68,7 +68,8 @@ export function BarIcon({ src, size, onPress, disable, accessibilityLabel }: Ico
 
 function BarText({ value = '', bold, color, onPress, disable }: TextAction) {
   return (
-    <TouchableScale onPress={onPress} disable={disable} containerStyle={styles.text}>
+    // On a narrow phone its edge lies over the end of the title.
+    <TouchableScale onPress={onPress} disable={disable} normalColor="transparent" containerStyle={styles.text}>
       <ButtonText2 color={color} bold={bold}>
         {value}
       </ButtonText2>
