@@ -42,9 +42,12 @@ test('an owner raises and removes people, and takes back an invitation', async (
   await expect(page.getByText('Name (1)')).toBeVisible();
 });
 
-test('the members of a large space come page by page', async ({ page }) => {
+test('the members of a large space come page by page, and every tab begins at its top', async ({ page }) => {
+  const everybody = 'permission=PARTICIPANT&status=PARTICIPATING';
   await page.route(/members\?.*take=80/, (route) =>
-    route.continue({ url: route.request().url().replace('take=80', 'take=12') }),
+    route.continue({
+      url: route.request().url().replace('take=80', 'take=16').replace('status=WAITING', everybody),
+    }),
   );
   await open(page, 'Manage Members');
   await page.getByRole('tab', { name: 'Participant' }).tap();
@@ -53,6 +56,8 @@ test('the members of a large space come page by page', async ({ page }) => {
     await drag(page, [200, 700], [200, 300]);
     await expect(page.getByText('송은서', { exact: true })).toBeInViewport({ timeout: 500 });
   }).toPass();
+  await page.getByRole('tab', { name: 'Pending' }).tap();
+  await expect(page.getByText('이서연', { exact: true })).toBeInViewport();
 });
 
 test('an owner steps down only once there is another one', async ({ page }) => {
@@ -192,10 +197,13 @@ test('a new role stands in its list also when nothing can be loaded after it; on
   await expect(page.getByText('Student')).toBeVisible();
   await world.fault({ method: 'GET', path: '/spaces/1', status: 500 });
   await button(page, 'Add Role').tap();
+  await button(page, 'Access Level').tap();
+  await choose(page, 'Participant');
+  await button(page, 'Close').tap();
+  await button(page, 'Add Role').tap();
+  await expect(button(page, 'Access Level, Participant')).toBeVisible();
   await page.getByRole('textbox', { name: 'Role Name (ko)' }).fill('조교');
   await page.getByRole('textbox', { name: 'Role Name (en)' }).fill('Tutor');
-  await page.getByRole('button', { name: /^Access Level/ }).tap();
-  await choose(page, 'Participant');
   await button(page, 'Add Role').tap();
   await expect(page.getByText('Tutor')).toBeVisible();
   await expect(page.getByRole('textbox')).toHaveCount(0);

@@ -43,7 +43,8 @@ export function TextInputD({ ref, ...props }: Props) {
   const [confirmed, setConfirmed] = useState<string>();
   const [subTurned, setSubTurned] = useState<{ item: string; among: string }>();
 
-  const shown = String(defaultItem || (confirmed ?? pickerData[0] ?? ''));
+  const chosen = defaultItem || confirmed;
+  const shown = String(chosen ?? pickerData[0] ?? '');
   const selected = oneOf(pickerData, turned ?? shown);
   const among = subPickerData.join('\n');
   const subSelected = oneOf(subPickerData, subTurned?.among === among ? subTurned.item : undefined);
@@ -85,7 +86,10 @@ export function TextInputD({ ref, ...props }: Props) {
         onPress={() => setOpen(true)}
         disabled={disabled}
         accessibilityRole="button"
-        accessibilityLabel={accessibilityLabel && `${accessibilityLabel}, ${shown}`}
+        // A field of the caller's own may still be empty.
+        accessibilityLabel={
+          accessibilityLabel && [accessibilityLabel, children ? chosen : shown].filter(Boolean).join(', ')
+        }
         activeOpacity={children ? undefined : 1}
       >
         {children ?? (

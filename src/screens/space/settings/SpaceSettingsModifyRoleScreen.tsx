@@ -41,12 +41,19 @@ const sections = [
 
 function Roles({ space, onAdd, onRemove }: Props) {
   const [isAdding, setAdding] = useState(false);
+  const [permission, setPermission] = useState<Permission>();
   const languages = languagesOf(space);
   return (
     <>
       <Text style={textStyles.r_14}>{t('add_member_role_sub')}</Text>
       {isAdding ? (
-        <AddRoleForm languages={languages} onAdd={onAdd} onClose={() => setAdding(false)} />
+        <AddRoleForm
+          languages={languages}
+          permission={permission}
+          onChoose={setPermission}
+          onAdd={onAdd}
+          onClose={() => setAdding(false)}
+        />
       ) : (
         <RectangleButton
           label={t('add_member_role')}

@@ -88,6 +88,7 @@ export function MembersOfSpace({ space, record, members, isEditing, onEnd }: Pro
             subTitle_1={t('D060_blank_no_participant_description')}
           />
         }
+        dataKey={tab}
         keyExtractor={({ email }) => email}
         renderItem={({ item }) => row(item)}
         recycleItems

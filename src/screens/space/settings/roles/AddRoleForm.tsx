@@ -14,6 +14,9 @@ import type { RoleDraft } from './checkRole';
 interface Props {
   /** The languages in which the space names its roles. */
   languages: string[];
+  /** Whose role it is to be; outlives the form until there is such a role. */
+  permission?: Permission;
+  onChoose: (permission?: Permission) => void;
   /** Gives whether there is such a role now. */
   onAdd: (draft: RoleDraft) => Promise<boolean>;
   onClose: () => void;
@@ -22,13 +25,14 @@ interface Props {
 const levels = { [Permission.Admin]: 'Word_Admin', [Permission.Participant]: 'Word_Participant' } as const;
 const permissions = [Permission.Admin, Permission.Participant];
 
-export function AddRoleForm({ languages, onAdd, onClose }: Props) {
+export function AddRoleForm({ languages, permission, onChoose, onAdd, onClose }: Props) {
   const [names, setNames] = useState(() => languages.map(() => ''));
-  const [permission, setPermission] = useState<Permission>();
   const { run, isBusy } = useOneAtATime();
   useUnsent(names.some(Boolean));
   const add = async () => {
-    if (await onAdd({ names, permission })) onClose();
+    if (!(await onAdd({ names, permission }))) return;
+    onChoose(undefined);
+    onClose();
   };
   return (
     <View style={styles.form}>
@@ -56,8 +60,9 @@ export function AddRoleForm({ languages, onAdd, onClose }: Props) {
         <Text style={textStyles.r_16}>{t('role_authority')}</Text>
         <TextInputD
           pickerData={permissions.map((one) => t(levels[one]))}
+          defaultItem={permission && t(levels[permission])}
           accessibilityLabel={t('role_authority')}
-          onPressDone={(text) => setPermission(permissions.find((one) => t(levels[one]) === text))}
+          onPressDone={(text) => onChoose(permissions.find((one) => t(levels[one]) === text))}
         >
           <View style={styles.level}>
             <Text style={permission ? textStyles.r_16 : [textStyles.b_16, styles.faint]}>
