@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, test } from './fixtures';
-import { openSpace } from './spaces';
+import { askAs, button, expect, test } from './fixtures';
+import { failure, openSpace } from './spaces';
 import { drag } from './touch';
 
 async function openTags(page: Page) {
@@ -80,6 +80,25 @@ test('an administrator adds, renames and moves tags', async ({ page, signIn, wor
   await expect(page.getByText('Tag order has been updated.')).toBeVisible();
   await expect(rows(page).first()).toHaveAccessibleName('Plans');
   expect((await world.request('POST', /\/transition$/)).body).toEqual({ index: 0 });
+});
+
+test('a tag that somebody else deletes while it gets a new name asks for none any more', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  const translations = [{ name: 'Ideas', language: 'ko' }];
+  const { id } = await askAs<{ id: number }>(world, 'admin', 'POST', '/categories/', { courseId: 2, translations });
+  await signIn('admin');
+  await openSpace(page, 'admin');
+  await openTags(page);
+  await button(page, 'More, Ideas').tap();
+  await button(page, 'Edit').tap();
+  await page.getByRole('textbox').fill('Plans');
+  await askAs(world, 'admin', 'DELETE', `/categories/${id}`);
+  await button(page, 'Done').tap();
+  await expect(page.getByText(failure)).toBeVisible();
+  await expect(button(page, 'Apply tags')).toBeVisible();
 });
 
 test('posts keep a tag when theirs is deleted, and nobody is offered the old one', async ({ page, signIn }) => {

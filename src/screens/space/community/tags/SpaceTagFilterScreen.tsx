@@ -44,7 +44,9 @@ function Tags({ space: { id: spaceId, isAdmin }, chosenBefore = [] }: Props) {
   const showEnd = () => void list.current?.scrollToEnd({ animated: true });
 
   const names = useTagNames(spaceId, record.reload);
-  const { added, renamed } = names;
+  const { added } = names;
+  /** Nothing when somebody else has deleted it meanwhile. */
+  const renamed = tags.find(({ id }) => id === names.renamed?.id);
   const [isReordering, setReordering] = useState(false);
   const stop = () => {
     names.drop();
