@@ -68,8 +68,7 @@ export function BarIcon({ src, size, onPress, disable, accessibilityLabel }: Ico
 
 function BarText({ value = '', bold, color, onPress, disable }: TextAction) {
   return (
-    // On a narrow phone its edge lies over the end of the title.
-    <TouchableScale onPress={onPress} disable={disable} normalColor="transparent" containerStyle={styles.text}>
+    <TouchableScale onPress={onPress} disable={disable} containerStyle={styles.text}>
       <ButtonText2 color={color} bold={bold}>
         {value}
       </ButtonText2>
@@ -84,5 +83,6 @@ const styles = StyleSheet.create({
   left: { left: 8 },
   right: { right: 8 },
   icon: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
-  text: { paddingHorizontal: 22, paddingVertical: 10 },
+  /** Leaves a long title its room on a narrow phone. */
+  text: { paddingHorizontal: 8, paddingVertical: 10 },
 });

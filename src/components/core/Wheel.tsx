@@ -50,6 +50,7 @@ export function Wheel({ items, selected, onSelect, label }: Props) {
         contentContainerStyle={styles.rows}
         contentOffset={{ x: 0, y: index * ROW }}
         nestedScrollEnabled
+        keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => {

@@ -37,7 +37,7 @@ export function InvitationForm({ bar, space }: { bar: ReactElement; space: Space
       }
     >
       <TouchableOpacity accessibilityRole="button" onPress={() => setPicking(true)} style={styles.standing}>
-        <Text style={[textStyles.r_16, !standing && styles.faint]}>
+        <Text numberOfLines={2} style={[textStyles.r_16, styles.chosen, !standing && styles.faint]}>
           {standing
             ? `${getNameFromTranslation(standing.role.translations)} (${t(levelNames[standing.level])})`
             : t('invite_placeholder_authority')}
@@ -115,6 +115,7 @@ const styles = StyleSheet.create({
     borderRadius: 5,
     borderColor: colorStyles.gray_C7C7C7,
   },
+  chosen: { flexShrink: 1 },
   faint: { color: colorStyles.gray_C7C7C7 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 16, marginTop: 16 },
   fill: { flex: 1 },

@@ -30,11 +30,13 @@ export const MemberRow = ({ person: { email, profile }, role, hidesEmail, start,
     <View style={styles.texts}>
       {(profile || role) && (
         <View style={styles.names}>
-          <View style={styles.name}>
-            <SubtitleText2 color="primary" numberOfLines={1}>
-              {profile?.displayName}
-            </SubtitleText2>
-          </View>
+          {profile && (
+            <View style={styles.name}>
+              <SubtitleText2 color="primary" numberOfLines={1}>
+                {profile.displayName}
+              </SubtitleText2>
+            </View>
+          )}
           <CaptionText1 color="primary" bold="semi-bold" numberOfLines={1} shrinkWidth>
             {role}
           </CaptionText1>

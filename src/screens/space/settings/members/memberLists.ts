@@ -12,6 +12,13 @@ const tabOf = ({ role, status }: MemberResponseDto): MemberTab => {
   return role.permission === Permission.Admin ? 'admin' : 'participant';
 };
 
+/** The service need not count: then there are as many as it gave. */
+export function withPage(shown: CourseMembersDto, { members, totalCount }: CourseMembersDto): CourseMembersDto {
+  const known = new Set(shown.members.map(({ email }) => email));
+  const all = [...shown.members, ...members.filter(({ email }) => !known.has(email))];
+  return { members: all, totalCount: totalCount || all.length };
+}
+
 /** An invitation has no account, but everybody has an address. */
 export const without = ({ members, totalCount }: CourseMembersDto, { email }: MemberResponseDto): CourseMembersDto => {
   const others = members.filter((member) => member.email !== email);

@@ -1,5 +1,6 @@
 import { ApiModule } from '../../../../api';
 import type { CourseMembersDto, CourseUserQueryDto } from '../../../../wire/records/spaceMembers';
+import { withPage } from './memberLists';
 
 /** Whom to ask for: `take` at once. */
 type Query = Omit<CourseUserQueryDto, 'skip'>;
@@ -8,11 +9,8 @@ const nobody: CourseMembersDto = { members: [], totalCount: 0 };
 
 /** Asks for those who come next, and gives what adds them. Whoever has moved down meanwhile comes in it again. */
 export async function nextMembers(spaceId: number, query: Query, { members: { length: skip } }: CourseMembersDto) {
-  const { members, totalCount } = (await ApiModule.Course.GET_courseMembers(spaceId, { ...query, skip })).data;
-  return (shown: CourseMembersDto): CourseMembersDto => {
-    const known = new Set(shown.members.map(({ email }) => email));
-    return { totalCount, members: [...shown.members, ...members.filter(({ email }) => !known.has(email))] };
-  };
+  const { data: page } = await ApiModule.Course.GET_courseMembers(spaceId, { ...query, skip });
+  return (shown: CourseMembersDto) => withPage(shown, page);
 }
 
 export const hasMore = ({ members, totalCount }: CourseMembersDto) => members.length < totalCount;

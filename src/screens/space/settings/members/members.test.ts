@@ -4,7 +4,7 @@ import { test } from 'node:test';
 import type { MemberResponseDto } from '../../../../wire/records/spaceMembers';
 import type { Permission } from '../../../../wire/spaces';
 import type { Level } from './levels';
-import { withMember, withoutMember, type MemberLists } from './memberLists';
+import { withMember, withoutMember, withPage, type MemberLists } from './memberLists';
 import { mayChangeLevel, mayRemove } from './rights';
 
 const member = (email: string, permission: Permission): MemberResponseDto => ({
@@ -50,4 +50,10 @@ test('counts go with the people, also beyond the page, and the same change twice
   const moved = withMember(withMember(lists, raised), raised);
   assert.deepEqual(counts(moved), [2, 119]);
   assert.deepEqual(moved.admin.members, [ada, raised]);
+});
+
+test('a page adds whom nobody has seen yet, and people are counted where the service does not', () => {
+  const first = { members: [ada], totalCount: 3 };
+  assert.deepEqual(withPage(first, { members: [ada, ben], totalCount: 3 }), { members: [ada, ben], totalCount: 3 });
+  assert.equal(withPage(first, { members: [ben], totalCount: 0 }).totalCount, 2);
 });
