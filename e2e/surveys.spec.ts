@@ -155,11 +155,7 @@ test('a space with the basic plan publishes two surveys for free', async ({ page
   await expect(page.getByText('You can create 0 Free Survey!')).toBeVisible();
 });
 
-test('each survey that a notification names opens, and none of them in another space', async ({
-  page,
-  signIn,
-  world,
-}) => {
+test('each survey that a notification names opens, and none of them in another space', async ({ page, signIn }) => {
   await signIn('member');
   await page.goto('/');
   await page.getByText(web).waitFor();
@@ -171,10 +167,8 @@ test('each survey that a notification names opens, and none of them in another s
     await expect(page).toHaveURL(/SurveyViewerScreen/);
     await expect(page.getByRole('heading', { name: title })).toBeVisible();
   }
-  // Nobody has seen the list behind them yet, nor the first tab of the space: its head stands where it belongs.
+  // Nobody has seen the list behind them yet: its head stands where it belongs.
   await button(page, 'Back').last().tap();
-  await expect(page.getByText('실험 보고서 양식')).toBeVisible();
-  await world.request('PATCH', /^\/courses\/1\/visit$/);
   await button(page, 'Back').last().tap();
   await expect(page.getByRole('tab', { name: 'My Space' })).toBeVisible();
   await arrive(page, 'link', 'https://quorvel.example/course/2');

@@ -11,7 +11,6 @@ import { deviceInfo } from '../../services/deviceInfo';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
 import { tabRoute, type LocalTab } from '../../services/navigation/tabs';
 import { useSections } from '../../services/spaces/sections';
-import { useVisit } from '../../services/spaces/useVisit';
 import { StateAtoms, useAtomValue } from '../../state';
 import { CoursePlan } from '../../wire/spaces';
 import { screenLayout } from '../screenLayout';
@@ -49,7 +48,6 @@ const renderTabBar = (props: BottomTabBarProps) => <LocalTabBar {...props} />;
 /** The tabs of the open space. */
 export function LocalNavigationBar() {
   useSections();
-  useVisit();
   return (
     <Tab.Navigator
       screenOptions={{ headerShown: false, freezeOnBlur: true, tabBarHideOnKeyboard: true }}

@@ -14,7 +14,7 @@ import { ComposerLauncher } from './composer/ComposerLauncher';
 import { NewWritingPost } from './composer/NewWritingPost';
 import { PostFeed } from './feed/PostFeed';
 import { usePosts } from './feed/usePosts';
-import { useEntry } from './useEntry';
+import { useSpaceWork } from './useSpaceWork';
 
 const { SpacesAtom } = StateAtoms;
 
@@ -25,7 +25,7 @@ export function SpaceCommunityTabScreen() {
 }
 
 function Community({ space }: { space: SpaceSummaryDto }) {
-  useEntry(space);
+  useSpaceWork(space);
   const isWriting = useAtomValue(SpacesAtom.writingModalVisible);
   return (
     <Page reachesEdge>
