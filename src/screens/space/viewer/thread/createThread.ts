@@ -11,30 +11,31 @@ export const inComment =
     pinnedChat: pinnedChat?.id === id ? alter(pinnedChat) : pinnedChat,
   });
 
+/** Adds a comment, unless it is there. */
+const withComment =
+  (comment: LectureChatDto) =>
+  (thread: LectureThreadDto): LectureThreadDto =>
+    thread.chats.some(({ id }) => id === comment.id) ? thread : { ...thread, chats: [...thread.chats, comment] };
+
 /** The thread as its screen holds it. */
 export function createThread() {
   const held = atom<LectureThreadDto | null>(null);
-  /** What has been written since the last load began: its answer may not know it yet. */
-  let arrived: LectureChatDto[] = [];
-  const withNew = (chats: LectureChatDto[], added: LectureChatDto[]) => [
-    ...chats,
-    ...added.filter(({ id }) => !chats.some((one) => one.id === id)),
-  ];
-  const change = (alter: (thread: LectureThreadDto) => LectureThreadDto) =>
+  /** What has changed since the last load began: its answer may not know it yet. */
+  let changes: ((thread: LectureThreadDto) => LectureThreadDto)[] = [];
+  const change = (alter: (thread: LectureThreadDto) => LectureThreadDto) => {
+    changes.push(alter);
     store.set(held, (thread) => thread && alter(thread));
+  };
   const comments = () => store.get(held)?.chats ?? [];
   return {
     held,
     comments,
     change,
-    add(comment: LectureChatDto) {
-      arrived.push(comment);
-      change((thread) => ({ ...thread, chats: withNew(thread.chats, [comment]) }));
-    },
+    add: (comment: LectureChatDto) => change(withComment(comment)),
     async load(ask: (take: number) => Promise<LectureThreadDto>) {
-      arrived = [];
+      changes = [];
       const answer = await ask(comments().length + 1);
-      return { ...answer, chats: withNew(answer.chats, arrived) };
+      return changes.reduce((thread, alter) => alter(thread), answer);
     },
   };
 }
