@@ -224,6 +224,45 @@ test('two people talk beside a content, and hear of each other at once', async (
   await expect(teacher.getByText('Is it straight?')).toHaveCount(0);
 });
 
+test('a quote leads to what it quotes, in full sight; a long note is read without its beginning over it', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  const chats = `/v1/lectures/${NOTE}/chats`;
+  const post = (content: string, replyTo?: number) =>
+    askAs<{ id: number }>(world, 'admin', 'POST', chats, { isAnonymous: false, content, replyTo });
+  for (let number = 1; number <= 10; number++) await post(`Thought ${number}`);
+  const { id } = await post('Why?');
+  for (let number = 11; number <= 20; number++) await post(`Thought ${number}`);
+  await post('Because of the heat', id);
+  await askAs(world, 'admin', 'POST', `${chats}/${id}/pin`);
+  await page.route(new RegExp(`contents/${NOTE}$`), async (route) => {
+    const json = await (await route.fetch()).json();
+    json.data.description = Array.from({ length: 60 }, (_, line) => `Line ${line + 1}`).join('\n');
+    await route.fulfill({ json });
+  });
+  await signIn('member');
+  await open(page, NOTE);
+  await say(page, 'I see');
+  const beginning = page.getByRole('button', { name: /^Line 1 / });
+  await expect(beginning).toBeVisible();
+
+  const pinned = page.getByRole('button', { name: /^Pinned comment/ }).last();
+  const asked = page.getByText('Why?', { exact: true }).and(page.locator(':not(button *, [role=button] *)'));
+  const room = async () => (await asked.boundingBox())!.y - (await pinned.boundingBox())!.y;
+  const quote = page.getByRole('button', { name: /^Emma Carter\s*Why\?$/ });
+  // While the list still glides to what was just said, it takes no other way.
+  await expect(async () => {
+    if (await quote.isVisible()) await quote.tap({ timeout: 1000 });
+    await expect(asked).toBeInViewport({ timeout: 2000 });
+  }).toPass();
+  await expect.poll(room).toBeGreaterThan(64);
+
+  await page.getByText('Line 40').first().scrollIntoViewIfNeeded();
+  await expect(beginning).toBeHidden();
+});
+
 test('five pictures of a comment share four tiles, and open all together', async ({ page, signIn, world }) => {
   await signIn('member');
   const attachments = [1, 2, 3, 4, 5].map((name) => ({ type: 'IMAGE', url: `lesson/${name}.webp`, size: 1000 }));

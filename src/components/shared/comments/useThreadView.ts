@@ -46,13 +46,14 @@ export function useThreadView<One extends Comment>(comments: readonly One[] | un
     if (isThere) greet();
   }, [isThere, last?.id]);
 
-  /** Brings a comment into view; tells whether the thread has it. */
-  const show = useCallback((id: number) => {
+  /** Brings a comment into view, below what covers the top of the list; tells whether the thread has it. */
+  const show = useCallback((id: number, covered = 0) => {
     const key = String(id);
     const { start = 0, indexByKey } = list.current?.getState() ?? {};
     const index = indexByKey?.(key);
     if (index === undefined) return false;
-    void list.current?.scrollToKey({ key, animated: Math.abs(index - start) < NEAR, viewPosition: 0 });
+    const animated = Math.abs(index - start) < NEAR;
+    void list.current?.scrollToKey({ key, animated, viewPosition: 0, viewOffset: covered });
     return true;
   }, []);
 

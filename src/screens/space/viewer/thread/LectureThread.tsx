@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { HeadingText6 } from '../../../../components/LightDesign';
@@ -46,10 +46,13 @@ export function LectureThread({ space, content, count }: Props) {
   const { chats: comments = none, pinnedChat: pinned = null } = source.data ?? {};
   const targets = useTargets(comments);
   const { list, isAtEnd, isFollowing, follow, news, show, showEnd } = useThreadView(source.data?.chats, userId);
+  /** The content itself is out of sight. */
   const [isFar, setFar] = useState(false);
+  const heights = useRef({ content: 0, brief: 0 });
 
   const pinnedId = pinned?.id;
-  const touches = useBubbleActions({ userId, isAdmin, isLecturer, pinnedId, actions, targets, show });
+  const showQuoted = useCallback((id: number) => show(id, heights.current.brief), [show]);
+  const touches = useBubbleActions({ userId, isAdmin, isLecturer, pinnedId, actions, targets, show: showQuoted });
   const drawn = useRows({ comments, firstNewsId, pinnedId, userId, lecturerId, isAdmin, actions: touches });
 
   const pinnedLine = pinned && (
@@ -63,7 +66,9 @@ export function LectureThread({ space, content, count }: Props) {
   const hasHeader = !isVideo || content.status !== LectureStatus.Ended;
   const header = hasHeader ? (
     <>
-      <ContentHeader content={content} />
+      <View onLayout={({ nativeEvent }) => (heights.current.content = nativeEvent.layout.height)}>
+        <ContentHeader content={content} />
+      </View>
       {pinnedLine}
     </>
   ) : null;
@@ -82,13 +87,17 @@ export function LectureThread({ space, content, count }: Props) {
           estimatedItemSize={120}
           maintainScrollAtEnd={isFollowing}
           onReady={follow}
-          onScroll={({ nativeEvent }) => setFar(nativeEvent.contentOffset.y > deviceInfo.size.height / 2)}
+          onScroll={({ nativeEvent }) => setFar(nativeEvent.contentOffset.y > heights.current.content)}
           scrollEventThrottle={400}
           ListHeaderComponent={header}
           style={styles.list}
         />
         {isFar && !isVideo && (
-          <BriefHeader content={content} onPress={() => void list.current?.scrollToOffset({ offset: 0 })}>
+          <BriefHeader
+            content={content}
+            onPress={() => void list.current?.scrollToOffset({ offset: 0 })}
+            onLayout={({ nativeEvent }) => (heights.current.brief = nativeEvent.layout.height)}
+          >
             {pinnedLine}
           </BriefHeader>
         )}
