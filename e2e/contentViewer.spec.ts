@@ -263,6 +263,21 @@ test('a quote leads to what it quotes, in full sight; a long note is read withou
   await expect(beginning).toBeHidden();
 });
 
+test('an administrator who edits what they once wrote unknown goes on under their name', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  const past = { isAnonymous: true, nicknameId: 1, content: 'Long ago' };
+  await askAs(world, 'admin', 'POST', `/v1/lectures/${NOTE}/chats`, past);
+  await signIn('admin');
+  await open(page, NOTE);
+  await choose(page, 'Long ago', 'Edit');
+  await say(page, 'Not so long ago');
+  await say(page, 'Today');
+  expect((await world.request('POST', /chats$/)).body).toMatchObject({ isAnonymous: false });
+});
+
 test('five pictures of a comment share four tiles, and open all together', async ({ page, signIn, world }) => {
   await signIn('member');
   const attachments = [1, 2, 3, 4, 5].map((name) => ({ type: 'IMAGE', url: `lesson/${name}.webp`, size: 1000 }));

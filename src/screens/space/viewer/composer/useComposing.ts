@@ -46,8 +46,8 @@ export function useComposing({ lectureId, isAdmin, targets, actions }: Composing
       identity.take(edited);
     } else if (begun.current) {
       writing.replace(begun.current.text);
-      // Who has been unknown stays so until they say otherwise.
-      identity.setAnonymous(begun.current.isAnonymous || identity.isAnonymous);
+      // Who has been unknown stays so until they say otherwise; administrators can't say it, and never are.
+      identity.setAnonymous(!isAdmin && (begun.current.isAnonymous || identity.isAnonymous));
       begun.current = undefined;
     }
   });
