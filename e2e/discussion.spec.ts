@@ -1,6 +1,7 @@
 import { button, expect, test } from './fixtures';
 import { failure } from './spaces';
 import { choose, composer, followToPost, say, waitForNews } from './thread';
+import { hold } from './touch';
 
 /** With a text, a document, and comments of others. */
 const POST = 93;
@@ -62,8 +63,12 @@ test('a quote leads to the comment that it is from', async ({ page, signIn }) =>
   await choose(page, first, 'Reply');
   await say(page, `An answer${'\n'.repeat(60)}that is long`);
   await expect(page.getByText(first, { exact: true }).first()).not.toBeInViewport();
-  await page.getByRole('button', { name: first }).tap();
+  const quote = page.getByRole('button', { name: first });
+  await quote.tap();
   await expect(page.getByText(first, { exact: true }).first()).toBeInViewport();
+  // Held, it is a part of its comment.
+  await hold(page, quote);
+  await expect(page.getByRole('dialog').getByText('Reply', { exact: true })).toBeVisible();
 });
 
 test('a comment is written anew, liked, copied and deleted', async ({ page, signIn, world }) => {

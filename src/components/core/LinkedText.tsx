@@ -1,9 +1,11 @@
+import { use } from 'react';
 import { Text } from 'react-native';
 
 import { RouteManager } from '../../services/navigation/RouteManager';
 import { findLinks, type TextPiece } from '../../services/text/findLinks';
 import { UniversalManager } from '../../services/UniversalManager';
 import { CategoryColors, type Theme } from './colors';
+import { BoxHold } from './hold';
 
 /** Where a post number in a text leads. */
 export interface RouteData {
@@ -23,6 +25,7 @@ const inks = { light: CategoryColors.sea[400], dark: CategoryColors.sea[100] };
 
 /** A text whose links can be pressed; it stands inside a text. */
 export function LinkedText({ children, routeData, theme }: Props) {
+  const hold = use(BoxHold);
   const open = (piece: Exclude<TextPiece, string>) => {
     if ('url' in piece) return void UniversalManager.showInnAppBrowser(piece.url);
     if (!routeData) return;
@@ -33,7 +36,13 @@ export function LinkedText({ children, routeData, theme }: Props) {
     typeof piece === 'string' ? (
       piece
     ) : (
-      <Text key={index} accessibilityRole="link" style={{ color: inks[theme] }} onPress={() => open(piece)}>
+      <Text
+        key={index}
+        accessibilityRole="link"
+        style={{ color: inks[theme] }}
+        onPress={() => open(piece)}
+        onLongPress={hold}
+      >
         {piece.text}
       </Text>
     ),

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, type ViewStyle } from 'react-native';
 
 import { deviceInfo } from '../../../services/deviceInfo';
+import { BoxHold } from '../../core/hold';
 
 interface Props {
   isMine: boolean;
@@ -28,7 +29,7 @@ export const Bubble = ({ isMine, grounds, isWide = false, style, onLongPress, ch
       style,
     ]}
   >
-    {children}
+    <BoxHold value={onLongPress}>{children}</BoxHold>
   </Pressable>
 );
 

@@ -1,7 +1,9 @@
+import { use } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { shortenText } from '../../../services/text/names';
 import type { AttachmentDto } from '../../../wire/records/attachments';
+import { BoxHold } from '../../core/hold';
 import { BodyText3 } from '../../LightDesign';
 import { DeletedNote } from './DeletedNote';
 import { quotedLine } from './quotedLine';
@@ -16,13 +18,19 @@ interface Props {
 
 /** What a comment answers, above its own text. */
 export function Quote({ of, name, isMine, onPress }: Props) {
+  const hold = use(BoxHold);
   const isGone = !of.content && !of.attachments?.length;
   return (
     <View style={styles.box}>
       {isGone ? (
         <DeletedNote isMine={isMine} isQuoted />
       ) : (
-        <Pressable accessibilityRole="button" onPress={onPress} style={({ pressed }) => pressed && styles.pressed}>
+        <Pressable
+          accessibilityRole="button"
+          onPress={onPress}
+          onLongPress={hold}
+          style={({ pressed }) => pressed && styles.pressed}
+        >
           <BodyText3 color="secondary" bold="bold" numberOfLines={1}>
             {shortenText(name)}
           </BodyText3>
