@@ -55,6 +55,23 @@ test('the profile is edited, with a picture; one that does not arrive is not cal
   await expect(page.getByText('Min', { exact: true })).toBeVisible();
 });
 
+test('what is typed while the profile is on its way stays, and is saved next', async ({ page, world }) => {
+  await button(page, 'Edit Profile').tap();
+  const name = page.getByLabel('Name', { exact: true });
+  const arrive = await world.fault({ method: 'PATCH', path: '/institutes/*/members/profile', hold: true });
+  await name.fill('Min');
+  await button(page, 'Save').tap();
+  await world.request('PATCH', /members\/profile/);
+  await name.fill('Min Su');
+  await arrive();
+  await expect(page.getByText('Profile has been edited.')).toBeVisible();
+  await expect(name).toHaveValue('Min Su');
+  await button(page, 'Save').tap();
+  await expect
+    .poll(async () => (await world.request('PATCH', /members\/profile/)).body)
+    .toMatchObject({ displayName: 'Min Su' });
+});
+
 test('another language starts the app anew in it; refused, all stays as it was', async ({ page, world }) => {
   await button(page, 'Account Settings').tap();
   await button(page, 'Language').tap();

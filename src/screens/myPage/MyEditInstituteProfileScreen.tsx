@@ -34,7 +34,8 @@ function Editor({ profile }: { profile: InstituteMemberProfile }) {
 
   const save = async () => {
     if (!(await saveProfile(profile.id, { displayName, message, picture }))) return;
-    setPicture(undefined);
+    // Meanwhile another one may have been chosen.
+    setPicture((now) => (now === picture ? undefined : now));
     tell('toast_message_complete_edit_profile', 'complete', { bottomMargin: deviceInfo.safeAreaBottomSpace + 64 });
   };
   return (
@@ -54,7 +55,7 @@ function Editor({ profile }: { profile: InstituteMemberProfile }) {
           title={t('Word_Name')}
           required
           maxCharacter={PolicyValue.INSTITUTE_MEMBER_DISPLAY_NAME_MAX_LENGTH}
-          defaultValue={profile.displayName}
+          defaultValue={displayName}
           onChangeText={setDisplayName}
         />
         <FixedField title={t('Word_Email')} text={account?.email} />
@@ -66,7 +67,7 @@ function Editor({ profile }: { profile: InstituteMemberProfile }) {
           style={styles.message}
           maxCharacter={PolicyValue.INSTITUTE_MEMBER_MESSAGE_MAX_LENGTH}
           placeholder={t('H010_010_placeHolder_introduction')}
-          defaultValue={profile.message ?? ''}
+          defaultValue={message}
           onChangeText={setMessage}
         />
       </View>
