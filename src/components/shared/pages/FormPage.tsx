@@ -6,7 +6,7 @@ import { deviceInfo } from '../../../services/deviceInfo';
 import { NeutralColor, Page } from '../../QuorvelDesign';
 
 /** Keeps a focused field clear of the buttons that stand on the keyboard. */
-const ABOVE_FOOTER = 96;
+export const ABOVE_FOOTER = 96;
 
 interface Props {
   /** The bar at the top. */

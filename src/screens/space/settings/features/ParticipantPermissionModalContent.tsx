@@ -1,8 +1,10 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { BodyText3, ButtonA, SubtitleText1, TextInputA } from '../../../../components/LightDesign';
+import { ABOVE_FOOTER } from '../../../../components/shared/pages/FormPage';
 import { t } from '../../../../i18n';
+import { KeyboardScrollView } from '../../../../platform/keyboard';
 
 /** What can't be taken back is confirmed by writing it down. */
 export function ParticipantPermissionModalContent({ onPressConfirm }: { onPressConfirm: () => void }) {
@@ -10,7 +12,11 @@ export function ParticipantPermissionModalContent({ onPressConfirm }: { onPressC
   const phrase = t('D050_040_dialog_input_placeHolder');
   return (
     <View style={styles.room}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.texts}>
+      <KeyboardScrollView
+        keyboardShouldPersistTaps="handled"
+        bottomOffset={ABOVE_FOOTER}
+        contentContainerStyle={styles.texts}
+      >
         <SubtitleText1 color="primary" bold="semi-bold">
           {t('D050_040_dialog_title_spaceName')}
         </SubtitleText1>
@@ -23,7 +29,7 @@ export function ParticipantPermissionModalContent({ onPressConfirm }: { onPressC
           ]}
         </BodyText3>
         <TextInputA size="large" placeholder={phrase} autoCapitalize="none" onChangeText={setTyped} />
-      </ScrollView>
+      </KeyboardScrollView>
       <ButtonA
         size="large"
         text={phrase}

@@ -59,7 +59,7 @@ export function NewChatViewMoreModal({ comment: first, isPinned, isAdmin, mark }
           </View>
           <BarAction src={icon('arrowDown')} accessibilityLabel={t('name_close')} onPress={close} />
         </View>
-        <ScrollView style={styles.body} contentContainerStyle={styles.content}>
+        <ScrollView keyboardShouldPersistTaps="handled" style={styles.body} contentContainerStyle={styles.content}>
           {deletedAt ? (
             <DeletedNote isMine={false} isByAdmin={comment.isDeletedByAdmin} />
           ) : (

@@ -62,7 +62,7 @@ export function VideoSettingsModal({ quality, qualities, onQuality, speed, onSpe
       headHeight={isTurned ? 0 : undefined}
       onModalHide={() => setList(undefined)}
     >
-      <ScrollView scrollEnabled={isTurned} style={styles.rows}>
+      <ScrollView scrollEnabled={isTurned} keyboardShouldPersistTaps="handled" style={styles.rows}>
         {list === undefined && (
           <>
             <Way
