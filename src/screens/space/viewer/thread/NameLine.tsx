@@ -19,14 +19,20 @@ interface Props {
 /** Who has written a comment, as everybody reads it. */
 export function NameLine({ comment, isMine, isPinned, isByLecturer }: Props) {
   const { isAnonymous, isCreatedByInstituteAdmin, author } = comment;
-  const role = isCreatedByInstituteAdmin ? undefined : getNameFromTranslation(author.role.translations);
+  /** The organisation has none. */
+  const role = !isCreatedByInstituteAdmin && getNameFromTranslation(author.role.translations);
+  const title = isAnonymous ? t('Word_Anonymous') : role && shortenText(role);
   const pin = isPinned && <CImage src={picture('IC_CONTENTS_PIN')} size="small" />;
   return (
     <View style={styles.names}>
       {isMine && pin}
       <CaptionText1 bold="bold">{shortenText(useNameOn(comment))}</CaptionText1>
-      <View style={styles.dot} />
-      <CaptionText1 color="secondary">{isAnonymous ? t('Word_Anonymous') : shortenText(role)}</CaptionText1>
+      {title ? (
+        <>
+          <View style={styles.dot} />
+          <CaptionText1 color="secondary">{title}</CaptionText1>
+        </>
+      ) : null}
       {isByLecturer && !isMine && !isAnonymous && (
         <BadgeA text={{ value: t('Word_Creator').toUpperCase(), color: '#eb5271' }} backgroundColor="#fdebeb" />
       )}
