@@ -13,6 +13,10 @@ const [NOTE, VIDEO, ENDED] = [10_000, 10_017, 10_001];
 const open = (page: Page, contentId: number) =>
   page.goto(`/?screen=SpaceCourseworkContentViewerScreen&contentId=${contentId}&link=https://quorvel.example/course/1`);
 
+/** Its height; 0 when it goes. */
+const showKeyboard = (page: Page, height: number) =>
+  page.evaluate((detail) => dispatchEvent(new CustomEvent('keyboard', { detail })), height);
+
 const prompt = (page: Page) => page.getByRole('button', { name: 'Share your thoughts' });
 const field = (page: Page) => page.getByRole('textbox', { name: 'Share your thoughts' });
 
@@ -247,6 +251,11 @@ test('a quote leads to what it quotes, in full sight; a long note is read withou
   await say(page, 'I see');
   const beginning = page.getByRole('button', { name: /^Line 1 / });
   await expect(beginning).toBeVisible();
+  // The little room above a keyboard is the thread's.
+  await showKeyboard(page, 250);
+  await expect(beginning).toBeHidden();
+  await showKeyboard(page, 0);
+  await expect(beginning).toBeVisible();
 
   const pinned = page.getByRole('button', { name: /^Pinned comment/ }).last();
   const asked = page.getByText('Why?', { exact: true }).and(page.locator(':not(button *, [role=button] *)'));
@@ -414,7 +423,7 @@ test.describe('on a small phone', () => {
     await open(page, VIDEO);
     await choose(page, 'Any questions?', 'Reply');
     const keyboard = 250;
-    await page.evaluate((detail) => dispatchEvent(new CustomEvent('keyboard', { detail })), keyboard);
+    await showKeyboard(page, keyboard);
     const text = 'Where does the heat go?\n'.repeat(20);
     await field(page).fill(text);
     const endOfSend = async () => {

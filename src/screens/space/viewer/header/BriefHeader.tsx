@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { BodyText3, ContainerColors } from '../../../../components/LightDesign';
 import { Icon } from '../../../../components/QuorvelDesign';
@@ -21,15 +21,15 @@ function getBriefHeaderText({
   return storedFileName(first.url) + (others.length > 0 ? ' ...' : '');
 }
 
-interface Props extends Pick<ViewProps, 'onLayout'> {
+interface Props {
   content: ContentDetailDto;
   onPress: () => void;
   children: ReactNode;
 }
 
-/** Lies over the thread while the content itself is out of sight, and leads back to it. */
-export const BriefHeader = ({ content, onPress, onLayout, children }: Props) => (
-  <View onLayout={onLayout} style={styles.header}>
+/** Stands over the thread while the content itself is out of sight, and leads back to it. */
+export const BriefHeader = ({ content, onPress, children }: Props) => (
+  <View style={styles.header}>
     <Pressable accessibilityRole="button" onPress={onPress} style={styles.row}>
       <BodyText3 numberOfLines={2} fillWidth>
         {getBriefHeaderText(content) || content.title}
@@ -42,10 +42,6 @@ export const BriefHeader = ({ content, onPress, onLayout, children }: Props) => 
 
 const styles = StyleSheet.create({
   header: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    right: 0,
     borderBottomWidth: 1,
     borderColor: ContainerColors.f2f3f7,
     backgroundColor: ContainerColors.white,

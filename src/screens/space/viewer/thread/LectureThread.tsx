@@ -9,7 +9,7 @@ import { useThreadView } from '../../../../components/shared/comments/useThreadV
 import { LoadedList } from '../../../../components/shared/loading/LoadedList';
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
-import { KeyboardSpacer } from '../../../../platform/keyboard';
+import { KeyboardSpacer, useIsKeyboardShown } from '../../../../platform/keyboard';
 import { sessions } from '../../../../platform/sessions';
 import { deviceInfo } from '../../../../services/deviceInfo';
 import { StateAtoms, useAtomValue } from '../../../../state';
@@ -49,6 +49,8 @@ export function LectureThread({ space, content, count }: Props) {
   /** The content itself is out of sight. */
   const [isFar, setFar] = useState(false);
   const heights = useRef({ content: 0, brief: 0 });
+  // The little room above a keyboard is the thread's.
+  const isWriting = useIsKeyboardShown();
 
   const pinnedId = pinned?.id;
   const showQuoted = useCallback((id: number) => show(id, heights.current.brief), [show]);
@@ -92,15 +94,16 @@ export function LectureThread({ space, content, count }: Props) {
           ListHeaderComponent={header}
           style={styles.list}
         />
-        {isFar && !isVideo && (
-          <BriefHeader
-            content={content}
-            onPress={() => void list.current?.scrollToOffset({ offset: 0 })}
-            onLayout={({ nativeEvent }) => (heights.current.brief = nativeEvent.layout.height)}
-          >
-            {pinnedLine}
-          </BriefHeader>
-        )}
+        <View
+          onLayout={({ nativeEvent }) => (heights.current.brief = nativeEvent.layout.height)}
+          style={styles.aboveList}
+        >
+          {isFar && !isVideo && !isWriting && (
+            <BriefHeader content={content} onPress={() => void list.current?.scrollToOffset({ offset: 0 })}>
+              {pinnedLine}
+            </BriefHeader>
+          )}
+        </View>
         <View style={styles.composer}>
           {news && !isAtEnd && <NewCommentButton comment={news} onPress={showEnd} />}
           <NewChatInput lectureId={content.id} isAdmin={isAdmin} targets={targets} actions={actions} />
@@ -124,5 +127,6 @@ const styles = StyleSheet.create({
   answering: { minHeight: 160 },
   composer: { flexShrink: 1 },
   list: { flex: 1 },
+  aboveList: { position: 'absolute', top: 0, left: 0, right: 0 },
   blank: { alignItems: 'center', gap: 12, paddingVertical: 60 },
 });
