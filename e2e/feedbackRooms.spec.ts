@@ -60,6 +60,26 @@ test('an administrator opens a new room: its first message makes it, and the nex
   await expect(page.getByText('Create chatroom')).toHaveCount(0);
 });
 
+test('whoever has a room by now is no longer chosen for a new one', async ({ page, signIn }) => {
+  await signIn('admin');
+  await followToPost(page, NAMED);
+  await button(page, 'Got it').tap();
+  await button(page, 'Create chatroom').tap();
+  const member = page.getByRole('radio', { name: /김민준/ });
+  await member.tap();
+  await button(page, 'Create').tap();
+  await expect(page.getByText('Share your thoughts')).toBeVisible();
+  await page.goBack();
+  await expect(member).toBeChecked();
+
+  await button(page, 'Create').tap();
+  await say(page, 'Hello');
+  await page.goBack();
+  await expect(member).toHaveCount(0);
+  await button(page, 'Create').tap();
+  await expect(page.getByText('Please select a participant')).toBeVisible();
+});
+
 test('the wheel of the pages stands on the page that shows, however it was reached', async ({ page, signIn }) => {
   await signIn('admin');
   await followToPost(page, NAMED);

@@ -31,7 +31,13 @@ export function SpaceCommunityFeedbackMakeRoomScreen({
   const members = useSource<FeedbackMembersResponseDto>({
     of: [postId, page, limit],
     load: async () => (await ApiModule.Feedback.GET_feedback_members(postId, { limit, page })).data,
-    onAnswer: ({ meta }) => setPages(Math.max(1, meta.totalPages)),
+    onAnswer: ({ list, meta }) => {
+      setPages(Math.max(1, meta.totalPages));
+      const holdsChosen = (all: FeedbackMemberResponseDto[] = []) =>
+        all.some(({ userId }) => userId === latest.current?.userId);
+      // They have a room by now, which must not open as a new one.
+      if (holdsChosen(members.data?.list) && !holdsChosen(list)) choose();
+    },
   });
   const create = () => {
     if (!latest.current) return tell('toast_warning_select_participant_feedback', 'warning');
