@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { button, expect, test, type World } from './fixtures';
 import { photo } from './photo';
-import { openSpace } from './spaces';
+import { openSpace, physics, web } from './spaces';
 
 const body = (page: Page) => page.getByRole('textbox', { name: 'Start sharing your thoughts!' });
 const launcher = (page: Page) => button(page, 'Start sharing your thoughts!');
@@ -242,6 +242,21 @@ test.describe('as an administrator', () => {
     await expect(page.getByText('Post has been edited.')).toBeVisible();
     expect((await world.request('PUT', /\/posts\/\d+$/)).body).toMatchObject({ title: 'New title' });
     expect(await written(world)).toEqual([]);
+  });
+
+  test('goes to another space in the middle of a post, and takes the draft along', async ({ page }) => {
+    await launcher(page).tap();
+    await body(page).fill('Half a thought');
+    await page.getByRole('tab', { name: 'Content' }).tap();
+    await expect(page.getByText('Semantic HTML').first()).toBeVisible();
+    await page.getByText(web).last().tap();
+    const other = page.getByText(physics).filter({ visible: true });
+    await other.tap();
+    await button(page, 'Save Draft').tap();
+    await expect(other).toBeVisible();
+    await launcher(page).tap();
+    await button(page, 'Continue Editing').tap();
+    await expect(body(page)).toHaveValue('Half a thought');
   });
 
   test('asks for feedback, urgently and pinned', async ({ page, world }) => {

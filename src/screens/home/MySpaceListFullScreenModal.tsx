@@ -5,7 +5,6 @@ import { t } from '../../i18n';
 import { List } from '../../platform/list';
 import { deviceInfo } from '../../services/deviceInfo';
 import { StateAtoms, useAtomValue } from '../../state';
-import { openSpace } from './spaces/openSpace';
 import { SpaceRow } from './spaces/SpaceRow';
 
 const { SpacesAtom } = StateAtoms;
@@ -21,7 +20,7 @@ export function MySpaceListFullScreenModal() {
       <List
         data={spaces}
         keyExtractor={({ id }) => String(id)}
-        renderItem={({ item }) => <SpaceRow space={item} isOpen={item.id === open} onPress={openSpace} />}
+        renderItem={({ item }) => <SpaceRow space={item} isOpen={item.id === open} />}
         recycleItems
         estimatedItemSize={72}
         contentContainerStyle={{ paddingBottom: deviceInfo.safeAreaBottomSpace }}

@@ -1,4 +1,4 @@
-import { useCallback, useMemo } from 'react';
+import { useMemo } from 'react';
 
 import { Blank, Spinner } from '../../../components/QuorvelDesign';
 import { Missing } from '../../../components/shared/loading/LoadedList';
@@ -9,7 +9,6 @@ import { StateAtoms, useAtomValue } from '../../../state';
 import { InstituteMemberRoleType } from '../../../wire/organisations';
 import type { SpaceSummaryDto } from '../../../wire/records/spaces';
 import { InvitedSpaceList } from '../invitations/InvitedSpaceList';
-import { openSpace } from './openSpace';
 import { SpaceRow } from './SpaceRow';
 
 const { InstitutesAtom, SpacesAtom } = StateAtoms;
@@ -20,16 +19,14 @@ interface Props {
   pull: { refreshing: boolean; onRefresh: () => void };
 }
 
+const renderSpace = ({ item }: { item: SpaceSummaryDto }) => <SpaceRow space={item} />;
+
 /** The active or the inactive spaces of the chosen organisation. */
 export function SpaceList({ isActive, isLoading, pull }: Props) {
   const all = useAtomValue(SpacesAtom.state);
   const spaces = useMemo(() => (all ?? []).filter((space) => space.isActive === isActive), [all, isActive]);
   const hasActive = useMemo(() => Boolean(all?.some((space) => space.isActive)), [all]);
   const isInvited = Boolean(useAtomValue(InstitutesAtom.invitedSpacesAtom)?.selectedInstitute.length);
-  const renderItem = useCallback(
-    ({ item }: { item: SpaceSummaryDto }) => <SpaceRow space={item} onPress={openSpace} />,
-    [],
-  );
 
   let empty = <NoSpaces isActive={isActive} />;
   if (isLoading) empty = <Spinner />;
@@ -41,7 +38,7 @@ export function SpaceList({ isActive, isLoading, pull }: Props) {
     <List
       data={spaces}
       keyExtractor={({ id }) => String(id)}
-      renderItem={renderItem}
+      renderItem={renderSpace}
       recycleItems
       estimatedItemSize={72}
       refreshControl={<Refresh {...pull} />}

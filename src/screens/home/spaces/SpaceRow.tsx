@@ -2,21 +2,21 @@ import { memo } from 'react';
 
 import { Menu } from '../../../components/QuorvelDesign';
 import type { SpaceSummaryDto } from '../../../wire/records/spaces';
+import { openSpace } from './openSpace';
 import { spaceMenu } from './spaceMenu';
 
 interface Props {
   space: SpaceSummaryDto;
   isOpen?: boolean;
-  onPress: (space: SpaceSummaryDto) => void;
 }
 
-export const SpaceRow = memo(function SpaceRow({ space, isOpen, onPress }: Props) {
+export const SpaceRow = memo(function SpaceRow({ space, isOpen }: Props) {
   return (
     <Menu
       {...spaceMenu(space)}
       state={isOpen ? 'selected' : 'enabled'}
       hasNewBadge={space.hasNotiBadge}
-      onPress={() => onPress(space)}
+      onPress={() => void openSpace(space)}
     />
   );
 });

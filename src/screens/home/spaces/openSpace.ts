@@ -1,11 +1,13 @@
 import { navigate, popToTop } from '../../../services/navigation/QuorvelNavigationModule';
+import { mayLeave } from '../../../services/unsent';
 import { StateAtoms, store } from '../../../state';
 import type { SpaceSummaryDto } from '../../../wire/records/spaces';
 
 const { SpacesAtom } = StateAtoms;
 
-/** Opens a space in place of the one that is open. What was new in it no longer is. */
-export function openSpace(space: SpaceSummaryDto) {
+/** Opens a space in place of the one that is open, where somebody may be writing. What was new in it no longer is. */
+export async function openSpace(space: SpaceSummaryDto) {
+  if (!(await mayLeave())) return;
   // Another list would have everything that hangs on it loaded anew.
   if (space.hasNotiBadge)
     store.set(SpacesAtom.state, (spaces) =>
