@@ -287,6 +287,26 @@ test('an administrator who edits what they once wrote unknown goes on under thei
   expect((await world.request('POST', /chats$/)).body).toMatchObject({ isAnonymous: false });
 });
 
+test('a long comment may take the room of the thread while it is written', async ({ page, signIn }) => {
+  await signIn('member');
+  await open(page, NOTE);
+  await say(page, 'First things first');
+  const said = page.getByText('First things first');
+  await prompt(page).tap();
+  await showKeyboard(page, 250);
+  await field(page).fill('One line\n'.repeat(30));
+  await expect(said).toBeInViewport();
+  const lines = async () => (await field(page).boundingBox())!.height / 24;
+  await button(page, 'Large field').tap();
+  await expect.poll(lines).toBeGreaterThan(15);
+  await button(page, 'Small field').tap();
+  await expect(said).toBeInViewport();
+  await button(page, 'Large field').tap();
+  await showKeyboard(page, 0);
+  await expect(said).toBeInViewport();
+  await expect.poll(lines).toBeLessThan(10);
+});
+
 test('five pictures of a comment share four tiles, and open all together', async ({ page, signIn, world }) => {
   await signIn('member');
   const attachments = [1, 2, 3, 4, 5].map((name) => ({ type: 'IMAGE', url: `lesson/${name}.webp`, size: 1000 }));

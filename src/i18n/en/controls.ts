@@ -4,6 +4,8 @@ export const controls = {
   name_about: 'About %{name}',
   name_add_file: 'Add a file',
   name_add_photos: 'Add photos',
+  name_large_field: 'Large field',
+  name_small_field: 'Small field',
   name_back: 'Back',
   name_close: 'Close',
   name_clear_text: 'Clear text',

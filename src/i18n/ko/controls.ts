@@ -6,6 +6,8 @@ export const controls: Record<keyof typeof English, string> = {
   name_about: '%{name} 알아보기',
   name_add_file: '파일 추가하기',
   name_add_photos: '사진 추가하기',
+  name_large_field: '입력창 크게 보기',
+  name_small_field: '입력창 작게 보기',
   name_back: '뒤로',
   name_close: '닫기',
   name_clear_text: '입력 내용 지우기',

@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import {
   KeyboardAwareScrollView,
+  KeyboardController,
   KeyboardProvider as Provider,
   KeyboardStickyView,
   useKeyboardState,
@@ -14,6 +15,9 @@ import type { KeyboardFooterProps, KeyboardProviderProps, KeyboardScrollViewProp
 const isIos = Platform.OS === 'ios';
 
 export const useIsKeyboardShown = (): boolean => useKeyboardState((state) => state.isVisible);
+
+/** Brings it back for the field that was written in last. Such a field may still have the focus, and then can't be given it. */
+export const raiseKeyboard = () => KeyboardController.setFocusTo('current');
 
 /** Stands once around the whole app. */
 export const KeyboardProvider = ({ children }: KeyboardProviderProps) => <Provider>{children}</Provider>;

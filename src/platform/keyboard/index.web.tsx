@@ -16,6 +16,8 @@ function useKeyboardHeight() {
 
 export const useIsKeyboardShown = (): boolean => useKeyboardHeight() > 0;
 
+export const raiseKeyboard = () => {};
+
 export const KeyboardProvider = ({ children }: KeyboardProviderProps) => children;
 
 export const KeyboardScrollView = ({ bottomOffset: _offset, ...props }: KeyboardScrollViewProps) => (

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { BodyText3, CImage, ContainerColors, TextColors } from '../../../../components/LightDesign';
@@ -7,7 +8,9 @@ import { ComposerButton } from '../../../../components/shared/comments/ComposerB
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
 import { getAnonymousEmoji } from '../../../../pictures/anonymousEmoji';
+import { raiseKeyboard, useIsKeyboardShown } from '../../../../platform/keyboard';
 import { TextField } from '../../../../platform/textField';
+import { deviceInfo } from '../../../../services/deviceInfo';
 import { useMemberProfile } from '../../../../services/institutes/instituteProfiles';
 import type { LectureChatDto } from '../../../../wire/records/lectureChats';
 import { useNameOn } from '../thread/writtenBy';
@@ -18,6 +21,7 @@ import type { useNickname } from './useNickname';
 export function NewChatInput(props: Composing) {
   const { answered, edited, answer, edit } = props.targets;
   const { writing, identity, isOpen, isSending, ...composing } = useComposing(props);
+  const { isLarge, resize } = useFieldSize();
   if (!isOpen)
     return (
       <Pressable accessibilityRole="button" onPress={composing.open} style={[styles.bar, styles.prompt]}>
@@ -32,7 +36,7 @@ export function NewChatInput(props: Composing) {
   return (
     <View style={styles.bar}>
       {answered && !edited && <Answered comment={answered} onEnd={() => answer(undefined)} />}
-      <View style={styles.field}>
+      <View style={[styles.field, isLarge && styles.largeField]}>
         <ComposerButton name={t('name_switch_name')} onPress={composing.switchName}>
           <Me identity={identity} />
         </ComposerButton>
@@ -43,8 +47,11 @@ export function NewChatInput(props: Composing) {
           autoFocus
           placeholder={t('F040_010_blank_chat_input')}
           accessibilityLabel={t('F040_010_blank_chat_input')}
-          style={styles.text}
+          style={[styles.text, isLarge && styles.largeText]}
         />
+        <ComposerButton name={t(isLarge ? 'name_small_field' : 'name_large_field')} onPress={resize}>
+          <CImage src={picture(isLarge ? 'IC_NAVIGATION_MINIMIZE' : 'IC_NAVIGATION_MAXIMIZE')} />
+        </ComposerButton>
       </View>
       <View style={styles.tools}>
         {edited ? (
@@ -76,6 +83,14 @@ export function NewChatInput(props: Composing) {
       </View>
     </View>
   );
+}
+
+/** A long comment may take all the room above the keyboard, until that goes. */
+function useFieldSize() {
+  const isWriting = useIsKeyboardShown();
+  const [isLarge, setLarge] = useState(false);
+  if (isLarge && !isWriting) setLarge(false);
+  return { isLarge, resize: () => (isWriting ? setLarge(!isLarge) : raiseKeyboard()) };
 }
 
 const Answered = ({ comment, onEnd }: { comment: LectureChatDto; onEnd: () => void }) => (
@@ -110,6 +125,9 @@ const styles = StyleSheet.create({
     color: TextColors.light.primary,
     textAlignVertical: 'top',
   },
+  /** It gives way to what is there. */
+  largeField: { height: deviceInfo.size.height },
+  largeText: { maxHeight: '100%' },
   tools: { flexDirection: 'row', alignItems: 'center', height: 48, paddingHorizontal: 8 },
   gap: { flex: 1 },
 });
