@@ -76,4 +76,12 @@ test.describe('on the smallest phone', () => {
     await expect(page.getByRole('tab', { name: 'Insights' })).toBeVisible();
     expect(await smallestGap(['Community', 'Content', 'Survey', 'Insights', 'Settings'])).toBeGreaterThan(4);
   });
+
+  test('a title beside a long button is not broken within a word', async ({ page, signIn }) => {
+    await signIn('member');
+    await page.goto('/?screen=MySettingsScreen');
+    const heightOf = async (title: string) => (await page.getByText(title, { exact: true }).boundingBox())!.height;
+    await expect(page.getByText('Using Latest Version')).toBeVisible();
+    expect(await heightOf('Version')).toBe(await heightOf('Language'));
+  });
 });

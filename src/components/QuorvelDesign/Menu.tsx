@@ -61,11 +61,11 @@ export function Menu(props: MenuProps) {
   else if (isIconRight) right = picture;
   else if (button) right = <ButtonB {...button} size="small" hasBorder={!!buttonText} />;
 
-  const lineStyle = [styles.row, size && { minHeight: heights[size] }];
+  const lineStyle = [styles.row, buttonText && styles.wrapping, size && { minHeight: heights[size] }];
   const line = (
     <>
       {!isIconRight && picture}
-      <MainPart style={[styles.texts, !isIconRight && !!icon?.src && styles.afterIcon]}>
+      <MainPart style={[styles.texts, !isIconRight && !!icon?.src && styles.afterIcon, buttonText && styles.word]}>
         <LabelL numberOfLines={title.numberOfLine}>{title}</LabelL>
         {subTitle && <BodyM color="neutral-40">{subTitle}</BodyM>}
       </MainPart>
@@ -120,6 +120,9 @@ const styles = StyleSheet.create({
   plain: { backgroundColor: 'transparent' },
   selected: { backgroundColor: NeutralColor['neutral-90'] },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  /** A long button goes under the title where it would leave no room for a word. */
+  wrapping: { flexWrap: 'wrap', alignContent: 'center', justifyContent: 'flex-end' },
+  word: { flexBasis: 70 },
   texts: { flexGrow: 1, flexShrink: 1, marginRight: 8 },
   afterIcon: { marginLeft: 12 },
   squircle: { borderRadius: 12, overflow: 'hidden' },
