@@ -1,4 +1,4 @@
-import { button, expect, test } from './fixtures';
+import { askAs, button, expect, test } from './fixtures';
 import { failure } from './spaces';
 import { choose, composer, followToPost, say, waitForNews } from './thread';
 import { hold } from './touch';
@@ -34,6 +34,16 @@ test('two people talk under a post', async ({ page, signIn, friend, world }) => 
   await waitForNews(page);
   await expect(page.getByText('Under the mat')).toBeInViewport();
   await expect(page.getByText('Where is the key?')).toHaveCount(2);
+});
+
+test('who has followed a link to a post is told when it is deleted', async ({ page, signIn, world }) => {
+  await signIn('member');
+  await followToPost(page, 85);
+  await expect(composer(page)).toBeVisible();
+  await askAs(world, 'admin', 'DELETE', '/v4/institutes/spaces/1/posts/1085');
+  await waitForNews(page);
+  await expect(page.getByText('Post had been deleted.')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Community' })).toBeVisible();
 });
 
 test('what has been deleted is no news', async ({ page, signIn, friend }) => {

@@ -2,6 +2,7 @@ import { useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ApiModule } from '../../../api';
+import { isNotFound } from '../../../api/failures';
 import { CImage, NeutralColor } from '../../../components/QuorvelDesign';
 import { MissingPage } from '../../../components/shared/pages/MissingPage';
 import { PostAuthorRow } from '../../../components/shared/posts/PostAuthorRow';
@@ -36,7 +37,7 @@ function useAnonymity(post?: PostResponseCommon): Anonymity {
 }
 
 /** All comments of a post. */
-function useComments(post?: PostResponseCommon) {
+function useComments(post: PostResponseCommon | undefined, onGone: () => void) {
   const postId = post?.id ?? 0;
   const asked = useRef(0);
   const comments = useSource<ChatResponseDto[]>({
@@ -49,6 +50,7 @@ function useComments(post?: PostResponseCommon) {
     },
     // A full answer may have left out the oldest ones.
     onAnswer: (all) => all.length >= asked.current && void comments.more(),
+    onFailure: (error) => isNotFound(error) && onGone(),
   });
   return comments;
 }
@@ -73,7 +75,8 @@ export function SpaceCommunityDetailScreen({ route: { params } }: RouteProps<'Sp
   const shown = post.data?.type === PostType.Feedback ? undefined : post.data;
   const postId = shown?.id ?? 0;
   const requests = useMemo(() => commentsOf(postId), [postId]);
-  const comments = useComments(shown);
+  // Asked for again, a deleted post says so.
+  const comments = useComments(shown, () => void post.reload());
   const lastReadId = useReadPosition(isFromList ? shown?.id : undefined, comments.data);
   const anonymity = useAnonymity(shown);
 
