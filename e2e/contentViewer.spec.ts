@@ -307,6 +307,19 @@ test('a long comment may take the room of the thread while it is written', async
   await expect.poll(lines).toBeLessThan(10);
 });
 
+test('a long comment is read whole below the video', async ({ page, signIn, world }) => {
+  const content = Array.from({ length: 60 }, (_, line) => `Line ${line + 1}`).join('\n');
+  await askAs(world, 'admin', 'POST', `/v1/lectures/${VIDEO}/chats`, { isAnonymous: false, content });
+  await signIn('member');
+  await open(page, VIDEO);
+  await button(page, 'More').tap();
+  const sheet = page.getByRole('dialog');
+  const topOf = async (name: string) => (await button(sheet, name).boundingBox())!.y;
+  const { y, height } = (await page.locator('video').boundingBox())!;
+  await expect.poll(() => topOf('Close')).toBeGreaterThan(y + height);
+  await expect(button(sheet, 'Clap')).toBeInViewport({ ratio: 1 });
+});
+
 test('five pictures of a comment share four tiles, and open all together', async ({ page, signIn, world }) => {
   await signIn('member');
   const attachments = [1, 2, 3, 4, 5].map((name) => ({ type: 'IMAGE', url: `lesson/${name}.webp`, size: 1000 }));

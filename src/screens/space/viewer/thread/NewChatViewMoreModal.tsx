@@ -80,10 +80,12 @@ export function NewChatViewMoreModal({ comment: first, isPinned, isAdmin, mark }
   );
 }
 
+const underVideo = (deviceInfo.size.width * 9) / 16 + 56 + deviceInfo.safeAreaTopSpace;
+
 const styles = StyleSheet.create({
   sheet: {
-    maxHeight: '100%',
-    marginTop: (deviceInfo.size.width * 9) / 16 + 56 + deviceInfo.safeAreaTopSpace,
+    flexShrink: 1,
+    marginTop: Math.min(underVideo, deviceInfo.size.height / 2),
     paddingBottom: deviceInfo.safeAreaBottomSpace,
     borderTopLeftRadius: 18,
     borderTopRightRadius: 18,
