@@ -1,4 +1,5 @@
 import { button, expect, test } from './fixtures';
+import { failure } from './spaces';
 import { composer, followToPost, say, waitForNews } from './thread';
 
 const NAMED = 87;
@@ -152,3 +153,21 @@ for (const [place, person, text, path] of [
     await expect(page.getByText('Post had been deleted.')).toBeVisible();
     await expect(page.getByRole('tab', { name: 'Community' })).toBeVisible();
   });
+
+test("a room whose post can't be had says so, and opens once it can", async ({ page, signIn }) => {
+  await signIn('member');
+  let isFirst = true;
+  // The first answer only tells that it is feedback.
+  await page.route(/\/posts\/97$/, (route) => {
+    if (!isFirst) return route.fulfill({ status: 500, json: {} });
+    isFirst = false;
+    return route.fallback();
+  });
+  await followToPost(page, ANONYMOUS);
+  await composer(page).fill('Hello');
+  await expect(page.getByText(failure)).toBeVisible();
+  await page.unroute(/\/posts\/97$/);
+  await button(page, 'Retry').tap();
+  await expect(page.getByText('Share your thoughts')).toBeVisible();
+  await expect(composer(page)).toHaveValue('Hello');
+});

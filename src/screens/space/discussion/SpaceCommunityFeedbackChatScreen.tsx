@@ -58,6 +58,11 @@ function Room(target: RoomTarget) {
     // Asked for again, a deleted post says so.
     onGone: () => void post.reload(),
   });
+  // Until the post is known there are no messages to ask for.
+  const shown =
+    postId === undefined && post.is === 'failed'
+      ? { ...messages, is: post.is, data: undefined, error: post.error, reload: post.reload, pull: post.pull }
+      : messages;
   const initiorId = initialMemberData?.userId;
   const requests = useMemo(() => messagesOf({ postId: postId ?? 0, roomId, initiorId }), [postId, roomId, initiorId]);
 
@@ -89,7 +94,7 @@ function Room(target: RoomTarget) {
           />
         </View>
       }
-      comments={messages}
+      comments={shown}
       requests={requests}
       onRoom={setMadeRoomId}
       writing={{
