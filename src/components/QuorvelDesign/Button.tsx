@@ -46,8 +46,11 @@ export function Button({ look, ...props }: ButtonProps & { look: ButtonLook }) {
   const Label = isMedium ? LabelL : LabelM;
   const isIconRight = icon?.position === 'right';
 
+  let above = isMedium ? 10 : 8;
+  // So much that only a second line of the label makes the button taller.
+  if (look.height) above = isMedium && isFullWithBtn ? 6 : 0;
   const room: ViewStyle = label?.value
-    ? labelRoom(isMedium, icon && (isIconRight ? 'right' : 'left'), !look.height)
+    ? labelRoom(isMedium, icon && (isIconRight ? 'right' : 'left'), above)
     : { padding: isMedium ? 8 : 7 };
   const picture = icon && <CImage src={icon.src} size={icon.size} state={state} />;
   const words = label?.value ? (
@@ -119,8 +122,7 @@ export function Button({ look, ...props }: ButtonProps & { look: ButtonLook }) {
   );
 }
 
-function labelRoom(isMedium: boolean, icon: 'left' | 'right' | undefined, isTall: boolean): ViewStyle {
-  const paddingVertical = isTall ? (isMedium ? 10 : 8) : 0;
+function labelRoom(isMedium: boolean, icon: 'left' | 'right' | undefined, paddingVertical: number): ViewStyle {
   if (!icon) return { paddingVertical, paddingHorizontal: isMedium ? 24 : 16 };
   if (isMedium) return { paddingVertical, paddingLeft: 16, paddingRight: 24 };
   return icon === 'left'

@@ -95,7 +95,10 @@ export function DialogFrame({ disableClose = false, isFromNavigation = false, ..
         <Divider />
         <View style={styles.buttons}>
           {buttons.map((button, index) => (
-            <StackedButton key={index} button={{ ...outlined(button), onPress: () => press(button) }} />
+            <StackedButton
+              key={index}
+              button={{ ...outlined(button), isFullWidthBtn: true, onPress: () => press(button) }}
+            />
           ))}
         </View>
       </View>
