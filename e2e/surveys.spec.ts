@@ -53,6 +53,23 @@ test('a member answers a survey once, whatever the connection does, and reads it
   await expect(page.getByRole('radio', { name: 'just right' })).toBeChecked();
 });
 
+test('a word that the keyboard corrects as it closes is sent as it stands', async ({ page, signIn, world }) => {
+  await openSurveys(page, signIn, 'member', web);
+  await page.getByText('How is our pace?').tap();
+  await page.getByRole('radio', { name: 'just right' }).tap();
+  await page.getByRole('checkbox', { name: 'Videos' }).tap();
+  await page.getByRole('textbox', { name: 'Anything else?' }).fill('More laeks');
+  await button(page, 'Submit').tap();
+  await expect(page.getByText("Responses can't be edited after submission.")).toBeVisible();
+  await page.locator('textarea').evaluate((node: HTMLTextAreaElement) => {
+    node.setRangeText('More lakes', 0, node.value.length);
+    node.dispatchEvent(new InputEvent('input', { bubbles: true }));
+  });
+  await answer(page, 'Submit');
+  const { body } = await world.request('POST', /\/answer$/);
+  expect(body).toMatchObject({ answers: [{}, {}, { textAnswer: 'More lakes' }] });
+});
+
 test('a letter draws one of fifty questions', async ({ page, signIn }) => {
   const drawn = await watchDraws(page, 'number');
   await page.route(/\/surveys\/v3\?/, async (route) => {

@@ -2,6 +2,7 @@ import { useCallback, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { ApiModule } from '../../../../api';
+import { useNewest } from '../../../../components/core/useNewest';
 import { t } from '../../../../i18n';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
 import { useSendOnce } from '../../../../services/loading/useSendOnce';
@@ -17,6 +18,8 @@ import { choose, type Entries, isWhole, withEntry } from './entries';
 /** What somebody answers to a survey. It is sent once it is complete and the person is sure. */
 export function useAnswering({ id, index, questions }: SurveyNewResponseDto) {
   const [entries, setEntries] = useState<Entries>([]);
+  /** A keyboard may still correct the last word as it closes. */
+  const givenByNow = useNewest(() => entries);
   const isActive = useAtomValue(StateAtoms.SpacesAtom.selectedSpace)?.isActive;
   const userId = useAtomValue(StateAtoms.UserAtom.state)?.id ?? 0;
   const { run, isBusy } = useOneAtATime();
@@ -25,7 +28,7 @@ export function useAnswering({ id, index, questions }: SurveyNewResponseDto) {
 
   const send = async () => {
     const post = async () => {
-      await ApiModule.Survey.POST_surveys_answer(id, { answers: [...entries] });
+      await ApiModule.Survey.POST_surveys_answer(id, { answers: [...givenByNow()] });
       return true;
     };
     const findArrived = async () => {
