@@ -70,6 +70,21 @@ test('a word that the keyboard corrects as it closes is sent as it stands', asyn
   expect(body).toMatchObject({ answers: [{}, {}, { textAnswer: 'More lakes' }] });
 });
 
+test('a question of a kind that this version does not know leaves the others to be answered', async ({
+  page,
+  signIn,
+}) => {
+  await page.route(/\/surveys\/v3\?/, async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, body: (await response.text()).replaceAll('"MULTI_SELECT"', '"SCALE"') });
+  });
+  await openSurveys(page, signIn, 'member', web);
+  await page.getByText('How is our pace?').tap();
+  await expect(page.getByRole('textbox', { name: 'Anything else?' })).toBeVisible();
+  await expect(page.getByRole('radio')).not.toHaveCount(0);
+  await expect(page.getByRole('checkbox')).toHaveCount(0);
+});
+
 test('a letter draws one of fifty questions', async ({ page, signIn }) => {
   const drawn = await watchDraws(page, 'number');
   await page.route(/\/surveys\/v3\?/, async (route) => {

@@ -40,6 +40,8 @@ function headingOf({ isEditable, isAdmin, question }: QuestionProps): TextKey {
 export const SurveyQuestion = memo(function SurveyQuestion({ number, ...props }: QuestionProps & { number: number }) {
   const { question } = props;
   const { answerType, required, title, attachments } = question;
+  // The web may ask in ways that this version doesn't know.
+  if (!(answerType in labels)) return null;
   return (
     <View style={styles.block}>
       <View style={styles.strip}>
@@ -62,7 +64,7 @@ export const SurveyQuestion = memo(function SurveyQuestion({ number, ...props }:
 
 const styles = StyleSheet.create({
   block: { marginBottom: 20, backgroundColor: colorStyles.white },
-  strip: { height: 36, justifyContent: 'center', paddingHorizontal: 20, backgroundColor: colorStyles.gray_6D6D6D },
+  strip: { minHeight: 36, justifyContent: 'center', paddingHorizontal: 20, backgroundColor: colorStyles.gray_6D6D6D },
   label: { color: colorStyles.white },
   content: { paddingHorizontal: 20, paddingTop: 12, paddingBottom: 24 },
   heading: { marginTop: 16, color: colorStyles.gray_606060 },
