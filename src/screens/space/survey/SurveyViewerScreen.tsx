@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: colorStyles.gray_F0F0F0 },
   sending: { pointerEvents: 'none' },
   allowance: {
-    height: 32,
+    minHeight: 32,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: colorStyles.gray_F0F0F0,

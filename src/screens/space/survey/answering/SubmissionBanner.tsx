@@ -29,10 +29,11 @@ export function SubmissionBanner({ survey, answers }: Props) {
 
 const styles = StyleSheet.create({
   strip: {
-    height: 80,
+    minHeight: 80,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 16,
+    paddingVertical: 8,
     backgroundColor: colorStyles.violet_5D6EC9,
   },
   text: { textAlign: 'center', color: colorStyles.white },

@@ -68,8 +68,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 16,
-    height: 112,
+    minHeight: 112,
     backgroundColor: colorStyles.white,
   },
-  pale: { color: colorStyles.gray_C7C7C7 },
+  pale: { flexShrink: 1, color: colorStyles.gray_C7C7C7 },
 });

@@ -61,8 +61,8 @@ export const SubmitterRow = memo(function SubmitterRow({ submitter, onPress }: P
 });
 
 const styles = StyleSheet.create({
-  row: { height: 104, marginBottom: 10, backgroundColor: colorStyles.white },
-  person: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
+  row: { minHeight: 104, marginBottom: 10, backgroundColor: colorStyles.white },
+  person: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
   texts: { flex: 1 },
   state: {
     flexDirection: 'row',
