@@ -151,6 +151,19 @@ test('an author publishes a draft and deletes a survey', async ({ page, signIn }
   await expect(page.getByText('수업 속도는 어떤가요?')).toHaveCount(0);
 });
 
+test('who stops leading a space while the drafts show finds the published surveys', async ({ page, signIn, world }) => {
+  const setRole = (roleId: number) => askAs(world, 'admin', 'PATCH', '/courses/1/member/2', { isOwner: false, roleId });
+  await setRole(11);
+  await openSurveys(page, signIn, 'member', physics);
+  await page.getByRole('tab', { name: 'Drafts' }).tap();
+  await expect(page.getByText('학기 말 설문')).toBeVisible();
+  await setRole(12);
+  await page.getByRole('tab', { name: 'Settings' }).tap();
+  await expect(page.getByText('Invite Members')).toBeHidden();
+  await page.getByRole('tab', { name: 'Survey' }).tap();
+  await expect(page.getByText('수업 속도는 어떤가요?')).toBeVisible();
+});
+
 test('a space with the basic plan publishes two surveys for free', async ({ page, signIn, world, platformCalls }) => {
   await page.route(/\/institutes\/1\/spaces/, async (route) => {
     const response = await route.fetch();

@@ -25,7 +25,9 @@ export function SpaceSurveyTabScreen() {
 
 function Surveys({ space }: { space: SpaceSummaryDto }) {
   const { isAdmin, isOwner, isCocreateActive } = space;
-  const [list, setList] = useState<SurveyList>('published');
+  const [chosen, setList] = useState<SurveyList>('published');
+  // Whoever stops leading the space meanwhile finds no drafts any more, nor a way back from them.
+  const list = isAdmin ? chosen : 'published';
   const { shown, surveys = [], left, reload } = useSurveys(space, list);
   useNamedSurvey(space);
   const open = useCallback((survey: SurveyNewResponseDto) => openSurvey(space, survey, left), [space, left]);
