@@ -87,5 +87,5 @@ test('a newcomer joins the space that invites them, and the way back leads home'
   await expect(page.getByText('Shall we create a Space together?')).toHaveCount(0);
   await page.goBack();
   await expect(page).toHaveURL('/My%20Space');
-  await expect(page.getByText(physics)).toBeVisible();
+  await expect(page.getByRole('button', { name: physics })).toBeVisible();
 });

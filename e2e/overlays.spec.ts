@@ -202,8 +202,10 @@ test('the pictures of a comment open where they were tapped and can be saved', a
   await page.goto('/?gallery=attachments');
   await page.getByRole('button', { name: 'Picture 4 of 9' }).tap();
   await expect(page.getByText('4/9')).toBeVisible();
-  // Its neighbours are loaded as well.
-  await expect(page.getByText('Please try again later').nth(1)).toBeInViewport();
+  // Its neighbours, on both sides of the window, may have been loaded as well.
+  const failures = page.getByText('Please try again later');
+  const places = () => failures.evaluateAll((all) => all.map((one) => one.getBoundingClientRect().left / innerWidth));
+  await expect.poll(async () => (await places()).some((place) => place > 0 && place < 1)).toBe(true);
   const save = page.getByRole('button', { name: 'Save picture' });
   await save.tap();
   await world.request('GET', /cdn\/gallery\/3.png$/);
