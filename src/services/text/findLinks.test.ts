@@ -27,6 +27,7 @@ test('a Korean particle behind an address is no part of it', () => {
     ['https://example.com', '에서 만나요'],
     ['https://example.com/', '입니다.'],
     ['https://example.com/wiki/한국어', ' 문서'],
+    ['https://example.com/제1과.pdf', ' 파일'],
   ] as const)
     assert.deepEqual(findLinks(address + rest, false), [{ text: address, url: address }, rest]);
   assert.deepEqual(findLinks('example.com을', false), [{ text: 'example.com', url: 'http://example.com' }, '을']);

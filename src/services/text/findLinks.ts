@@ -6,7 +6,7 @@ const addresses = new LinkifyIt({ fuzzyLink: true, fuzzyEmail: false }).add('mai
 
 /** Korean ties words such as "to" and "at" to what stands before them, addresses too. Its other letters belong to an address. */
 const particle =
-  /(?<=[a-z\d/])(?:은|는|이|가|을|를|의|에|에서|로|으로|와|과|도|만|까지|부터|입니다|이에요|예요)(?=[\s.,!?~)]|$)/gi;
+  /(?<=[a-z\d/])(?:은|는|이|가|을|를|의|에|에서|로|으로|와|과|도|만|까지|부터|입니다|이에요|예요)(?=\s|[.,!?~)](?!\w)|$)/gi;
 const withoutParticles = (text: string) => text.replace(particle, (word) => ' '.repeat(word.length));
 
 /** A post is named by "No." and its number. */
