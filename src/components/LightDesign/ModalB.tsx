@@ -57,12 +57,7 @@ export function ModalB({ dataSource = {}, delegate = {}, children }: Props) {
             </View>
           ) : null}
           <View style={styles.button}>
-            <ButtonA
-              size="medium"
-              text={{ value: confirmText, bold: 'bold' }}
-              textColor="#ffffff"
-              onPress={onPressConfirm}
-            />
+            <ButtonA size="medium" text={{ value: confirmText, bold: 'bold' }} onPress={onPressConfirm} />
           </View>
         </View>
       )}

@@ -22,7 +22,7 @@ interface Props {
 
 const isIcon = (action: Action): action is IconSpec => 'src' in action && 'size' in action && 'onPress' in action;
 
-/** The head of the screens before sign-in: a centred title between actions. */
+/** A centred title between actions. */
 export function NavigationTitleBarA({ title, navigationIcon, onPressNavigate, behaviorGroup = [], border }: Props) {
   if (behaviorGroup.length > 2) throw new Error('NavigationTitleBar behaviorGrop can only contain two icons.');
   const back = onPressNavigate && {

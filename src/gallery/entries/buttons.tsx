@@ -99,9 +99,7 @@ export const buttons: Group = {
       isNarrow: true,
       states: {
         current: <Counting button={(press) => <ButtonA text={save} onPress={press} />} />,
-        light: (
-          <Counting button={(press) => <Light.ButtonA size="small" text={save} textColor="white" onPress={press} />} />
-        ),
+        light: <Counting button={(press) => <Light.ButtonA size="small" text={save} onPress={press} />} />,
         'light text': <Counting button={(press) => <Light.ButtonC size="small" text={save} onPress={press} />} />,
       },
     },

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 // Each from its own file: through their index, all components would be read before the first view stands.
 import { CImage } from '../../components/core/CImage';
-import { ContainerColors } from '../../components/core/colors';
 import { Page } from '../../components/core/Page';
 import { ButtonA, ButtonB } from '../../components/LightDesign/buttons';
 import { HeadingText5, SubtitleText1 } from '../../components/LightDesign/typography';
@@ -31,7 +30,6 @@ export const Welcome = ({ open, opening }: Props) => (
       <ButtonA
         size="xlarge"
         text={{ value: t('Word_SignIn'), bold: 'bold' }}
-        textColor={ContainerColors.white}
         state={opening === 'AuthEmailSignInScreen' ? 'progress' : 'normal'}
         onPress={() => open('AuthEmailSignInScreen')}
       />

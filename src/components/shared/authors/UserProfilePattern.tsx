@@ -77,7 +77,6 @@ export function UserProfilePattern({ dataSource, delegate }: Props) {
             <ButtonA
               size="medium"
               text={{ value: t('Word_Edit'), bold: 'bold' }}
-              textColor="white"
               onPress={() => delegate?.onPressEdit?.()}
             />
           </View>

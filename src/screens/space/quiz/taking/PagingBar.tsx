@@ -50,7 +50,6 @@ export function PagingBar({ page, last, onPage, isSending, onSubmit }: Props) {
           size="large"
           state={isSending ? 'progress' : 'normal'}
           text={{ value: t(isLast ? 'Word_Submit' : 'Word_Next'), bold: 'bold' }}
-          textColor="white"
           onPress={isLast ? submit : on}
         />
       </View>

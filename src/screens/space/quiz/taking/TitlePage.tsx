@@ -52,12 +52,7 @@ export const TitlePage = ({ content, onStart }: Props) => {
         </View>
       </ScrollView>
       <View style={styles.button}>
-        <ButtonA
-          size="large"
-          text={{ value: t('F050_040_button_start_quiz'), bold: 'bold' }}
-          textColor="white"
-          onPress={onStart}
-        />
+        <ButtonA size="large" text={{ value: t('F050_040_button_start_quiz'), bold: 'bold' }} onPress={onStart} />
       </View>
     </>
   );
