@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { after, afterEach, before, test, type TestContext } from 'node:test';
 
 import { NoAnswer } from './failures';
-import { get, getIfAny, setReporter } from './get';
+import { changeIfAny, get, getIfAny, setReporter } from './get';
 
 interface Post {
   id: number;
@@ -52,4 +52,15 @@ test('where there may be none, an empty answer is one', async (t) => {
   assert.equal((await getIfAny<Post>('/a', post)).data, null);
   answer(t, {});
   await assert.rejects(getIfAny<Post>('/a', post), NoAnswer);
+});
+
+test('a change may bring a record, a word or nothing', async (t) => {
+  for (const [json, data] of [
+    [undefined, null],
+    ['OK', null],
+    [good, good],
+  ]) {
+    answer(t, json);
+    assert.deepEqual((await changeIfAny('POST', '/a')).data, data);
+  }
 });

@@ -53,11 +53,13 @@ export const change = async <T>(
   options?: RequestOptions,
 ) => (await read(method, url, body, shape, options)) as ApiResponse<T>;
 
-/** Changes something, and reads what comes of it, if anything does. */
-export const changeIfAny = async <T>(
+/** Changes something of which a record may come: an empty answer and a mere word are none. */
+export async function changeIfAny<T extends object>(
   method: Change,
   url: string,
-  body: object | null,
-  shape: Shape<T>,
+  body?: object,
   options?: RequestOptions,
-) => (await read(method, url, body, shape, { ...options, mayLackAll: true })) as ApiResponse<T | null>;
+): Promise<ApiResponse<T | null>> {
+  const { status, data } = await apiRequest(method, url, body, options);
+  return { status, data: typeof data === 'object' ? (data as T | null) : null };
+}
