@@ -1,4 +1,4 @@
-import type { Page, Route } from '@playwright/test';
+import type { Page, Request, Route } from '@playwright/test';
 
 import { button, expect, tabBar, test, type World } from './fixtures';
 import { failure, web } from './spaces';
@@ -108,25 +108,23 @@ test('the list goes down to its end, with every entry once, and asks no more tha
   expect(pages.length).toBeLessThan(8);
 });
 
-test('a page that arrives after another tab was opened is dropped', async ({ page }) => {
-  let release = () => {};
-  const late = new Promise<void>((resolve) => (release = resolve));
+test('a page that is still on its way when another tab opens is dropped', async ({ page }) => {
+  const isFurther = (request: Request) => request.url().includes('lastId');
   await serve(page, 230, async (route, json) => {
-    if (route.request().url().includes('lastId')) await late;
-    await route.fulfill({ json }).catch(() => {});
+    if (!isFurther(route.request())) await route.fulfill({ json });
   });
   await open(page);
-  const more = page.waitForRequest(/lastId/);
+  const more = page.waitForRequest(isFurther);
   await expect(async () => {
     await scrollToEnd(page);
     await Promise.race([more, Promise.reject(new Error('not yet'))]);
   }).toPass();
   const others = page.getByRole('button', { name: /ALL \d+/ });
   await expect(others).not.toHaveCount(0);
+  const dropped = page.waitForEvent('requestfailed', { predicate: isFurther, timeout: 5000 });
   await page.getByRole('tab', { name: 'Priority' }).tap();
   await expect(page.getByText('PRIORITY 230')).toBeVisible();
-  release();
-  await page.waitForTimeout(300);
+  await dropped;
   await expect(others).toHaveCount(0);
 });
 

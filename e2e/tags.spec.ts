@@ -82,6 +82,26 @@ test('an administrator adds, renames and moves tags', async ({ page, signIn, wor
   expect((await world.request('POST', /\/transition$/)).body).toEqual({ index: 0 });
 });
 
+test('a new name that is begun while another one is on its way stays', async ({ page, signIn, world }) => {
+  await signIn('admin');
+  await openSpace(page, 'admin');
+  await openTags(page);
+  const rename = async (tag: string, name: string) => {
+    await button(page, `More, ${tag}`).tap();
+    await button(page, 'Edit').tap();
+    await page.getByRole('textbox').fill(name);
+  };
+  const arrive = await world.fault({ method: 'PATCH', path: '/categories/*', hold: true });
+  await rename('Help', 'Support');
+  await button(page, 'Done').tap();
+  await world.request('PATCH', /\/categories\//);
+  await rename('Tasks', 'To do');
+  await arrive();
+  await expect(page.getByRole('checkbox', { name: 'Support' })).toBeVisible();
+  await button(page, 'Done').tap();
+  await expect(page.getByRole('checkbox', { name: 'To do' })).toBeVisible();
+});
+
 test('a tag that somebody else deletes while it gets a new name asks for none any more', async ({
   page,
   signIn,

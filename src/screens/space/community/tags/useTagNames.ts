@@ -16,9 +16,12 @@ export function useTagNames(spaceId: number, reload: () => Promise<void>) {
     return setAdded(null);
   };
   const rename = async () => {
-    const name = renamed?.name.trim();
-    if (renamed && name && !(await renameTag(spaceId, renamed.tag, name))) return reload();
-    return setRenamed(null);
+    if (!renamed) return;
+    const { tag } = renamed;
+    const name = renamed.name.trim();
+    if (name && !(await renameTag(spaceId, tag, name))) return reload();
+    // Meanwhile another tag may have been taken up.
+    setRenamed((now) => (now && now.tag !== tag ? now : null));
   };
   return {
     added,
