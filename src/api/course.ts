@@ -39,7 +39,7 @@ export const Course = {
   PATCH_course: (spaceId: number, body: CourseUpdateDto) =>
     change<SpaceDetailDto>('PATCH', `/v3/courses/${spaceId}`, body, space),
   GET_course_code: (spaceId: number, options?: RequestOptions) =>
-    get<EntryCodeResponseDto[]>(`/courses/${spaceId}/code`, [{ code: 'string' }], options),
+    get<EntryCodeResponseDto[]>(`/courses/${spaceId}/code`, [{ code: 'string', isActive: 'boolean' }], options),
   GET_courseMembers: (spaceId: number, query: CourseUserQueryDto) =>
     get<CourseMembersDto>(addUrlSearchParams(`/v3/courses/${spaceId}/members`, query), {
       members: [{ email: 'string', role: {} }],

@@ -32,7 +32,11 @@ export const Survey = {
       options,
     ),
   GET_answer_submit: (surveyId: number, query?: SurveyNewSumbitQueryDto | null, options?: RequestOptions) =>
-    get<SurveySubmitResponseDto>(withQuery(`${BASE}/${surveyId}/answer/submit`, query), { submitter: [{}] }, options),
+    get<SurveySubmitResponseDto>(
+      withQuery(`${BASE}/${surveyId}/answer/submit`, query),
+      { submitter: [{}], totalParticipants: 'number' },
+      options,
+    ),
   POST_surveys_answer: (surveyId: number, body: SurveyNewAnswerCreateDto, options?: RequestOptions) =>
     apiRequest('POST', `${BASE}/${surveyId}/answer`, body, options),
   /** Refused with "Not enough free survey count" when the space has used up its free surveys. */
