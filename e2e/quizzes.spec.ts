@@ -161,6 +161,11 @@ const ends: [what: string, change: (world: World) => Promise<void>, word: string
   ],
   ['deleted', (world) => changeOnWeb(world, 'DELETE', `/v1/contents/${QUIZ}`), 'The quiz has been deleted'],
   ['over', (world) => world.moveClock(60 * 86_400_000), 'Quiz has ended'],
+  [
+    'taken',
+    (world) => askAs(world, 'member', 'POST', `/v1/quiz/${QUIZ}/answer`, { version: 1, answers: [] }),
+    'You had already submitted answers. Only those count.',
+  ],
 ];
 for (const [what, change, word] of ends)
   test(`who answers a quiz learns that it is ${what}`, async ({ page, signIn, world }) => {
@@ -171,7 +176,7 @@ for (const [what, change, word] of ends)
     await button(page, 'Submit').tap();
     await answer(page, 'Submit');
     await expect(page.getByText(word, { exact: true })).toBeVisible();
-    if (what === 'over') return;
+    if (what === 'over' || what === 'taken') return;
     await answer(page, 'Confirm');
     await expect(button(page, 'Submit')).toHaveCount(0);
   });

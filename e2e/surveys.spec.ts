@@ -70,6 +70,22 @@ test('a word that the keyboard corrects as it closes is sent as it stands', asyn
   expect(body).toMatchObject({ answers: [{}, {}, { textAnswer: 'More lakes' }] });
 });
 
+const answers = { answers: [{ questionId: 1, choiceItemIds: [10] }] };
+const meanwhile = [
+  ['answered on another phone', 'member', 'POST', '/answer', 'You had already submitted answers. Only those count.'],
+  ['ended', 'admin', 'PATCH', '/close', 'This survey has ended. Your answers were not submitted.'],
+] as const;
+for (const [what, who, method, path, word] of meanwhile)
+  test(`who answers a survey learns that it was ${what} meanwhile`, async ({ page, signIn, world }) => {
+    await openSurveys(page, signIn, 'member', physics);
+    await page.getByText('체험 학습 장소 정하기').tap();
+    await page.getByRole('radio').nth(1).tap();
+    await askAs(world, who, method, `/surveys/v3/102${path}`, who === 'member' ? answers : undefined);
+    await button(page, 'Submit').tap();
+    await answer(page, 'Submit');
+    await expect(page.getByText(word)).toBeVisible();
+  });
+
 test('a question of a kind that this version does not know leaves the others to be answered', async ({
   page,
   signIn,

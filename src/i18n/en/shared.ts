@@ -33,6 +33,7 @@ export const shared = {
   unsent_title: 'Leave without saving?',
   unsent_text: 'What you have entered will not be kept.',
   unsent_leave: 'Leave',
+  first_answers_count: 'You had already submitted answers. Only those count.',
 
   // Words
   other: 'Other',

@@ -72,6 +72,7 @@ export const surveys = {
   F010_020_alert_message_submit: "Responses can't be edited after submission.",
   F010_020_alert_button_submitConfirm: 'Submit',
   F010_020_toast_submit_complete: 'Survey submitted.',
+  survey_is_over: 'This survey has ended. Your answers were not submitted.',
   F010_020_toast_onlyAuthor_open: 'Only the creator can publish or delete the Survey.',
   F010_020_toast_edit_onlyWeb: 'Please use QUORVEL web to edit the Survey.',
   F010_020_alert_message_publish:

@@ -73,6 +73,7 @@ export const surveys: Record<keyof typeof English, string> = {
   F010_020_alert_message_submit: '제출한 뒤에는 답변을 수정할 수 없어요.',
   F010_020_alert_button_submitConfirm: '제출하기',
   F010_020_toast_submit_complete: '설문을 제출했어요.',
+  survey_is_over: '종료된 설문이라 답변을 제출하지 못했어요.',
   F010_020_toast_onlyAuthor_open: '설문 작성자만 공개하거나 삭제할 수 있어요.',
   F010_020_toast_edit_onlyWeb: '설문 수정은 웹에서만 가능합니다.',
   F010_020_alert_message_publish: '설문을 공개할까요? 공개한 뒤에는 수정할 수 없어요.',

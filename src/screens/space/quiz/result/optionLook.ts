@@ -2,12 +2,16 @@ import type { QuizSubmitResultReadDto } from '../../../../wire/records/quizzes';
 
 export type SubmittedAnswer = QuizSubmitResultReadDto['answers'][number];
 
+export function pickedIn(answer: SubmittedAnswer) {
+  if ('correctOptionIds' in answer) return answer.submittedOptionIds ?? [];
+  return typeof answer.submittedOptionId === 'number' ? [answer.submittedOptionId] : [];
+}
+
 /** How an option came out: chosen or not, and rightly so or not. */
 export function lookOf(optionId: number, answer: SubmittedAnswer | undefined) {
   if (!answer) return 'plain';
-  const isSingle = 'correctOptionId' in answer;
-  const picked = isSingle ? [answer.submittedOptionId] : (answer.submittedOptionIds ?? []);
-  const isCorrect = (isSingle ? [answer.correctOptionId] : answer.correctOptionIds).includes(optionId);
-  if (picked.includes(optionId)) return isCorrect ? 'right' : 'wrong';
+  const correct = 'correctOptionId' in answer ? [answer.correctOptionId] : answer.correctOptionIds;
+  const isCorrect = correct.includes(optionId);
+  if (pickedIn(answer).includes(optionId)) return isCorrect ? 'right' : 'wrong';
   return isCorrect ? 'missed' : 'plain';
 }

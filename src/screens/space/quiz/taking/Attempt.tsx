@@ -4,7 +4,7 @@ import { isRefusal } from '../../../../api/failures';
 import { useNewest } from '../../../../components/core/useNewest';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
 import { ask, type Question } from '../../../../services/overlays/ask';
-import { orTell } from '../../../../services/overlays/tell';
+import { orTell, tell } from '../../../../services/overlays/tell';
 import { showSection } from '../../../../services/spaces/sections';
 import { noteTaken } from '../../../../services/spaces/takenQuizzes';
 import { useUnsent } from '../../../../services/unsent';
@@ -19,7 +19,7 @@ import type { QuizAnswerSubmitReadDto, QuizQuestionDto } from '../../../../wire/
 import { answerWith, type Answers } from './answers';
 import { Questions } from './Questions';
 import { TitlePage } from './TitlePage';
-import { useSubmission } from './useSubmission';
+import { type Submission, useSubmission } from './useSubmission';
 
 const leaveQuiz: Question = {
   title: 'F050_040_dialog_title_go_back',
@@ -86,7 +86,8 @@ export function Attempt({ content, onResult, onEnded, onRetake }: Props) {
     close();
   };
 
-  const finish = (result: QuizAnswerSubmitReadDto) => {
+  const finish = ({ result, isOfOthers }: Submission) => {
+    if (isOfOthers) tell('first_answers_count', 'warning');
     noteTaken(content.id, result.score);
     showSection(content.sectionId);
     onResult(result);

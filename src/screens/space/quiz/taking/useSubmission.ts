@@ -3,20 +3,27 @@ import { useSendOnce } from '../../../../services/loading/useSendOnce';
 import { StateAtoms, useAtomValue } from '../../../../state';
 import type { QuizAnswerSubmitReadDto, QuizDto } from '../../../../wire/records/quizzes';
 import { findResult } from '../findResult';
-import type { Answers } from './answers';
+import { type Answers, areMarkedIn } from './answers';
 
-async function post({ id, version }: QuizDto, answers: Answers): Promise<QuizAnswerSubmitReadDto> {
-  const { data } = await ApiModule.Quiz.POST_quiz_answer(id, { answers: [...answers], version });
-  return data.data;
+export interface Submission {
+  result: QuizAnswerSubmitReadDto;
+  /** Others had arrived before: from another device, or when nobody heard of it. */
+  isOfOthers: boolean;
 }
 
 /** Sends the answers to a quiz, and brings its result. */
 export function useSubmission(quiz: QuizDto) {
   const userId = useAtomValue(StateAtoms.UserAtom.state)?.id ?? 0;
-  const sendOnce = useSendOnce<QuizAnswerSubmitReadDto>();
-  return (answers: Answers) =>
-    sendOnce(
-      () => post(quiz, answers),
-      () => findResult(quiz.id, userId),
-    );
+  const sendOnce = useSendOnce<Submission>();
+  return (answers: Answers) => {
+    const post = async () => {
+      const body = { answers: [...answers], version: quiz.version };
+      return { result: (await ApiModule.Quiz.POST_quiz_answer(quiz.id, body)).data.data, isOfOthers: false };
+    };
+    const findArrived = async () => {
+      const result = await findResult(quiz.id, userId);
+      return result && { result, isOfOthers: !areMarkedIn(result, quiz, answers) };
+    };
+    return sendOnce(post, findArrived);
+  };
 }

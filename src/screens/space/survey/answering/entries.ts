@@ -30,8 +30,19 @@ export function choose(entries: Entries, { id: questionId, answerType }: SurveyN
   return withEntry(entries, { questionId, choiceItemIds });
 }
 
+const isGiven = (entry?: Entry) => Boolean(entry?.textAnswer || entry?.choiceItemIds?.length);
+
 export const isWhole = (questions: readonly SurveyNewQuestionResponseDto[], entries: Entries) =>
-  questions.every(({ id, required }) => {
-    const { textAnswer, choiceItemIds } = entryOf(entries, id) ?? {};
-    return !required || Boolean(textAnswer) || Boolean(choiceItemIds?.length);
-  });
+  questions.every(({ id, required }) => !required || isGiven(entryOf(entries, id)));
+
+/** In whatever order: the service has its own, and may leave out what is empty. */
+const told = (entries: Entries) =>
+  entries
+    .filter(isGiven)
+    .map(({ questionId, textAnswer, choiceItemIds }) =>
+      JSON.stringify([questionId, textAnswer?.trim() ?? choiceItemIds?.toSorted()]),
+    )
+    .toSorted()
+    .join();
+
+export const saySame = (ones: Entries, others: Entries) => told(ones) === told(others);

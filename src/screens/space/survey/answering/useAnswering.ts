@@ -2,6 +2,7 @@ import { useCallback, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { ApiModule } from '../../../../api';
+import { refusalOf, reportMistake } from '../../../../api/failures';
 import { useNewest } from '../../../../components/core/useNewest';
 import { t } from '../../../../i18n';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
@@ -11,9 +12,11 @@ import { orTell, tell } from '../../../../services/overlays/tell';
 import { useUnsent } from '../../../../services/unsent';
 import { StateAtoms, useAtomValue } from '../../../../state';
 import type { SurveyNewQuestionResponseDto, SurveyNewResponseDto } from '../../../../wire/records/surveys';
+import { SurveyStatus } from '../../../../wire/spaces';
 import { noteAnswered } from '../list/useSurveys';
 import { askBefore } from '../parts/askBefore';
-import { choose, type Entries, isWhole, withEntry } from './entries';
+import { hasStatus } from '../parts/changeStatus';
+import { choose, type Entries, isWhole, readEntries, saySame, withEntry } from './entries';
 
 /** What somebody answers to a survey. It is sent once it is complete and the person is sure. */
 export function useAnswering({ id, index, questions }: SurveyNewResponseDto) {
@@ -23,22 +26,29 @@ export function useAnswering({ id, index, questions }: SurveyNewResponseDto) {
   const isActive = useAtomValue(StateAtoms.SpacesAtom.selectedSpace)?.isActive;
   const userId = useAtomValue(StateAtoms.UserAtom.state)?.id ?? 0;
   const { run, isBusy } = useOneAtATime();
-  const sendOnce = useSendOnce<boolean>();
+  const sendOnce = useSendOnce<Entries>();
   const close = useUnsent(entries.length > 0);
 
   const send = async () => {
+    const given = givenByNow();
     const post = async () => {
-      await ApiModule.Survey.POST_surveys_answer(id, { answers: [...givenByNow()] });
-      return true;
+      await ApiModule.Survey.POST_surveys_answer(id, { answers: [...given] });
+      return given;
     };
     const findArrived = async () => {
       const { answers, submitTime } = (await ApiModule.Survey.GET_answers(id, { userId })).data;
-      return answers.length > 0 || submitTime ? true : null;
+      return answers.length > 0 || submitTime ? readEntries(answers) : null;
     };
-    if (!(await orTell(sendOnce(post, findArrived)))) return;
+    const sending = sendOnce(post, findArrived);
+    const refusal = await sending.then(() => undefined, refusalOf);
+    const isOver = refusal && (await hasStatus(id, SurveyStatus.Closed).catch(reportMistake));
+    if (!(await orTell(sending, isOver ? 'survey_is_over' : undefined))) return;
     noteAnswered(id);
-    const message = `#${index} ${t('F010_020_toast_submit_complete')}`;
-    RootViewManager.showToastAlert({ message, target: 'bottomTab' });
+    // Others may have arrived before: from another device, or when nobody heard of it.
+    if (saySame(given, await sending)) {
+      const message = `#${index} ${t('F010_020_toast_submit_complete')}`;
+      RootViewManager.showToastAlert({ message, target: 'bottomTab' });
+    } else tell('first_answers_count', 'warning', { target: 'bottomTab' });
     close();
   };
   const submit = () => {

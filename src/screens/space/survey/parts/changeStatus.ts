@@ -3,7 +3,7 @@ import { orDone } from '../../../../api/failures';
 import { StateAtoms, store } from '../../../../state';
 import { SurveyStatus } from '../../../../wire/spaces';
 
-async function hasStatus(surveyId: number, status: SurveyStatus) {
+export async function hasStatus(surveyId: number, status: SurveyStatus) {
   const courseId = store.get(StateAtoms.SpacesAtom.selectedSpace)?.id ?? 0;
   const surveys = await ApiModule.Survey.GET_surveys({ courseId, status: [status] });
   return surveys.some(({ id }) => id === surveyId);
