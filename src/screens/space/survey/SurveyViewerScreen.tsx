@@ -6,7 +6,6 @@ import { Page } from '../../../components/QuorvelDesign';
 import { Missing } from '../../../components/shared/loading/LoadedList';
 import { t, type TextKey } from '../../../i18n';
 import { KeyboardScrollView } from '../../../platform/keyboard';
-import { deviceInfo } from '../../../services/deviceInfo';
 import type { RouteProps } from '../../../services/navigation/routes';
 import { tell } from '../../../services/overlays/tell';
 import { SurveyManager } from '../../../services/SurveyManager';
@@ -73,7 +72,8 @@ export function SurveyViewerScreen({ route: { params } }: RouteProps<'SurveyView
           {!isAdmin && <SubmissionBanner survey={survey} answers={answers.data} />}
           <KeyboardScrollView
             keyboardShouldPersistTaps="handled"
-            bottomOffset={deviceInfo.isAndroid ? 180 : 120}
+            // Shows the rest of the field below the caret, and on a small phone still the line above the keyboard.
+            bottomOffset={120}
             // What is on its way can't be changed.
             style={[styles.ground, answering.isSending && styles.sending]}
           >
