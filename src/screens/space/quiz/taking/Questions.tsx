@@ -12,6 +12,9 @@ import { AskedQuestion } from './AskedQuestion';
 import { PageProgress } from './PageProgress';
 import { PagingBar } from './PagingBar';
 
+/** At its end a page leaves the swipe to the pager. On iPhones, one that bounces would keep it. */
+const inPager = { nestedScrollEnabled: true, bounces: false };
+
 interface Props {
   content: ContentDetailQuizDto;
   answers: Answers;
@@ -37,7 +40,7 @@ export function Questions({ content, answers, onChoose, isSending, onSubmit }: P
       <VerticalPager page={page} onPage={turnTo}>
         <Description content={content} />
         {questions.map((question, index) => (
-          <ScrollView key={question.id} nestedScrollEnabled contentContainerStyle={styles.question}>
+          <ScrollView key={question.id} {...inPager} contentContainerStyle={styles.question}>
             {index < reached + 2 && (
               <AskedQuestion
                 question={question}
@@ -55,7 +58,7 @@ export function Questions({ content, answers, onChoose, isSending, onSubmit }: P
 }
 
 const Description = ({ content: { title, description, attachments } }: { content: ContentDetailQuizDto }) => (
-  <ScrollView nestedScrollEnabled contentContainerStyle={styles.description}>
+  <ScrollView {...inPager} contentContainerStyle={styles.description}>
     <HeadingText5 accessibilityRole="header" bold="semi-bold" color="primary">
       {title || t('Word_Untitled')}
     </HeadingText5>
