@@ -1,8 +1,8 @@
 import { useCallback } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { colorStyles } from '../../../components/FlatStyles';
-import { Page } from '../../../components/QuorvelDesign';
+import { Page, Spinner } from '../../../components/QuorvelDesign';
 import { Missing } from '../../../components/shared/loading/LoadedList';
 import { t } from '../../../i18n';
 import { useOneAtATime } from '../../../services/loading/useOneAtATime';
@@ -48,7 +48,7 @@ function useEnding(survey: SurveyNewResponseDto, userId: number) {
 export function SurveyAdminDashBoardScreen({ route: { params } }: RouteProps<'SurveyAdminDashBoardScreen'>) {
   const { surveyData: survey } = params;
   const userId = useAtomValue(StateAtoms.UserAtom.state)?.id ?? 0;
-  const { submitters, page, pages, setPage, submitted, participants } = useSubmitters(survey);
+  const { submitters, isTurning, page, pages, setPage, submitted, participants } = useSubmitters(survey);
   const ending = useEnding(survey, userId);
   const isClosed = SurveyManager.isClosedSurvey(survey);
   const mayRead = SurveyManager.hasViewPermission(survey, userId);
@@ -56,7 +56,6 @@ export function SurveyAdminDashBoardScreen({ route: { params } }: RouteProps<'Su
     (submitter: SurveySubmitterDto) => navigate('SurveyViewerScreen', { surveyData: survey, submitter }),
     [survey],
   );
-  const rows = submitters.data?.submitter ?? [];
   return (
     <Page>
       <FlatBar
@@ -68,12 +67,11 @@ export function SurveyAdminDashBoardScreen({ route: { params } }: RouteProps<'Su
           <ScrollView style={styles.ground}>
             {mayRead && <Participation participants={participants} submitted={submitted} />}
             <SurveySummaryCard survey={survey} />
-            {!mayRead && <NoAnswers reason="secret" />}
-            {mayRead && rows.length === 0 && <NoAnswers reason="nobody" />}
-            {mayRead &&
-              rows.map((submitter) => (
-                <SubmitterRow key={submitter.nickname?.id ?? submitter.user?.id} submitter={submitter} onPress={open} />
-              ))}
+            {mayRead ? (
+              <Submitters rows={isTurning ? undefined : submitters.data.submitter} onPress={open} />
+            ) : (
+              <NoAnswers reason="secret" />
+            )}
           </ScrollView>
           {mayRead && pages > 0 && <PageBar page={page} pages={pages} onPage={setPage} />}
         </>
@@ -84,4 +82,26 @@ export function SurveyAdminDashBoardScreen({ route: { params } }: RouteProps<'Su
   );
 }
 
-const styles = StyleSheet.create({ ground: { flex: 1, backgroundColor: colorStyles.gray_F0F0F0 } });
+interface Props {
+  /** Missing while another page is on its way. */
+  rows?: SurveySubmitterDto[];
+  onPress: (submitter: SurveySubmitterDto) => void;
+}
+
+function Submitters({ rows, onPress }: Props) {
+  if (!rows)
+    return (
+      <View style={styles.room}>
+        <Spinner />
+      </View>
+    );
+  if (rows.length === 0) return <NoAnswers reason="nobody" />;
+  return rows.map((submitter) => (
+    <SubmitterRow key={submitter.nickname?.id ?? submitter.user?.id} submitter={submitter} onPress={onPress} />
+  ));
+}
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: colorStyles.gray_F0F0F0 },
+  room: { height: 400 },
+});

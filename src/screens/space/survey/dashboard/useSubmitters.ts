@@ -13,7 +13,7 @@ interface Submitters extends SurveySubmitResponseDto {
   page: number;
 }
 
-/** Who has answered a survey, ten at a time. A page stands until the next one has come. */
+/** Who has answered a survey, ten at a time. The number of a page stands until the next one has come. */
 export function useSubmitters({ id, isAnonymous }: SurveyNewResponseDto) {
   const [wanted, setPage] = useState(1);
   const [seen, setSeen] = useState(0);
@@ -25,8 +25,8 @@ export function useSubmitters({ id, isAnonymous }: SurveyNewResponseDto) {
       return { ...(await ApiModule.Survey.GET_answer_submit(id, query, { signal })).data, page: wanted };
     },
     onAnswer: ({ page, submitter }) => setSeen((old) => Math.max(old, SIZE * (page - 1) + submitter.length)),
-    onFailure: (_, isQuiet) => {
-      if (!submitters.data || isQuiet) return;
+    onFailure: () => {
+      if (!submitters.data || submitters.data.page === wanted) return;
       tell('total_alert_serverError', 'error');
       setPage(submitters.data.page);
     },
@@ -35,5 +35,5 @@ export function useSubmitters({ id, isAnonymous }: SurveyNewResponseDto) {
   // Of an anonymous survey the service may count fewer answers than it gives.
   const submitted = isAnonymous ? Math.max(totalSubmitters, seen) : totalSubmitters;
   const pages = Math.ceil((isAnonymous ? submitted : totalParticipants) / SIZE);
-  return { submitters, page, pages, setPage, submitted, participants: totalParticipants };
+  return { submitters, isTurning: page !== wanted, page, pages, setPage, submitted, participants: totalParticipants };
 }
