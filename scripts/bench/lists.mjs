@@ -68,7 +68,7 @@ const lists = {
     open: (page) => page.getByRole('tab', { name: 'Notifications' }).tap(),
     vary: (notice, place) => ({ ...notice, id: 1e6 - place }),
     textsOf: ({ description, title, createdAt }) => [description, title, createdAt],
-    tabs: ['Priority', 'All'],
+    tabs: ['Priority', 'Activity', 'All'],
   },
   'members of a space': {
     count: 80,
@@ -195,18 +195,13 @@ async function slowestLetter(page, field) {
   return page.evaluate(() => Math.max(...globalThis.letters));
 }
 
-/** The longest time without a frame after a tap on a tab that was open before. */
+/** The longest time without a frame after a tap on a tab, whether it opens for the first time or again. */
 async function slowestTab(page, names) {
-  const open = async (name) => {
-    await page.getByRole('tab', { name, exact: true }).tap();
-    await page.waitForTimeout(1500);
-  };
-  for (const name of names) await open(name);
   await page.evaluate(() => {
     globalThis.longest = 0;
     addEventListener('pointerdown', () => {
       let last = performance.now();
-      let frames = 30;
+      let frames = 60;
       const watch = (now) => {
         globalThis.longest = Math.max(globalThis.longest, now - last);
         last = now;
@@ -215,7 +210,10 @@ async function slowestTab(page, names) {
       requestAnimationFrame(watch);
     });
   });
-  for (const name of names) await open(name);
+  for (const name of names) {
+    await page.getByRole('tab', { name, exact: true }).tap();
+    await page.waitForTimeout(1500);
+  }
   return page.evaluate(() => globalThis.longest);
 }
 

@@ -2,6 +2,7 @@ import { useDeferredValue, useMemo, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 
+import { Later } from '../../components/core/Later';
 import { Bar, Page } from '../../components/QuorvelDesign';
 import { t } from '../../i18n';
 import { StateAtoms, useAtomValue } from '../../state';
@@ -48,14 +49,17 @@ export function NotificationScreen() {
         renderScene={({ route }) => {
           const place = routes.findIndex(({ key }) => key === route.key);
           return (
-            <NoticeList
-              instituteId={choice?.selectedInstitute.id}
-              category={tabs[place]?.category}
-              courseId={space?.id}
-              anew={anew}
-              isShowing={place === shownIndex}
-              onShowAll={chooseSpace}
-            />
+            <Later isUrgent={place === 0}>
+              <NoticeList
+                isFirst={place === 0}
+                instituteId={choice?.selectedInstitute.id}
+                category={tabs[place]?.category}
+                courseId={space?.id}
+                anew={anew}
+                isShowing={place === shownIndex}
+                onShowAll={chooseSpace}
+              />
+            </Later>
           );
         }}
       />

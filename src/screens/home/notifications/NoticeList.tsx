@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ApiModule } from '../../../api';
+import { Later } from '../../../components/core/Later';
 import { outOfReach } from '../../../components/core/outOfReach';
 import { Blank, ButtonB } from '../../../components/QuorvelDesign';
 import { LoadedList } from '../../../components/shared/loading/LoadedList';
@@ -23,16 +24,21 @@ const rowsOf = (notices: Notice[]): Row[] =>
     !hasButtons(notice) && hasButtons(notices[index - 1]) ? [{ readAbove: notice.id }, notice] : [notice],
   );
 
+/** Of a row. */
+const USUAL_HEIGHT = 130;
+
 const keyOf = (row: Row) => ('id' in row ? `notification-list-${row.id}` : `read-above-${row.readAbove}`);
 const kindOf = (row: Row) => ('id' in row ? (row.buttons.length > 0 ? 'question' : 'news') : 'button');
 
 interface Props extends Wanted {
+  /** It opens with the screen; the others open while somebody is using it. */
+  isFirst: boolean;
   /** Takes the filter away. */
   onShowAll: () => void;
 }
 
 /** One of the tabs. What it has shown stays drawn while another one is open. */
-export const NoticeList = memo(function NoticeList({ onShowAll, ...wanted }: Props) {
+export const NoticeList = memo(function NoticeList({ isFirst, onShowAll, ...wanted }: Props) {
   const { instituteId = 0, category, courseId, isShowing } = wanted;
   const notices = useNotices(wanted);
   const { open, answer } = useAnswers(notices, instituteId);
@@ -50,14 +56,16 @@ export const NoticeList = memo(function NoticeList({ onShowAll, ...wanted }: Pro
         keyExtractor={keyOf}
         getItemType={kindOf}
         recycleItems
-        estimatedItemSize={130}
+        estimatedItemSize={USUAL_HEIGHT}
         onEndReached={() => void notices.more()}
         // Boxes that shimmer where nobody sees them would keep the phone busy.
         placeholder={isShowing ? <LoadingBoxes height={56} /> : <></>}
         blank={<Blank subTitle_1={t('blank_subTitle_1_notifications')} />}
         renderItem={({ item }) =>
           'id' in item ? (
-            <NoticeRow notice={item} onOpen={open} onAnswer={answer} />
+            <Later isUrgent={isFirst} meanwhile={<View style={styles.row} />}>
+              <NoticeRow notice={item} onOpen={open} onAnswer={answer} />
+            </Later>
           ) : (
             <ReadAll onPress={() => void run(readAll)} />
           )
@@ -75,5 +83,6 @@ const ReadAll = ({ onPress }: { onPress: () => void }) => (
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
+  row: { height: USUAL_HEIGHT },
   readAll: { alignItems: 'flex-end', paddingTop: 8, paddingRight: 4 },
 });
