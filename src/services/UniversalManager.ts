@@ -1,7 +1,7 @@
 import { links } from '../platform/links';
 import { review } from '../platform/review';
+import { getOpening } from './arrivals/getOpening';
 import { openAddress } from './openAddress';
-import { getOpening } from './text/addresses';
 
 /** Opens an address that stands in a text or a menu. One that nothing can open leaves people where they are. */
 async function showInnAppBrowser(address: string | null | undefined, forceBrowser = false) {

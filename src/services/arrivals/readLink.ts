@@ -7,6 +7,7 @@ const contentMarkers = [
   ['url', LectureType.Url],
   ['note', LectureType.Note],
   ['quiz', LectureType.Quiz],
+  ['zoom', LectureType.ZoomExternal],
 ] as const;
 
 /** The id that stands right behind a word between two slashes. */

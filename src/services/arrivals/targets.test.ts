@@ -22,7 +22,7 @@ test('a link leads to the most precise place that it names', () => {
     ['/content/12/note/345', content('NOTE')],
     ['/content/12/quiz/345', content('QUIZ')],
     ['/course/12/quiz/345', content('QUIZ')],
-    ['/content/12/zoom/345', undefined],
+    ['/content/12/zoom/345', content('ZOOM_EXTERNAL')],
     ['/vod/345', undefined],
     ['/course/0', undefined],
     ['/course/12th', undefined],

@@ -12,7 +12,7 @@ export const helpPage = (address: string, language: string) =>
   address.replace('{language}', language === LanguageCode.ko ? LanguageCode.ko : LanguageCode.en);
 
 /** In texts people leave it out. */
-const withScheme = (address: string) => (/^https?:/i.test(address) ? address : `http://${address}`);
+export const withScheme = (address: string) => (/^https?:/i.test(address) ? address : `http://${address}`);
 
 const OWN_SCHEME = /^quorvelapp:\/\//i;
 
@@ -23,11 +23,4 @@ export function ownPathOf(address: string): string | undefined {
   if (hostOf(url) === settings.WEB_DOMAIN) return url.replace(/^https?:\/\/[^/?#\\]*/i, '');
   // The app's own scheme leads to no host, unless a whole web address follows it.
   return OWN_SCHEME.test(link) && !/^\w+:\/\/\w+:/.test(link) ? link.replace(OWN_SCHEME, '/') : undefined;
-}
-
-/** Pages of the service open in the app itself, all others in a browser on top of it. */
-export function getOpening(address: string, forceBrowser: boolean) {
-  const link = address.trim();
-  if (ownPathOf(link)?.startsWith('/') && !forceBrowser) return { way: 'open', url: `quorvelapp://${link}` } as const;
-  return { way: 'openInApp', url: withScheme(link) } as const;
 }
