@@ -11,7 +11,11 @@ export const documents: Documents = {
       ({ doc, firestore, onSnapshot }) =>
         onSnapshot(
           doc(firestore, path),
-          (snapshot) => onChange(withDates(snapshot.data()) as Partial<T> | undefined),
+          // Also told when nothing but the source has changed: phones begin with what they kept, which may be days old.
+          { includeMetadataChanges: true },
+          (snapshot) => {
+            if (!snapshot.metadata.fromCache) onChange(withDates(snapshot.data()) as Partial<T> | undefined);
+          },
           () => {},
         ),
       () => {},
