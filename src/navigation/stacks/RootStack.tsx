@@ -25,7 +25,7 @@ import { GlobalNavigationBar } from '../tabs/GlobalNavigationBar';
 import { LocalNavigationBar } from '../tabs/LocalNavigationBar';
 import { createSpaceRoutes } from './createSpaceRoutes';
 import { myPageRoutes } from './myPageRoutes';
-import { bottomSheetOption, cardOptions, modalOption, transparentModalOption } from './options';
+import { awake, bottomSheetOption, cardOptions, modalOption, transparentModalOption } from './options';
 import { spaceRoutes } from './spaceRoutes';
 import { Stack } from './Stack';
 
@@ -38,7 +38,7 @@ export function RootStack() {
       screenLayout={screenLayout}
       screenOptions={{ ...cardOptions, gestureDirection: isTurned ? 'horizontal-inverted' : 'horizontal' }}
     >
-      <Stack.Screen name="GlobalNavigationBar" component={GlobalNavigationBar} />
+      <Stack.Screen name="GlobalNavigationBar" component={GlobalNavigationBar} options={awake} />
       <Stack.Screen name="LocalNavigationBar" getComponent={() => LocalNavigationBar} />
       <Stack.Screen name="SpaceCommunityDetailScreen" getComponent={() => SpaceCommunityDetailScreen} />
       <Stack.Screen name="SpaceCommunityFeedBackRoomScreen" getComponent={() => SpaceCommunityFeedBackRoomScreen} />

@@ -10,6 +10,9 @@ export const cardOptions: StackNavigationOptions = {
   cardStyle: { flex: 1 },
 };
 
+/** For the home tab: it loads what all screens share, and follows links and notifications. */
+export const awake = { freezeOnBlur: false };
+
 /** Laid over the screen below, which stays drawn. */
 export const transparentModalOption: StackNavigationOptions = {
   ...TransitionPresets.ModalSlideFromBottomIOS,

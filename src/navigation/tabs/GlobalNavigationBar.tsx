@@ -8,6 +8,7 @@ import { MyPageScreen } from '../../screens/myPage/MyPageScreen';
 import { globalTabs, tabRoute, type GlobalTab } from '../../services/navigation/tabs';
 import { StateAtoms, useAtom } from '../../state';
 import { screenLayout } from '../screenLayout';
+import { awake } from '../stacks/options';
 import { TabBar } from './TabBar';
 
 const Tab = createBottomTabNavigator();
@@ -43,7 +44,7 @@ export function GlobalNavigationBar() {
       screenLayout={screenLayout}
       tabBar={renderTabBar}
     >
-      <Tab.Screen name={tabRoute('global_navigation_bar_my_space')} component={HomeSpaceListScreen} />
+      <Tab.Screen name={tabRoute('global_navigation_bar_my_space')} component={HomeSpaceListScreen} options={awake} />
       <Tab.Screen name={tabRoute('global_navigation_bar_new_post')} getComponent={() => NewsfeedListScreen} />
       <Tab.Screen name={tabRoute('global_navigation_bar_notifications')} getComponent={() => NotificationScreen} />
       <Tab.Screen name={tabRoute('global_navigation_bar_more')} getComponent={() => MyPageScreen} />

@@ -33,7 +33,7 @@ export function HomeSpaceListScreen() {
   const invited = useAtomValue(InstitutesAtom.invitedSpacesAtom);
   const institute = useInstitute(() => void offerTour());
   const spaces = useSpaces(institute.hasNone);
-  const { reloadMeetings } = useStartUpWork(!institute.isLoading);
+  const { reloadMeetings } = useStartUpWork(institute.isThere);
 
   useFocusEffect(useCallback(() => void SpacesAtom.getSpacesInvitation(), []));
 

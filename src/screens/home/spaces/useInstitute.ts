@@ -55,5 +55,5 @@ export function useInstitute(onChosen: () => void) {
     },
   });
 
-  return { hasNone, isLoading: is === 'loading', pull };
+  return { hasNone, isLoading: is === 'loading', isThere: is === 'there', pull };
 }
