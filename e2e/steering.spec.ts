@@ -1,5 +1,6 @@
-import { expect, test, World } from './fixtures';
+import { button, expect, test, World } from './fixtures';
 import { web } from './spaces';
+import { composer } from './thread';
 
 test.beforeEach(({ signIn }) => signIn('member'));
 
@@ -66,5 +67,29 @@ test('the service moves the app to another server, with one restart', async ({ p
   await other.request('GET', /^\/v4\/institutes\/summary$/);
   await expect(page.getByText(web)).toBeVisible();
   expect(starts).toBe(2);
+  await other.close();
+});
+
+test('who is writing when the service changes its server loses neither the words nor the place', async ({
+  page,
+  world,
+}) => {
+  const other = await World.open();
+  let go = () => {};
+  const held = new Promise<void>((resolve) => (go = resolve));
+  await page.route(`${world.settings.DOCUMENTS_EMULATOR_URL}/**`, async (route) => {
+    await held;
+    await route.continue();
+  });
+  await world.document('configs/android', { dynamicConfig: { '4.2.9': { baseApiUrl: other.url } } });
+  await page.goto('/?link=https://quorvel.example/course/1/community/93');
+  await composer(page).fill('Where is the key?');
+  go();
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('DYNAMIC_CONFIG'))).toContain(other.url);
+  await button(page, 'Send').tap();
+  await other.request('POST', /^\/chats$/);
+  const restart = page.waitForEvent('load');
+  await page.goBack();
+  await restart;
   await other.close();
 });

@@ -16,7 +16,7 @@ import { KeyboardProvider } from './platform/keyboard';
 import { orientation } from './platform/orientation';
 import { script } from './platform/script';
 import { useAmplitude } from './services/analytics';
-import { nothingUnsent } from './services/unsent';
+import { nothingToLose } from './services/unfinished';
 import { store } from './state';
 
 export { start } from './navigation/start';
@@ -32,7 +32,7 @@ export function Main({ Stack }: { Stack?: ComponentType }) {
   useEffect(() => {
     orientation.lock('portrait');
     amplitudeInitialize();
-    script.keepUpToDate(nothingUnsent);
+    script.keepUpToDate(nothingToLose);
   }, [amplitudeInitialize]);
 
   return (

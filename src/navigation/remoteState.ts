@@ -1,4 +1,4 @@
-import type { DynamicConfig } from '../api/bases';
+import { setDynamicConfig, type DynamicConfig } from '../api/bases';
 import { inBackground } from '../api/failures';
 import { device } from '../platform/device';
 import { documents } from '../platform/documents';
@@ -6,6 +6,7 @@ import { script } from '../platform/script';
 import { RootViewManager } from '../services/overlays/RootViewManager';
 import { StorageManager } from '../services/StorageManager';
 import { hasUpdate } from '../services/text/numbers';
+import { nothingToLose } from '../services/unfinished';
 import { StateAtoms, store } from '../state';
 import type { AppState, ShutDown } from '../state/AppStateAtom';
 import { sameAnswer } from '../state/reuse';
@@ -32,6 +33,9 @@ async function adoptConfig(config: DynamicConfig | undefined): Promise<boolean> 
   await StorageManager.set(CONFIG_KEY, JSON.stringify(config));
   // A configuration that the device doesn't keep would restart the app for ever.
   if (!sameAnswer(await storedConfig(), config)) return false;
+  // The restart may have to wait, but nothing more goes to the old server.
+  setDynamicConfig(config);
+  await nothingToLose();
   await script.restart();
   return true;
 }

@@ -4,36 +4,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useLeave } from './navigation/useLeave';
 import { ask, type Question } from './overlays/ask';
 import { RootViewManager } from './overlays/RootViewManager';
-
-/** Asks whether something begun may be given up. */
-type Guard = () => Promise<boolean>;
-
-/** For everything that somebody has begun and not sent. */
-const guards = new Set<Guard>();
-const waiting = new Set<() => void>();
-
-function hold(guard: Guard) {
-  guards.add(guard);
-  return () => {
-    guards.delete(guard);
-    if (guards.size > 0) return;
-    for (const goOn of waiting) goOn();
-    waiting.clear();
-  };
-}
-
-/** To be asked before a link or a notification leads away, and before anything changes for it. */
-export async function mayLeave(): Promise<boolean> {
-  for (const guard of guards) if (!(await guard())) return false;
-  return true;
-}
-
-/** For what would take away what somebody is writing, such as a restart for a newer version. */
-export const nothingUnsent = () =>
-  new Promise<void>((goOn) => {
-    if (guards.size > 0) waiting.add(goOn);
-    else goOn();
-  });
+import { hold } from './unfinished';
 
 /** No answer of the service takes longer. */
 const LONGEST_WAY = 30_000;

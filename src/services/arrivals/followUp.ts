@@ -8,8 +8,8 @@ import { setOut } from '../navigation/setOut';
 import { openAddress } from '../openAddress';
 import { ask } from '../overlays/ask';
 import { rootViews } from '../overlays/RootViewManager';
+import { mayLeave } from '../unfinished';
 import { UniversalManager } from '../UniversalManager';
-import { mayLeave } from '../unsent';
 import type { SpaceTarget, Target } from './targets';
 
 /** Whoever is inside a space returns to the home tabs, but only once there is something to show. */

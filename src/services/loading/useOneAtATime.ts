@@ -1,5 +1,7 @@
 import { useRef, useState } from 'react';
 
+import { hold } from '../unfinished';
+
 /**
  * Runs what buttons ask for, one at a time: what a nervous finger asks for meanwhile is dropped. Buttons that exclude one
  * another share one of these, and each gives its name; `running` tells whose turn it is.
@@ -13,9 +15,11 @@ export function useOneAtATime<Name extends string>() {
     if (isRunning.current) return;
     isRunning.current = true;
     setRunning(name);
+    const release = hold();
     await action().finally(() => {
       isRunning.current = false;
       setRunning(undefined);
+      release();
     });
   };
   return { isBusy: running !== undefined, running, run };

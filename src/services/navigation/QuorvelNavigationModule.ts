@@ -56,8 +56,10 @@ export function popTo<N extends RouteName>(name: N, params?: Partial<RouteParams
   dispatch(StackActions.popTo(name, params, { merge: true }));
 }
 
+export const canGoBack = () => QuorvelNavigationRef.isReady() && QuorvelNavigationRef.canGoBack();
+
 export function goBack() {
-  if (QuorvelNavigationRef.isReady() && QuorvelNavigationRef.canGoBack()) QuorvelNavigationRef.goBack();
+  if (canGoBack()) QuorvelNavigationRef.goBack();
 }
 
 export const pop = goBack;

@@ -1,5 +1,5 @@
 import { navigate, popToTop } from '../../../services/navigation/QuorvelNavigationModule';
-import { mayLeave } from '../../../services/unsent';
+import { mayLeave } from '../../../services/unfinished';
 import { StateAtoms, store } from '../../../state';
 import type { SpaceSummaryDto } from '../../../wire/records/spaces';
 

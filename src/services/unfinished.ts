@@ -1,0 +1,32 @@
+import { StateAtoms, store } from '../state';
+import { canGoBack } from './navigation/QuorvelNavigationModule';
+
+/** Asks whether something begun may be given up. */
+type Guard = () => Promise<boolean>;
+
+/** For everything that somebody has begun and not finished. */
+const guards = new Set<Guard>();
+
+/** Holds up a restart until what comes back is called. Without a guard people may leave all the same. */
+export function hold(guard: Guard = async () => true) {
+  guards.add(guard);
+  return () => void guards.delete(guard);
+}
+
+/** To be asked before a link or a notification leads away, and before anything changes for it. */
+export async function mayLeave(): Promise<boolean> {
+  for (const guard of guards) if (!(await guard())) return false;
+  return true;
+}
+
+const LOOK_MS = 500;
+
+/**
+ * For what takes people back to their first screen, such as a restart for a newer version: waits until they are there, and
+ * nothing is on its way any more.
+ */
+export async function nothingToLose(): Promise<void> {
+  // A post's draft lives as long as the script.
+  while (canGoBack() || guards.size > 0 || store.get(StateAtoms.SpacesAtom.continueWriting))
+    await new Promise((resolve) => setTimeout(resolve, LOOK_MS));
+}
