@@ -67,6 +67,12 @@ const arrivals: Arrival[] = [
     place: { InstituteId: 2 },
   },
   {
+    what: 'an invitation that was accepted elsewhere',
+    notification: { notificationType: 'COURSE_INVITATION', instituteId: '1', courseId: '1' },
+    screen: '/Community',
+    place: inPhysics,
+  },
+  {
     what: 'a link with an entry code',
     link: '/main/search?entryCode=LEARN2',
     screen: '/CreateSpaceTypeCodeScreen?defaultEntryCode=LEARN2',

@@ -21,7 +21,9 @@ async function showInvitation(spaceId: number) {
   const isLatest = setOut();
   const { data: invitations } = await ApiModule.Space.GET_space_invitation();
   const invitationData = invitations.find(({ id }) => id === spaceId);
-  if (!invitationData || !isLatest()) return;
+  if (!isLatest()) return;
+  // It was answered elsewhere, or taken back.
+  if (!invitationData) return showInSpace({ to: 'space', spaceId });
   await refreshInstitutesAndSpaces(invitationData.institute.id, undefined, isLatest);
   if (!isLatest()) return;
   leaveSpace();
