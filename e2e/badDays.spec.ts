@@ -109,6 +109,10 @@ test('a link of an organisation asks before it changes the account', async ({ pa
   await page.evaluate(() => localStorage.setItem('NEXT_LINK', 'https://quorvel.example/course/9'));
   const link = `https://quorvel.example/auth/partner/connect?token=${customToken('new')}`;
   await arrive(page, 'link', link);
+  await button(page, 'Cancel').click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  // Whoever has thought better of it follows it once more.
+  await arrive(page, 'link', link);
   await page.getByRole('dialog').getByRole('button', { name: 'Sign-in' }).click();
   await expect(page).toHaveURL('/EmptyInstituteFullScreenModal');
   expect(await world.request('DELETE', /^\/users\/fcm$/)).toMatchObject({ user: 'member' });

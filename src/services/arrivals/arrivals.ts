@@ -8,7 +8,7 @@ import { keep, kept, type Arrival } from './kept';
 import { isPartnerLink } from './partnerLink';
 import { readLink } from './readLink';
 import { readPush } from './readPush';
-import { signInPartner } from './signInPartner';
+import { isUsed, signInPartner } from './signInPartner';
 
 const { NotificationAtom } = StateAtoms;
 
@@ -33,12 +33,18 @@ async function take(arrival: Arrival) {
   announce(arrival);
 }
 
+/** Phones give the link that opened the app again and again. */
+async function launchLink() {
+  const link = await links.launchLink();
+  return link && isPartnerLink(link) && (await isUsed(link)) ? null : link;
+}
+
 async function takeLaunch() {
   const before = count;
   // After a restart nobody has come anew, though the phone still tells of the link that once opened the app.
   if (!(await script.hasRestarted())) {
     const notification = await push.launchNotification();
-    await take(notification ? { notification } : { link: await links.launchLink() });
+    await take(notification ? { notification } : { link: await launchLink() });
   }
   const earlier = await kept();
   if (count === before) announce(earlier);

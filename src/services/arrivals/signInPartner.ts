@@ -14,6 +14,9 @@ const USED_LINK = 'USED_PARTNER_LINK';
 /** Tells a link without giving away the token in it. */
 const markOf = async (link: string) => (await deriveKey(link, USED_LINK)).slice(0, 8).join('.');
 
+/** Whether this was the last link that signed somebody in, or was refused by them. */
+export const isUsed = async (link: string) => (await StorageManager.get(USED_LINK)) === (await markOf(link));
+
 /** Whoever is signed in takes their push messages and their language with them. */
 async function changeAccount({ token, nextLink }: PartnerLink) {
   const isSignedIn = auth.currentUser !== null;
@@ -37,11 +40,8 @@ const mayChangeAccount = async () =>
 export async function signInPartner(link: string) {
   const partner = readPartnerLink(link);
   if (!partner) return tell('total_alert_serverError', 'error');
-  const mark = await markOf(link);
-  // Phones give the link that opened the app again and again.
-  if ((await StorageManager.get(USED_LINK)) === mark) return;
   const isWanted = await mayChangeAccount();
   if (isWanted && !(await orTell(changeAccount(partner)))) return;
-  await StorageManager.set(USED_LINK, JSON.stringify(mark));
+  await StorageManager.set(USED_LINK, JSON.stringify(await markOf(link)));
   if (isWanted) await script.restart();
 }
