@@ -1,5 +1,5 @@
 import type { Fault } from '../service/faults';
-import { arrive, expect, sessionKey, test } from './fixtures';
+import { arrive, button, expect, sessionKey, test } from './fixtures';
 import { web } from './spaces';
 
 const ACCOUNT = { method: 'GET', path: '/users/current' };
@@ -140,6 +140,7 @@ for (const [what, fault, isAnnounced] of outages)
     await page.goto('/');
     await expect(page.getByRole('button', { name: 'Sign-in', includeHidden: true })).toBeVisible();
     await expect(page.getByText('System Maintenance Notice')).toBeVisible({ visible: isAnnounced });
+    await expect(button(page, 'Retry')).toBeVisible({ visible: !isAnnounced });
 
     await endOutage();
     await page.clock.fastForward(10_000);

@@ -4,15 +4,16 @@ import { setI18nLocale, setDeviceLocaleCodeToLangModule } from '../i18n';
 import type { AuthUser } from '../platform/auth';
 import { crashes } from '../platform/crashes';
 import { device } from '../platform/device';
+import { script } from '../platform/script';
 import { systemBars } from '../platform/systemBars';
 import { askAhead } from '../screens/home/startUp/firstAnswers';
 import { signInProvider } from '../services/account/signInProvider';
 import { analytics } from '../services/analytics';
 import { FcmManager } from '../services/FcmManager';
 import { forgetHome, recallHome } from '../services/institutes/lastHome';
+import { ask } from '../services/overlays/ask';
 import { greetReturned } from '../services/overlays/greetReturned';
 import { RootViewManager } from '../services/overlays/RootViewManager';
-import { tell } from '../services/overlays/tell';
 import { StorageManager } from '../services/StorageManager';
 import { getDisplayName } from '../services/text/names';
 import { StateAtoms, store } from '../state';
@@ -47,6 +48,11 @@ async function loadAccount(session: AuthUser, hasLanguage: boolean): Promise<Sig
 function wakeAccount() {
   inBackground(ApiModule.User.POST_user_activate());
   greetReturned();
+}
+
+/** Stays until it is answered: the signed-out screens alone would look as if somebody had signed them out. */
+async function offerAnotherTry() {
+  if (await ask({ title: 'total_alert_serverError', action: 'Word_Retry' })) await script.restart();
 }
 
 function sendVisit() {
@@ -87,8 +93,7 @@ export async function startUp(session: AuthUser | null): Promise<boolean> {
       store.set(UserAtom.isOutOfReach, true);
       const status = refusalOf(error)?.status;
       if (status === 500 || status === 502) RootViewManager.showRootView({ name: 'underMaintenance', props: {} });
-      // The signed-out screens alone would look as if they had been signed out.
-      else tell('total_alert_serverError', 'warning');
+      else void offerAnotherTry();
       return false;
     }
   }
