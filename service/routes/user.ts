@@ -1,4 +1,5 @@
 import { Language } from '../../src/wire/accounts';
+import { MutateDto } from '../../src/wire/records/pushTokens';
 import { IsEmail, IsEnum } from '../../src/wire/records/rules';
 import {
   AgreementDto,
@@ -66,8 +67,8 @@ export const user = routes({
   'PATCH /users/profile': ({ me, body }) =>
     void Object.assign(found(me.profile, 'user/NOT_FOUND'), body(ProfileUpdateDto)),
 
-  'POST /users/fcm': ({ me }) => void me,
-  'DELETE /users/fcm': ({ me }) => void me,
+  'POST /users/fcm': ({ me, body }) => void [me, body(MutateDto)],
+  'DELETE /users/fcm': ({ me, body }) => void [me, body(MutateDto)],
   'GET /users/me/events': ({ state, me, now }): UserEventItem[] =>
     runningMeetings(state, me, now).map(({ id, title, spaceId }) => ({
       data: {
@@ -101,7 +102,10 @@ export const user = routes({
     me.agreements = left;
   },
 
-  'GET /users/salt/:email': ({ state, path }) => ({ value: found(state.salts.get(path.email), 'user/NOT_FOUND') }),
+  // Where it holds none, the service stumbles over it.
+  'GET /users/salt/:email': ({ state, path }) => ({
+    value: state.salts.get(path.email) ?? refuse(500, { message: 'Internal server error' }),
+  }),
   'DELETE /users/salt/:email': ({ state, path }) => {
     state.salts.delete(path.email);
   },

@@ -25,6 +25,9 @@ export const isOutage = (error: unknown) => (refusalOf(error)?.status ?? 500) >=
 /** The service has no such thing, or no longer. */
 export const isNotFound = (error: unknown) => refusalOf(error)?.status === 404;
 
+/** The service knows nothing of an address; it may say so by an error of its own. */
+export const isUnknownAddress = (error: unknown) => [400, 404, 500].includes(refusalOf(error)?.status ?? 0);
+
 /** For what ends something: that it has ended before, perhaps through somebody else, is as good. */
 export const orGone = (work: Promise<unknown>) =>
   work.catch((error: unknown) => {
@@ -37,11 +40,10 @@ export const orDone = (work: Promise<unknown>, isDone: () => Promise<boolean>) =
     if (!(await isDone().catch(reportMistake))) throw error;
   });
 
-/** Whether the service refused for this reason, one of the codes in `src/wire/`. Where codes are shared, the message tells. */
-export function isRefusal(error: unknown, reason: string | { code: string; message: string }) {
-  const { errCode, code, message } = refusalOf(error)?.data ?? {};
-  if (typeof reason === 'string') return errCode === reason || code === reason;
-  return code === reason.code && message === reason.message;
+/** Whether the service refused for this reason, one of the codes in `src/wire/`. */
+export function isRefusal(error: unknown, reason: string) {
+  const { errCode, code } = refusalOf(error)?.data ?? {};
+  return errCode === reason || code === reason;
 }
 
 /** The sign-in server and the phone name their failures, such as "auth/wrong-password". */

@@ -1,15 +1,15 @@
 import { ApiModule } from '../../api';
-import { isOutage, refusalOf } from '../../api/failures';
+import { isOutage, isUnknownAddress } from '../../api/failures';
 import { currentLanguage } from '../../i18n';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
 import { orTell, tell } from '../../services/overlays/tell';
 
-/** Nothing where the service knows no such address; it may say so by an error of its own. */
+/** Nothing where the service knows no such address. */
 async function providerOf(email: string) {
   try {
     return (await ApiModule.User.GET_userProviderByEmail(email)).data;
   } catch (error) {
-    if ([400, 404, 500].includes(refusalOf(error)?.status ?? 0)) return undefined;
+    if (isUnknownAddress(error)) return undefined;
     throw error;
   }
 }

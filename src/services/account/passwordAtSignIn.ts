@@ -1,15 +1,13 @@
 import { ApiModule } from '../../api';
-import { refusalOf } from '../../api/failures';
+import { isUnknownAddress } from '../../api/failures';
 import { Crypto } from '../Crypto';
 
-/** How the service says that it holds no salt. After any other failure nobody knows whether there is one. */
-const isNone = (error: unknown) => [400, 404].includes(refusalOf(error)?.status ?? 0);
-
+/** Nothing where there is none. After a failure that doesn't say so, nobody knows. */
 async function saltOf(email: string) {
   try {
     return (await ApiModule.User.GET_userSalt(email)).data?.value;
   } catch (error) {
-    if (isNone(error)) return undefined;
+    if (isUnknownAddress(error)) return undefined;
     throw error;
   }
 }

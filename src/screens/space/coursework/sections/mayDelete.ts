@@ -6,23 +6,23 @@ import { SectionDeleteOthersContentsError, SectionDeleteOthersHiddenContentsErro
 
 const reasons = [
   {
-    refusal: SectionDeleteOthersContentsError,
+    code: SectionDeleteOthersContentsError.code,
     title: 'F010_040_dialog_title_delete_section_others_content',
     text: 'F010_040_dialog_description_delete_section_others_content',
   },
   {
-    refusal: SectionDeleteOthersHiddenContentsError,
+    code: SectionDeleteOthersHiddenContentsError.code,
     title: 'F010_040_dialog_title_delete_section_hidden_content',
     text: 'F010_040_dialog_description_delete_section_hidden_content',
   },
-] satisfies (Pick<Question, 'title' | 'text'> & { refusal: object })[];
+] satisfies (Pick<Question, 'title' | 'text'> & { code: string })[];
 
 /** Whether the service lets this person delete a section; if not, it is told why. */
 export async function mayDelete(sectionId: number) {
   const check = ApiModule.Section.GET_section_deletable(sectionId);
   const refused = await check.then(
     () => undefined,
-    (error: unknown) => reasons.find(({ refusal }) => isRefusal(error, refusal)),
+    (error: unknown) => reasons.find(({ code }) => isRefusal(error, code)),
   );
   if (!refused) return (await orTell(check)) && (await check).data.isDeletable;
   await ask({ title: refused.title, text: refused.text, action: 'Word_Confirm' });
