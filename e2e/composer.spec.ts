@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, test, type World } from './fixtures';
+import { plainPost } from '../service/demo/plainPost';
+import { askAs, button, expect, test, type World } from './fixtures';
 import { photo } from './photo';
 import { openSpace, physics, web } from './spaces';
 
@@ -210,6 +211,12 @@ test.describe('as an administrator', () => {
     await page.getByText('Your task: Publishing a project').last().scrollIntoViewIfNeeded();
     const own = page.getByText('Emma Carter').last();
     await own.scrollIntoViewIfNeeded();
+    const videos = [{ videoId: 9 }];
+    await askAs(world, 'admin', 'POST', '/v4/institutes/spaces/2/posts', {
+      ...plainPost,
+      tagNames: ['Projects'],
+      videos,
+    });
     await button(page, 'Filter').tap();
     await button(page, 'My Post').tap();
     const edit = async () => {
@@ -240,8 +247,9 @@ test.describe('as an administrator', () => {
     await expect(page.getByText('Failed to post. Please try again.')).toBeVisible();
     await button(page, 'Send').tap();
     await expect(page.getByText('Post has been edited.')).toBeVisible();
-    expect((await world.request('PUT', /\/posts\/\d+$/)).body).toMatchObject({ title: 'New title' });
-    expect(await written(world)).toEqual([]);
+    expect((await world.request('PUT', /\/posts\/\d+$/)).body).toMatchObject({ title: 'New title', videos });
+    // No second one beside that of the beginning.
+    expect(await written(world)).toHaveLength(1);
   });
 
   test('goes to another space in the middle of a post, and takes the draft along', async ({ page }) => {

@@ -17,6 +17,7 @@ import type { CourseTranslationResponse } from '../src/wire/records/spaces';
 import type { SurveyNewAnswerDto } from '../src/wire/records/surveyAnswers';
 import type { SurveyNewQuestionResponseDto } from '../src/wire/records/surveys';
 import type { TranslationDto } from '../src/wire/records/translations';
+import type { VideoV2CreateDto } from '../src/wire/records/videos';
 import type {
   CoursePlan,
   FeedbackPermission,
@@ -147,6 +148,7 @@ export interface Post extends Thread {
   content: QuillDeltaText;
   tagIds: number[];
   attachments: AttachmentDto[];
+  videos: VideoV2CreateDto[];
   authorId: number;
   nickname: AnonymousNickname | null;
   pinnedAt: Date | null;

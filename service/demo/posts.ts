@@ -122,6 +122,7 @@ function writePost(space: Space, index: number, lesson: Lesson, form: Form, crea
       })),
       ...(form.paper ? [{ url: `demo/papers/${form.paper}`, size: 84_000 }] : []),
     ],
+    videos: [],
     authorId,
     nickname: nicknameOf(authorId),
     pinnedAt: form.paper && age < 200 * HOUR ? createdAt : null,

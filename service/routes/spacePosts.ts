@@ -39,11 +39,11 @@ export const spacePosts = routes({
   },
   'PUT /v4/institutes/spaces/:spaceId/posts/:id': ({ state, me, now, ids, body }) => {
     const post = changeablePost(state, ids.spaceId, ids.id, me);
-    const { title, content, attachments, isPinned, tagNames } = body(IPost.UpdateDto);
+    const { title, content, attachments, videos, isPinned, tagNames } = body(IPost.UpdateDto);
     const { missing, tagIds } = tagsByName(state, spaceOf(state, ids.spaceId), tagNames, me);
     if (missing.length > 0) return failed(missing);
     const pinnedAt = isPinned ? (post.pinnedAt ?? now) : null;
-    Object.assign(post, { title, content, attachments, tagIds, pinnedAt, updatedAt: now });
+    Object.assign(post, { title, content, attachments, videos, tagIds, pinnedAt, updatedAt: now });
     return done(postRecord(state, post, me));
   },
   'PATCH /v4/institutes/spaces/:spaceId/posts/:id': ({ state, me, now, ids, body }) => {

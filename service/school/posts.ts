@@ -55,7 +55,7 @@ export function writePost(state: State, spaceId: number, me: Account, now: Date,
   const { missing, tagIds } = tagsByName(state, space, body.tagNames, me);
   if (missing.length > 0) return { missing };
   const post: Post = {
-    ...pick(body, 'title', 'content', 'attachments', 'isEmergency', 'isAnonymousFeedback', 'permission'),
+    ...pick(body, 'title', 'content', 'attachments', 'videos', 'isEmergency', 'isAnonymousFeedback', 'permission'),
     id: newId(state),
     spaceId,
     index: ++space.lastPostIndex,

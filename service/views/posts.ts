@@ -17,7 +17,12 @@ export function postRecord(state: State, post: Post, me: Account): PostResponseC
     ...pick(post, 'isAnonymousFeedback', 'permission'),
     ...fateOf(state, authorId),
     tags: post.tagIds.flatMap((id) => space.tags.find((tag) => tag.id === id) ?? []),
-    videos: [],
+    videos: post.videos.map(({ videoId: id }) => ({
+      id,
+      vimeoId: id,
+      thumbnail: `demo/pictures/${id}.jpg`,
+      duration: 60,
+    })),
     author: isKnown ? authorOf(state, post.spaceId, authorId) : null,
     isAnonymous: nickname !== null,
     isWrittenByInstituteAdmin: false,
@@ -95,10 +100,7 @@ export function roomRecord(state: State, post: Post, { id, initiatorId, chats, s
     initiatorProfile: isNamed ? { displayName, pictureUrl } : null,
     initiatorRole: isNamed ? role : null,
     nickname: post.isAnonymousFeedback ? nicknameFor(post.id + initiatorId) : null,
-    latestChat: {
-      ...(last ? remains(last) : { content: '', attachments: [] }),
-      createdAt: (last?.createdAt ?? post.createdAt).toISOString(),
-    },
+    latestChat: last ? { ...remains(last), createdAt: last.createdAt.toISOString() } : null,
     hasNewChat: last !== undefined && last.authorId !== me.id && last.id > (seen.get(me.id) ?? 0),
   } satisfies FeedbackRoomPreview;
 }

@@ -84,7 +84,7 @@ const feedback: PostResponseCommon = {
   ...note,
   type: 'Feedback',
   isDeletedUser: true,
-  videos: [{ videoId: 1, vimeoId: 1, thumbnail: 'demo/pictures/9.jpg', duration: 3909 }],
+  videos: [{ id: 1, vimeoId: 1, thumbnail: 'demo/pictures/9.jpg', duration: 3909 }],
   attachments: [pictureAt(6), { url: 'demo/papers/plan.pdf', size: 45_000 }],
 };
 

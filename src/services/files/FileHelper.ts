@@ -56,6 +56,10 @@ async function storePicked(file: PickedFile, home?: string): Promise<AttachmentD
  * so that nothing is sent half.
  */
 const uploadAttachments = (attachments: readonly (PickedFile | AttachmentDto)[], home?: string) =>
-  Promise.all(attachments.map(async (file) => ('content_type' in file ? storePicked(file, home) : file)));
+  Promise.all(
+    attachments.map(async (file) =>
+      'content_type' in file ? storePicked(file, home) : { url: file.url, size: file.size },
+    ),
+  );
 
 export const FileHelper = { uploadToS3, uploadAttachments };

@@ -8,8 +8,9 @@ import type { QuillDeltaText } from './richText';
 export * as IPost from './postBodies';
 
 export interface PostVideoDto {
-  /** By which an edit keeps it. */
-  videoId: number;
+  /** By which an edit keeps it. It has two names. */
+  id: number;
+  videoId?: number;
   vimeoId: number;
   thumbnail: string;
   /** Seconds. */

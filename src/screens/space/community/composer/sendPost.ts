@@ -59,6 +59,7 @@ export async function changePost(spaceId: number, post: PostResponseCommon, form
   const { title, tagNames, isPinned } = form;
   const attachments = await upload(form.attachments);
   const content = editRichText(post.content, form.content);
-  const body = { title, content, tagNames, attachments, videos: post.videos, isPinned };
+  const videos = post.videos.map(({ id, videoId = id }) => ({ videoId }));
+  const body = { title, content, tagNames, attachments, videos, isPinned };
   return (await Space.PUT_spaces_posts(spaceId, post.id, body)).data.data;
 }
