@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, test } from './fixtures';
+import { askAs, button, expect, test } from './fixtures';
 import { physics } from './spaces';
 import { choose, composer, followToPost, say, waitForNews } from './thread';
 
@@ -10,13 +10,15 @@ async function openCard(page: Page) {
   await expect(composer(page)).toBeVisible();
 }
 
-test('whoever comes back finds where they stopped reading', async ({ page, signIn, friend, world }) => {
+test('whoever comes back finds where they stopped reading', async ({ page, signIn, friend, world, platformCalls }) => {
   await signIn('member');
   await page.goto('/');
   await page.getByText(physics).tap();
   await openCard(page);
   await button(page, 'To the end').tap();
   await expect(page.getByText('Read Here')).toHaveCount(0);
+  // The service has no place for who comes first, which is no fault.
+  expect((await platformCalls('crashes')).filter(({ call }) => call === 'report')).toEqual([]);
   await button(page, 'Close').tap();
   await world.request('POST', /^\/chats\/read$/);
 
@@ -62,6 +64,17 @@ test('an administrator pins a post and takes it up in the composer', async ({ pa
   await page.getByText('Edit Post', { exact: true }).tap();
   await expect(page.getByRole('tab', { name: 'Community' })).toBeAttached();
   await expect(page.getByText('No.99')).toHaveCount(0);
+});
+
+test('what somebody has written stays when they are taken out of the space', async ({ page, signIn, world }) => {
+  await askAs(world, 'admin', 'PATCH', '/courses/1/member/2', { status: 'BANNED' });
+  await signIn('admin');
+  await followToPost(page, 90);
+  await button(page, 'More').tap();
+  await page.getByText('Delete', { exact: true }).tap();
+  await page.getByRole('dialog', { name: 'Delete Post' }).getByRole('button', { name: 'Cancel' }).tap();
+  await button(page, 'Close').tap();
+  await expect(page.getByText('김민준').first()).toBeVisible();
 });
 
 test('a post that has been deleted closes once it is sure', async ({ page, signIn, world }) => {

@@ -50,8 +50,8 @@ export const chat = routes({
 
   'GET /chats/read': ({ state, me, query }) => {
     const { chats, seen } = postOf(state, me, query(ChatReadQueryDto).postId);
-    const chatId = seen.get(me.id) ?? 0;
-    return { chatId, isLastChatId: chatId === (chats.at(-1)?.id ?? 0) };
+    const chatId = seen.get(me.id);
+    return chatId && { chatId, isLastChatId: chatId === chats.at(-1)?.id };
   },
   'POST /chats/read': ({ state, me, body }) => {
     const { postId = 0, chatId } = body(ChatReadPostBodyDto);

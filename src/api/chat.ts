@@ -6,7 +6,7 @@ import type {
   ChatResponseDto,
   ChatUpdateDto,
 } from '../wire/records/chats';
-import { get } from './get';
+import { get, getIfAny } from './get';
 import { apiRequest, type RequestOptions } from './request';
 import { comment, nickname } from './shapes';
 import { addUrlSearchParams } from './urls';
@@ -22,7 +22,8 @@ export const Chat = {
     get<ChatResponseDto[]>(addUrlSearchParams('/chats', query), [comment], options),
   GET_fetch_post_chats: (page: { postId: number; skip: number; take: number }, options?: RequestOptions) =>
     get<ChatResponseDto[]>(`/chats?postId=${page.postId}&take=${page.take}&skip=${page.skip}`, [comment], options),
-  GET_readChat: (postId: number) => get<ChatReadResponseDto>(`/chats/read?postId=${postId}`, {}),
+  /** Nothing for whoever has read none. */
+  GET_readChat: (postId: number) => getIfAny<ChatReadResponseDto>(`/chats/read?postId=${postId}`, {}),
   PATCH_chat: (chatId: number, body: ChatUpdateDto) => apiRequest('PATCH', `/chats/${chatId}`, body),
   POST_chat: (body: ChatCreateDto) => apiRequest('POST', '/chats', body),
   POST_chatLike: (chatId: number) => apiRequest('POST', `/chats/${chatId}/like`),
