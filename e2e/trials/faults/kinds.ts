@@ -2,7 +2,8 @@ import type { Request, Route } from '@playwright/test';
 
 const { TRIALS, KINDS = TRIALS ? '' : 'broken|never' } = process.env;
 
-export type Json = null | boolean | number | string | Json[] | { [key: string]: Json };
+type Fields = { [key: string]: Json };
+export type Json = null | boolean | number | string | Json[] | Fields;
 
 /** Answers the route; `release` comes when the person has left the screen. */
 type Disturb = (route: Route, release: Promise<void>, field?: string) => Promise<unknown>;
@@ -20,7 +21,7 @@ const garbled = (change: (json: Json, field: string) => Json): Disturb => {
   };
 };
 
-const isRecord = (json: Json | undefined): json is { [key: string]: Json } =>
+const isRecord = (json: Json | undefined): json is Fields =>
   typeof json === 'object' && json !== null && !Array.isArray(json);
 
 const withoutLists = (json: Json): Json => {
@@ -30,18 +31,42 @@ const withoutLists = (json: Json): Json => {
 };
 
 /** The records of an answer, whether they come alone, as a list, or under `data`. */
-const recordsOf = (json: Json): { [key: string]: Json }[] => {
+const recordsOf = (json: Json): Fields[] => {
   if (Array.isArray(json)) return json.filter(isRecord);
   if (!isRecord(json)) return [];
   return json.data && typeof json.data === 'object' ? recordsOf(json.data) : [json];
 };
 
-const without = (json: Json, field: string): Json => {
-  for (const record of recordsOf(json)) delete record[field];
-  return json;
+/** The fields of all records in an answer, such as "data.list.author.role". */
+const fieldsOf = (json: Json): string[] => {
+  if (Array.isArray(json)) return json.flatMap(fieldsOf);
+  if (!isRecord(json)) return [];
+  return Object.entries(json).flatMap(([key, value]) => [key, ...fieldsOf(value).map((field) => `${key}.${field}`)]);
 };
 
-/** What can happen to a request. `field`, which leaves out one field after the other, is long: only when asked for. */
+function changeField(
+  json: Json | undefined,
+  [key = '', ...rest]: string[],
+  act: (record: Fields, key: string) => void,
+) {
+  if (Array.isArray(json)) for (const one of json) changeField(one, [key, ...rest], act);
+  else if (isRecord(json) && rest.length > 0) changeField(json[key], rest, act);
+  else if (isRecord(json)) act(json, key);
+}
+
+const onField = (act: (record: Fields, key: string) => void) =>
+  garbled((json, field) => {
+    changeField(json, field.split('.'), act);
+    return json;
+  });
+
+/** What one field after the other can suffer. It takes long: only when asked for. */
+const fieldKinds: Record<string, Disturb> = {
+  noField: onField((record, key) => delete record[key]),
+  nullField: onField((record, key) => (record[key] = null)),
+};
+
+/** What can happen to a request. */
 export const kinds: Record<string, Disturb> = {
   refused: answer(403, { code: 'FORBIDDEN', message: 'Forbidden' }),
   broken: answer(500, { message: 'Internal server error' }),
@@ -67,7 +92,7 @@ export const kinds: Record<string, Disturb> = {
   null: garbled((json) => (isRecord(json) && 'data' in json ? { ...json, data: null } : null)),
   emptyLists: garbled(withoutLists),
   emptyRecords: garbled((json) => (Array.isArray(json) ? json.map(() => ({})) : {})),
-  field: garbled(without),
+  ...fieldKinds,
 };
 
 export interface Asked {
@@ -108,12 +133,11 @@ export function faultsOf(asked: Asked): Fault[] {
     null: isRead && json !== undefined && json !== null,
     emptyLists: isRead && !isPlace && JSON.stringify(withoutLists(json ?? null)) !== JSON.stringify(json ?? null),
     emptyRecords: isRead && recordsOf(json ?? null).length > 0,
-    field: false,
   };
-  const plain = Object.keys(kinds).filter((kind) => fits[kind] ?? true);
-  const fields = [...new Set(recordsOf(json ?? null).flatMap(Object.keys))];
+  const plain = Object.keys(kinds).filter((kind) => !(kind in fieldKinds) && (fits[kind] ?? true));
+  const fields = KINDS.includes('Field') ? [...new Set(fieldsOf(json ?? null))] : [];
   return [
     ...plain.map((kind) => ({ asked: [asked], kind })),
-    ...(KINDS.includes('field') ? fields.map((field) => ({ asked: [asked], kind: 'field', field })) : []),
+    ...fields.flatMap((field) => Object.keys(fieldKinds).map((kind) => ({ asked: [asked], kind, field }))),
   ].filter(({ kind }) => new RegExp(`^(${KINDS || '.*'})$`).test(kind));
 }

@@ -54,7 +54,7 @@ export function road(name: string, way: Road) {
     ];
     await sideBySide(first, meetAlone);
     const spare = results.filter(({ walk }) => walk.outcome === 'unharmed').map(({ fault }) => fault.asked[0]);
-    const isSpare = ({ asked, kind }: Fault) => kind !== 'field' && spare.includes(asked[0]);
+    const isSpare = ({ asked, field }: Fault) => !field && spare.includes(asked[0]);
     const groups = new Map<string, Fault[]>();
     for (const fault of rest) {
       const together = isSpare(fault) ? `${fault.kind} in step ${fault.asked[0]!.step}` : JSON.stringify(fault);
