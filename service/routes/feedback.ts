@@ -45,8 +45,12 @@ export const feedback = routes({
     const { limit = 50, page = 1 } = query(OffsetDto);
     const left = withoutRoom(state, post);
     const list = left.slice((page - 1) * limit, page * limit).map((member) => {
-      const { userId = 0, profile, role } = memberRecord(state, spaceOf(state, post.spaceId), member);
-      return { userId, initiatorProfile: profile ?? { displayName: '', pictureUrl: '0' }, initiatorRole: role };
+      const { profile, role } = memberRecord(state, spaceOf(state, post.spaceId), member);
+      return {
+        userId: member.userId ?? 0,
+        initiatorProfile: profile ?? { displayName: '', pictureUrl: '0' },
+        initiatorRole: role,
+      };
     });
     return { list, meta: { totalPages: Math.ceil(left.length / limit) } };
   },

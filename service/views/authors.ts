@@ -5,14 +5,14 @@ import type { State } from '../state';
 /** A person as the author of something in a space, also after they left it. */
 export function authorOf(state: State, spaceId: number, userId: number): MemberAuthor {
   const space = spaceOf(state, spaceId);
-  const member = space.members.find((one) => one.userId === userId);
+  const member = space.members.find((one) => one.userId === userId && one.status === 'PARTICIPATING');
   const profile = instituteOf(state, space.instituteId).members.find((one) => one.userId === userId);
   return {
     id: userId,
     displayName: profile?.displayName ?? '',
     pictureUrl: profile?.pictureUrl ?? '',
     email: member?.email ?? '',
-    role: member ? roleOf(space, member) : space.roles.find(({ permission }) => permission === 'PARTICIPANT')!,
+    role: member ? roleOf(space, member) : null,
   };
 }
 

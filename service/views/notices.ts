@@ -23,7 +23,7 @@ export function noticeRecord(state: State, notice: Notice, me: Account): Notific
     title: (isKorean ? ko : en).replace('{who}', who),
     boldTitleArr: [who],
     description: text,
-    boldDescriptionArr: [],
+    boldDescriptionArr: null,
     courseName: space ? inLanguage(space.translations, me.language).name : '',
     createdAt: createdAt.toISOString(),
     updatedAt: null,

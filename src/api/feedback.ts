@@ -38,7 +38,7 @@ export const Feedback = {
   GET_feedbackRooms: (postId: number, query: FeedbackRoomQueryDto, options?: RequestOptions) =>
     get<FeedbackRoomListResponseDto>(
       addUrlSearchParams(`/feedbacks/${postId}/rooms`, query),
-      { rooms: [{ roomId: 'number', latestChat: {} }] },
+      { rooms: [{ roomId: 'number' }] },
       options,
     ),
   /** Pages are counted from 1. */

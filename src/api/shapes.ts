@@ -6,7 +6,7 @@ import type { PostResponseCommon } from '../wire/records/posts';
 import type { Shape } from './shape';
 
 /** What the screens can't do without of the records that several answers bring. */
-export const nickname = { ko: 'string', en: 'string' } satisfies Shape<AnonymousNickname>;
+export const nickname = { id: 'number', ko: 'string', en: 'string' } satisfies Shape<AnonymousNickname>;
 
 export const post = {
   id: 'number',
@@ -18,4 +18,4 @@ export const post = {
 
 export const comment = { id: 'number', attachments: [], likes: [] } satisfies Shape<ChatResponseDto>;
 export const lectureComment = { id: 'number', author: {} } satisfies Shape<LectureChatDto>;
-export const content = { id: 'number', lectureType: 'string', lecturer: { role: {} } } satisfies Shape<ContentReadDto>;
+export const content = { id: 'number', lectureType: 'string', lecturer: {} } satisfies Shape<ContentReadDto>;

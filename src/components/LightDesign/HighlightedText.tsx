@@ -5,7 +5,7 @@ export interface Highlighted {
   /** One text, or one for each line. */
   text: string | readonly string[];
   /** Words that stand out at their first occurrence. */
-  highlight?: readonly string[];
+  highlight?: readonly string[] | null;
 }
 
 /** Texts of a notification. Only a single one can be faint. */

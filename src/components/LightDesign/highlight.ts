@@ -4,8 +4,8 @@ interface Piece {
 }
 
 /** Cuts a text so that the first occurrence of each word stands for itself. */
-export function generateHighlightText(text: string, words: readonly string[] = []): Piece[] {
-  const ranges = words
+export function generateHighlightText(text: string, words?: readonly string[] | null): Piece[] {
+  const ranges = (words ?? [])
     .filter(Boolean)
     .map((word) => ({ start: text.indexOf(word), length: word.length }))
     .filter(({ start }) => start >= 0)

@@ -21,7 +21,7 @@ export function actionsOn(
   const mayReport = !isAuthor || (isInList && post.isWrittenByInstituteAdmin);
   const mayEdit = isAuthor
     ? !(isAdmin && post.isWrittenByInstituteAdmin)
-    : post.author?.role.permission === Permission.Admin;
+    : post.author?.role?.permission === Permission.Admin;
   const actions = [mayReport && 'report', 'changeTag', mayEdit && 'edit', 'delete'] as const;
   return actions.filter((action) => action !== false);
 }

@@ -7,7 +7,8 @@ export interface MemberAuthor {
   /** A picture's path, or the number of a default profile picture. */
   pictureUrl: string;
   email: string;
-  role: RoleDto;
+  /** Nothing for whoever is no member any more. */
+  role: RoleDto | null;
 }
 
 export interface AuthorProfile extends MemberAuthor {

@@ -12,7 +12,7 @@ export interface ContentAttachmentResponseDto extends AttachmentV2Dto {
 export interface ContentDetailCommonDto {
   id: number;
   contentType: LectureType;
-  title: string;
+  title: string | null;
   description: QuillDeltaText;
   /** Its position in the section. */
   contentIndex: number;
@@ -34,8 +34,8 @@ export interface ContentDetailCommonDto {
   isVisibleForParticipants: boolean;
   isCreatedByInstituteAdmin: boolean;
   /** These and the addresses may be left out where there are none. */
-  attachments?: ContentAttachmentResponseDto[];
-  urls?: string[];
+  attachments?: ContentAttachmentResponseDto[] | null;
+  urls?: string[] | null;
   status: LectureStatus;
 }
 

@@ -12,13 +12,14 @@ export interface LecturerProfileDto {
 
 /** Who made a content. */
 export interface ContentDetailProfileDto extends LecturerProfileDto {
-  role: RoleDto;
+  /** Nothing for whoever is no member any more. */
+  role: RoleDto | null;
 }
 
 /** A content in the list of its section. */
 export interface ContentCommonReadDto {
   id: number;
-  title: string;
+  title: string | null;
   description: QuillDeltaText;
   /** Its position in the section. */
   lectureIndex: number;

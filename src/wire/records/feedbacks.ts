@@ -87,7 +87,8 @@ export interface FeedbackRoomPreview {
   initiatorProfile?: InitiatorProfile | null;
   initiatorRole?: RoleDto | null;
   nickname: AnonymousNickname | null;
-  latestChat: FeedbackChatPreview;
+  /** Nothing when its only message was taken back. */
+  latestChat: FeedbackChatPreview | null;
   /** Holds a message that the user has not read. */
   hasNewChat: boolean;
   isDeletedUser: boolean;

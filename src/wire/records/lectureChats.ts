@@ -44,7 +44,7 @@ export interface LectureChatReplyDto {
   nickname?: AnonymousNickname | null;
   content: QuillDeltaText;
   /** Missing for a comment of text alone. */
-  attachments?: LectureChatAttachmentDto[];
+  attachments?: LectureChatAttachmentDto[] | null;
   deletedAt?: string | null;
   totallyDeletedAt?: string | null;
 }

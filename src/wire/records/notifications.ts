@@ -31,10 +31,10 @@ export interface NotificationCenterDataResponse {
   sort: number;
   title: string;
   /** The pieces of the title that stand out. */
-  boldTitleArr: string[];
+  boldTitleArr?: string[] | null;
   /** "[n]" breaks a line. */
   description?: string | null;
-  boldDescriptionArr: string[];
+  boldDescriptionArr?: string[] | null;
   courseName: string;
   createdAt: string;
   updatedAt: string | null;
@@ -52,14 +52,14 @@ export interface NotificationCenterButton {
 }
 
 export interface NotificationCenterTarget {
-  courseId?: number;
-  instituteId?: number;
-  lectureId?: number;
-  surveyId?: number;
+  courseId?: number | null;
+  instituteId?: number | null;
+  lectureId?: number | null;
+  surveyId?: number | null;
   /** The post's number within its space. */
-  postIndex?: number;
-  roomId?: number;
-  postId?: number;
+  postIndex?: number | null;
+  roomId?: number | null;
+  postId?: number | null;
 }
 
 export class NotificationSettingV4UpdateDto {

@@ -20,7 +20,7 @@ export class CourseToUserUpdateDto {
 
 export interface MemberResponseDto {
   /** Absent while an address without an account is invited. */
-  userId?: number;
+  userId?: number | null;
   email: string;
   isOwner: boolean;
   role: RoleResponseDto;

@@ -48,12 +48,12 @@ export interface SpaceDetailDto {
   subLanguage?: Language | null;
   logoUrl: string;
   /** The space's tags, in their stored order; what answers a change may leave them out. */
-  categories?: CategoryResponseDto[];
+  categories?: CategoryResponseDto[] | null;
   roles: RoleResponseDto[];
   myMemberInfo: MemberResponseDto;
   plan?: CoursePlan;
   instituteName?: string;
-  participatingCount?: number;
+  participatingCount?: number | null;
   year?: number;
   semester?: { translations: { name: string; language: Language }[] };
   customFieldContents?: { translations: { name: string; language: Language; value: string }[] }[];

@@ -40,5 +40,5 @@ export function nameOfAuthor(written: Written, organisation: Organisation) {
 /** The organisation has no role. */
 export function roleOfAuthor({ author, isAnonymous, isWrittenByInstituteAdmin }: Written) {
   if (isWrittenByInstituteAdmin) return undefined;
-  return isAnonymous ? t('header_text_anonymous') : author?.role.translations[0]?.name;
+  return isAnonymous ? t('header_text_anonymous') : author?.role?.translations[0]?.name;
 }

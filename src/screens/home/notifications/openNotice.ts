@@ -12,6 +12,6 @@ export async function openNotice({ target, content }: Notice, instituteId: numbe
     return RouteManager.routeContent({ ...place, contentId: lectureId, lectureType });
   }
   if (surveyId) return RouteManager.routeSurvey({ ...place, surveyId: Number(surveyId) });
-  if (postIndex) return RouteManager.routePost({ ...place, postIndex, roomId });
+  if (postIndex) return RouteManager.routePost({ ...place, postIndex, roomId: roomId ?? undefined });
   return RouteManager.routeSpace(place);
 }

@@ -36,7 +36,8 @@ export function useAnswers({ change }: ReturnType<typeof useNotices>, instituteI
   };
 
   const answer = async (type: NotificationCenterButtonType, notice: Notice) => {
-    const { courseId: spaceId = 0, instituteId: host = instituteId } = notice.target;
+    const spaceId = notice.target.courseId ?? 0;
+    const host = notice.target.instituteId ?? instituteId;
     if (type === 'DECLINE') return remove(notice.id, () => sendDecline(spaceId));
     // What could not be opened stays, to be tried again.
     const isOpen = await (type === 'ACCEPT' ? accept({ spaceId, instituteId: host }) : open(notice));

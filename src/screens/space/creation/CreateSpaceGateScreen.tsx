@@ -11,7 +11,7 @@ import { FlowBar } from './FlowBar';
 
 /** The space that a code opens. The code alone decides what people may do there. */
 export function CreateSpaceGateScreen({ route: { params } }: RouteProps<'CreateSpaceGateScreen'>) {
-  const { logoUrl, translations, institute, participatingCount = 0 } = params.spaceData;
+  const { logoUrl, translations, institute, participatingCount } = params.spaceData;
   const nameOf = (names: typeof institute.translations) => getNameFromTranslation(names);
   return (
     <Page>
@@ -22,7 +22,7 @@ export function CreateSpaceGateScreen({ route: { params } }: RouteProps<'CreateS
         )}
         space={{ name: nameOf(translations), logoUrl }}
         institute={{ name: nameOf(institute.translations), logoUrl: institute.logoUrl }}
-        memberCount={participatingCount}
+        memberCount={participatingCount ?? 0}
       />
       <View style={styles.footer}>
         <ButtonA size="medium" text={t('Word_Next')} onPress={() => navigate('CreateSpaceSelectRoleScreen', params)} />

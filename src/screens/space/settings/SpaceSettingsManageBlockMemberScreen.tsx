@@ -31,7 +31,7 @@ function useBlockedMembers(spaceId: number | undefined) {
   };
   const unblock = async (member: MemberResponseDto) => {
     const { userId } = member;
-    if (spaceId === undefined || userId === undefined) return;
+    if (!spaceId || !userId) return;
     const isDone = await orTell(
       change({
         about: `member ${userId}`,

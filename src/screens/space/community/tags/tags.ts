@@ -27,7 +27,7 @@ export function useChosenTags(): CategoryResponseDto[] {
 export const changeTags = (spaceId: number, change: (tags: CategoryResponseDto[]) => CategoryResponseDto[]) =>
   store.set(SpacesAtom.selectedSpaceInfo, (detail) => {
     if (detail?.id !== spaceId) return detail;
-    const { categories: tags = none } = detail;
+    const tags = detail.categories ?? none;
     const categories = change(tags);
     return categories === tags ? detail : { ...detail, categories };
   });

@@ -6,7 +6,7 @@ import type { ContentReadDto } from '../../../../wire/records/contents';
 import { Permission } from '../../../../wire/spaces';
 
 function whyNot({ lecturer, lectureType, description }: ContentReadDto, isLecturer: boolean): TextKey | undefined {
-  if (!isLecturer && lecturer.role.permission === Permission.Participant)
+  if (!isLecturer && lecturer.role?.permission === Permission.Participant)
     return 'toast_message_error_cannot_edit_participant_content';
   return whyNotWritable(lectureType, description);
 }

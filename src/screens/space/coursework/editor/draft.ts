@@ -39,7 +39,8 @@ export const newDraft = (sectionId: number, now: Date): Draft => ({
   },
 });
 
-function descriptionOf({ description, attachments = [] }: ContentDetailDto): ContentDescriptionInput | undefined {
+function descriptionOf({ description, ...content }: ContentDetailDto): ContentDescriptionInput | undefined {
+  const attachments = content.attachments ?? [];
   if (!description && attachments.length === 0) return undefined;
   const isImage = ({ type }: ContentAttachmentResponseDto) => type === AttachmentType.Image;
   return {
@@ -59,7 +60,7 @@ export function draftOf(content: ContentDetailDto, shownSectionId: number, now: 
   const start = toDate(reservedAt);
   return {
     ...empty,
-    title,
+    title: title ?? '',
     link: urls?.[0] ?? '',
     description: descriptionOf(content),
     isNotified: isNotificationEnabled,

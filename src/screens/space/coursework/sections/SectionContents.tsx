@@ -19,7 +19,7 @@ export function SectionContents({ contents, space }: { contents: readonly Conten
     <NewTouchableScale key={content.id} onPress={() => openContentItem(content)} containerStyle={styles.row}>
       <CImage src={getSectionContentIconSource(content, space)} />
       <BodyM numberOfLines={2} shrinkWidth>
-        {content.title.replaceAll('\n', '') || t('Word_Untitled')}
+        {content.title?.replaceAll('\n', '') || t('Word_Untitled')}
       </BodyM>
     </NewTouchableScale>
   ));

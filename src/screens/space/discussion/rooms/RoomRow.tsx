@@ -58,12 +58,12 @@ export const RoomRow = memo(function RoomRow(props: Props) {
         </View>
         <View style={styles.line}>
           <BodyM numberOfLines={1} fillWidth shrinkWidth color="neutral-40">
-            {quotedLine(latestChat)}
+            {latestChat && quotedLine(latestChat)}
           </BodyM>
           {/* Unlike a text, it keeps its width. */}
           <View>
             <BodyM numberOfLines={1} color="neutral-40">
-              {TimeManager.getPostDate(latestChat.createdAt)}
+              {latestChat && TimeManager.getPostDate(latestChat.createdAt)}
             </BodyM>
           </View>
         </View>

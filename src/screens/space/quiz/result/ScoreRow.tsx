@@ -13,13 +13,13 @@ export const ScoreRow = ({ result }: { result: QuizSubmitResultReadDto | null })
   </View>
 );
 
-const Score = ({ name, value = 0, total = 0 }: { name: TextKey; value?: number; total?: number }) => (
+const Score = ({ name, value, total }: { name: TextKey; value?: number; total?: number }) => (
   <View style={styles.score}>
     <View style={styles.values}>
       <HeadingText4 color="primary" bold="semi-bold">
-        {String(value)}
+        {String(value ?? 0)}
       </HeadingText4>
-      <SubtitleText2 color="tertiary" margin={{ bottom: 6 }}>{`/${total}`}</SubtitleText2>
+      <SubtitleText2 color="tertiary" margin={{ bottom: 6 }}>{`/${total ?? 0}`}</SubtitleText2>
     </View>
     <CaptionText1 color="secondary">{t(name)}</CaptionText1>
   </View>

@@ -26,7 +26,7 @@ async function check(spaceId: number, email: string) {
 }
 
 async function send(spaceId: number, list: Invited[]) {
-  const body = list.map(({ email, userId, role }) => ({ email, roleId: role.id, userId }));
+  const body = list.map(({ email, userId, role }) => ({ email, roleId: role.id, userId: userId ?? undefined }));
   const { data } = await ApiModule.Course.POST_course_invitation(spaceId, body);
   if (!data) throw new NoAnswer('Nobody was invited');
 }

@@ -25,7 +25,7 @@ interface Props {
 /** A member of the open space with their level, and in edit mode the ways to change it. */
 export const ManagedMember = memo(function ManagedMember({ member, language, hidesEmail, ...does }: Props) {
   const { onPressLevel, onPressRemove } = does;
-  const hasAccount = member.userId !== undefined;
+  const hasAccount = Boolean(member.userId);
   const name = nameOf(member);
   const level = t(levelNames[levelOf(member)]);
   return (

@@ -39,7 +39,7 @@ export function MembersOfSpace({ space, record, members, isEditing, onEnd }: Pro
   };
   const remove = (member: MemberResponseDto) => void members.remove(member);
   const save = async (member: MemberResponseDto, standing: Standing) => {
-    if (member.userId === undefined || !(await members.setStanding(member, member.userId, standing))) return;
+    if (!member.userId || !(await members.setStanding(member, member.userId, standing))) return;
     if (member.userId !== me.userId) return;
     takeOwnStanding(record, member, standing);
     setTab('admin');

@@ -91,7 +91,7 @@ export function useMembers({ id: spaceId, isAdmin, isOwner }: SpaceSummaryDto, o
     },
     /** Takes somebody out of the space, or back an invitation. */
     remove: (member: MemberResponseDto) =>
-      member.userId === undefined || member.status === Status.Waiting ? withdraw(member) : block(member, member.userId),
+      !member.userId || member.status === Status.Waiting ? withdraw(member) : block(member, member.userId),
 
     setStanding: (member: MemberResponseDto, userId: number, { level, role }: Standing) => {
       const next = { isOwner: level === 'owner', roleId: role.id };

@@ -13,9 +13,10 @@ import type { ContentDetailDto } from '../../../../wire/records/contentDetails';
 function getBriefHeaderText({
   status,
   description,
-  attachments: [first, ...others] = [],
+  attachments,
 }: Pick<ContentDetailDto, 'status' | 'description' | 'attachments'>) {
   if (status === LectureStatus.Ended) return t('F070_010_text_session_is_over');
+  const [first, ...others] = attachments ?? [];
   const text = getDataFromQuill(description).plainTexts.replace(/\n/g, ' ');
   if (text.trim() || !first) return text;
   return storedFileName(first.url) + (others.length > 0 ? ' ...' : '');

@@ -26,8 +26,9 @@ export function ContentHeader({ content }: { content: ContentDetailDto }) {
         <Lecturer content={content} />
       </View>
     );
-  const { title, urls = [], description, attachments = [] } = content;
+  const { title, urls, description } = content;
   const { plainTexts, codeTexts } = getDataFromQuill(description);
+  const attachments = content.attachments ?? [];
   const pictures = picturesAmong(attachments);
   const documents = documentsAmong(attachments);
   return (
@@ -36,7 +37,7 @@ export function ContentHeader({ content }: { content: ContentDetailDto }) {
         <HeadingText5 bold="semi-bold" accessibilityRole="header">
           {title}
         </HeadingText5>
-        {urls.map((url) => (
+        {urls?.map((url) => (
           <ThumbnailFromUrl key={url} dataSource={{ url }} />
         ))}
         {plainTexts ? <BodyText2 turnOnHyperLink>{plainTexts}</BodyText2> : null}

@@ -15,6 +15,7 @@ import { tell } from '../../../../services/overlays/tell';
 import { getNameFromTranslation, shortenText } from '../../../../services/text/names';
 import { UniversalManager } from '../../../../services/UniversalManager';
 import { LectureStatus, ViewProgressStatus } from '../../../../wire/contents';
+import { PolicyValue } from '../../../../wire/limits';
 import type { ContentDetailDto } from '../../../../wire/records/contentDetails';
 import type { MemberProgressDto, MembersProgressDto } from '../../../../wire/records/lectureProgress';
 import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
@@ -51,7 +52,8 @@ export function MembersProgress({ content, space, close }: Props) {
     of: content.id,
     atFirst,
     load: async ({ tab, page, limit, search }, signal) => {
-      const query = { status: statuses[tab], skip: limit * (page - 1), take: limit, search: search || undefined };
+      const name = search.slice(0, PolicyValue.COMMON_SEARCH_MAX_LENGTH) || undefined;
+      const query = { status: statuses[tab], skip: limit * (page - 1), take: limit, search: name };
       return (await ApiModule.Lecture.GET_lecture_progress(content.id, query, { signal })).data;
     },
     countOf,

@@ -16,9 +16,9 @@ export function OwnProgress({ content: { id, status, contentType } }: { content:
   const source = useBackgroundSource({
     of: [id],
     load: async () => {
-      const { progress = 0, completedAt } = (await ApiModule.Lecture.GET_lecture_progress_me(id)).data ?? {};
+      const { progress, completedAt } = (await ApiModule.Lecture.GET_lecture_progress_me(id)).data ?? {};
       const isOver = status === LectureStatus.Ended && contentType !== LectureType.VOD;
-      return { progress, completedAt: completedAt || (isOver ? new Date().toISOString() : undefined) };
+      return { progress: progress ?? 0, completedAt: completedAt || (isOver ? new Date().toISOString() : undefined) };
     },
   });
   if (source.is !== 'there')

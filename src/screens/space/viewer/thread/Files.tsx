@@ -6,14 +6,15 @@ import type { LectureChatAttachmentDto } from '../../../../wire/records/lectureC
 import { NewChatFileBubble } from './NewChatFileBubble';
 
 interface Props {
-  attachments?: readonly LectureChatAttachmentDto[];
+  attachments?: readonly LectureChatAttachmentDto[] | null;
   /** Of a document. */
   width: number;
   onLongPress?: () => void;
 }
 
 /** The pictures and the documents of a comment. */
-export function Files({ attachments = [], width, onLongPress }: Props) {
+export function Files({ width, onLongPress, ...comment }: Props) {
+  const attachments = comment.attachments ?? [];
   const pictures = attachments.filter(({ type }) => type === AttachmentType.Image);
   const documents = attachments.filter(({ type }) => type !== AttachmentType.Image);
   return (

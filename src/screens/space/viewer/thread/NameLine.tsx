@@ -20,7 +20,7 @@ interface Props {
 export function NameLine({ comment, isMine, isPinned, isByLecturer }: Props) {
   const { isAnonymous, isCreatedByInstituteAdmin, author } = comment;
   /** The organisation has none. */
-  const role = !isCreatedByInstituteAdmin && getNameFromTranslation(author.role.translations);
+  const role = !isCreatedByInstituteAdmin && author.role && getNameFromTranslation(author.role.translations);
   const title = isAnonymous ? t('Word_Anonymous') : role && shortenText(role);
   const pin = isPinned && <CImage src={picture('IC_CONTENTS_PIN')} size="small" />;
   return (
