@@ -153,6 +153,7 @@ test('who answers a quiz that its author edits begins anew with the new one', as
   await expect(button(page, 'Submit')).toHaveCount(0);
 });
 
+const others = 'You had already submitted answers. Only those count.';
 const ends: [what: string, change: (world: World) => Promise<void>, word: string][] = [
   [
     'hidden',
@@ -161,11 +162,7 @@ const ends: [what: string, change: (world: World) => Promise<void>, word: string
   ],
   ['deleted', (world) => changeOnWeb(world, 'DELETE', `/v1/contents/${QUIZ}`), 'The quiz has been deleted'],
   ['over', (world) => world.moveClock(60 * 86_400_000), 'Quiz has ended'],
-  [
-    'taken',
-    (world) => askAs(world, 'member', 'POST', `/v1/quiz/${QUIZ}/answer`, { version: 1, answers: [] }),
-    'You had already submitted answers. Only those count.',
-  ],
+  ['taken', (world) => askAs(world, 'member', 'POST', `/v1/quiz/${QUIZ}/answer`, { version: 1, answers: [] }), others],
 ];
 for (const [what, change, word] of ends)
   test(`who answers a quiz learns that it is ${what}`, async ({ page, signIn, world }) => {
@@ -204,6 +201,7 @@ test('answers outlive a cut connection, and count once', async ({ page, signIn, 
   await submit();
   await expect(page.getByText('Submitted!')).toBeVisible();
   await expect(page.getByText('30', { exact: true })).toBeVisible();
+  await expect(page.getByText(others)).toHaveCount(0);
   expect(await world.requests('POST', /answer$/)).toHaveLength(tried + 1);
 });
 

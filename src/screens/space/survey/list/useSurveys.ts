@@ -41,7 +41,7 @@ export function useSurveys(space: SpaceSummaryDto, list: SurveyList) {
     of: isAdmin && list === 'drafts' ? [id, 'drafts'] : null,
     load: (signal) => listSurveys(id, 'drafts', signal),
   });
-  const reload = () => Promise.all([published.reload(), isAdmin && drafts.reload()]);
+  const reload = () => Promise.all([published.reload(), list === 'drafts' && drafts.reload()]);
   const done = useAtomValue(answered);
   const shown = list === 'drafts' ? drafts : published;
   const surveys = shown.data?.map((survey) => (done.includes(survey.id) ? { ...survey, hasAnswer: true } : survey));
