@@ -138,12 +138,14 @@ test('a content goes to the end of another section, and is deleted there', async
   await openCoursework(page, signIn, 'admin', physics);
   await tapAll(page, 'Filter', 'Quiz', quiz, 'Move Section', 'Confirm');
   await expect(button(page, 'Confirm')).toBeHidden();
-  await tapAll(page, quiz, 'Move Section', '열', 'Confirm');
+  await tapAll(page, quiz, 'Move Section', '열');
+  // The service counts the sections, and somebody else has put this one first.
+  await askAs(world, 'admin', 'POST', '/v1/sections/103/transition', { index: 0 });
+  await tapAll(page, 'Confirm');
   await expect(page.getByText('The section location of the content has been changed.')).toBeVisible();
   await expect(card(page, '열과 온도')).toBeVisible();
-  expect((await world.requests('POST', /transition$/)).map(({ body }) => body)).toEqual([
-    { sectionIndex: 2, contentIndex: 4 },
-  ]);
+  const moves = await world.requests('POST', /^\/v1\/contents\/.*transition$/);
+  expect(moves.map(({ body }) => body)).toEqual([{ sectionIndex: 0, contentIndex: 4 }]);
 
   await tapAll(page, 'Filter', 'Quiz', quiz, 'Delete');
   // Somebody else is faster, which is as good.

@@ -36,8 +36,7 @@ export function showContentMenu(content: ContentReadDto, delegate: CourseworkDel
   };
   const move = (by: number) => {
     if (!place) return;
-    const { sectionIndex, contentIndex } = place;
-    const moved = delegate.moveContent(content, { sectionIndex, contentIndex: contentIndex + by });
+    const moved = delegate.moveContent(content, place.contentIndex + by);
     void act(moved, 'toast_message_complete_reorder_content_section');
   };
   const switchVisibility = () =>

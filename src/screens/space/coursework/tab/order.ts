@@ -2,18 +2,11 @@ import { moveTo } from '../../../../services/moveTo';
 import type { ContentReadDto } from '../../../../wire/records/contents';
 import type { SectionDto } from '../../../../wire/records/sections';
 
-/** Both counted from 0, among all contents of the section. */
-export interface Place {
-  sectionIndex: number;
-  contentIndex: number;
-}
-
-/** Where a content stands, and how many stand in its section. */
+/** Where a content stands among all of its section, counted from 0, and how many these are. */
 export function placeOf(sections: readonly SectionDto[] | undefined, { id, sectionId }: ContentReadDto) {
-  const sectionIndex = sections?.findIndex((section) => section.id === sectionId) ?? -1;
-  const { contents = [] } = sections?.[sectionIndex] ?? {};
+  const { contents = [] } = sections?.find((section) => section.id === sectionId) ?? {};
   const contentIndex = contents.findIndex((content) => content.id === id);
-  return contentIndex < 0 ? undefined : { sectionIndex, contentIndex, count: contents.length };
+  return contentIndex < 0 ? undefined : { contentIndex, count: contents.length };
 }
 
 /** Puts a content at a place of its own section. */

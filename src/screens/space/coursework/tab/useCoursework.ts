@@ -6,8 +6,9 @@ import { sectionsOf, shownSection } from '../../../../services/spaces/sections';
 import { takenQuizzes, withScore } from '../../../../services/spaces/takenQuizzes';
 import { StateAtoms, store, useAtomValue } from '../../../../state';
 import type { ContentReadDto } from '../../../../wire/records/contents';
+import { sendMove } from '../card/sendMove';
 import { noFilter, type Filter } from './filters';
-import { inSectionOrder, moveContent, placeOf, type Place } from './order';
+import { inSectionOrder, moveContent, placeOf } from './order';
 
 const { ScreenAtom, SpacesAtom } = StateAtoms;
 
@@ -93,12 +94,12 @@ export function useCoursework(spaceId: number) {
     delegate: {
       refreshContent: refresh,
       placeOf: (content: ContentReadDto) => placeOf(sections.data, content),
-      moveContent: ({ id }: ContentReadDto, { sectionIndex, contentIndex }: Place) =>
+      moveContent: (content: ContentReadDto, place: number) =>
         sections.change({
-          about: `place of ${id}`,
-          to: contentIndex,
-          show: (all) => moveContent(all, id, contentIndex),
-          send: () => ApiModule.Content.POST_content_translation(id, { sectionIndex, contentIndex }),
+          about: `place of ${content.id}`,
+          to: place,
+          show: (all) => moveContent(all, content.id, place),
+          send: () => sendMove(content, content.sectionId, place),
         }),
     },
   };

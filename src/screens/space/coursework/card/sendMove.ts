@@ -1,0 +1,16 @@
+import { ApiModule } from '../../../../api';
+import { NoAnswer } from '../../../../api/failures';
+import type { ContentReadDto } from '../../../../wire/records/contents';
+
+/**
+ * Has the service put a content at a place of a section, or at its end. The service counts the sections, and somebody else
+ * may have moved or deleted some since they were loaded: the content would land in another one.
+ */
+export async function sendMove({ id, courseId }: ContentReadDto, sectionId: number, place?: number) {
+  const { data: sections } = await ApiModule.Section.GET_section_list({ spaceId: courseId });
+  const sectionIndex = sections.findIndex((section) => section.id === sectionId);
+  const section = sections[sectionIndex];
+  if (!section) throw new NoAnswer('The section is gone');
+  const contentIndex = place ?? section.contents.length;
+  await ApiModule.Content.POST_content_translation(id, { sectionIndex, contentIndex });
+}
