@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
 
 import { getDataFromQuill } from '../src/services/text/richText';
-import { button, expect, test, type World } from './fixtures';
+import { askAs, button, expect, test, type World } from './fixtures';
 import { failure, openCoursework, physics, web } from './spaces';
+import { tapBoth } from './touch';
 
 const field = (page: Page, name: string) => page.getByPlaceholder(name);
 
@@ -66,6 +67,39 @@ test('a content whose answer is lost is created once, with what was written sinc
   await expect(page.getByText('New content has been added.')).toBeVisible();
   expect(await world.requests('POST', /^\/v2\/contents/)).toHaveLength(1);
   expect(await bodyOf(world, 'PATCH')).toMatchObject({ isNotificationEnabled: false });
+});
+
+test('what is written on while a content is being created is saved too', async ({ page, signIn, world }) => {
+  await openCoursework(page, signIn, 'member', web);
+  await button(page, 'Content').tap();
+  await page.getByText('Get creative!').tap();
+  await field(page, 'Enter title here').fill('What to read');
+  const arrive = await world.fault({ method: 'POST', path: '/v2/contents', hold: true });
+  await button(page, 'Create').tap();
+  await world.request('POST', /^\/v2\/contents/);
+  await page.getByText('Add description here').tap();
+  await field(page, 'Add description here').last().fill('Chapter 3');
+  await arrive();
+  await expect(page.getByText('New content has been added.')).toBeVisible();
+  await button(page, 'Done').tap();
+  await button(page, 'Save').tap();
+  await expect(page.getByText('Content has been saved.')).toBeVisible();
+  expect(getDataFromQuill((await bodyOf(world, 'PATCH')).description).plainTexts).toBe('Chapter 3');
+});
+
+test('when somebody else has deleted the section, another one is chosen', async ({ page, signIn, world }) => {
+  await openCoursework(page, signIn, 'member', web);
+  await button(page, 'Content').tap();
+  await page.getByText('Get creative!').tap();
+  await field(page, 'Enter title here').fill('What to read');
+  await askAs(world, 'admin', 'DELETE', '/v1/sections/201');
+  await button(page, 'Create').tap();
+  await expect(page.getByRole('alert')).toHaveText('Select Section');
+  await page.getByRole('button', { name: /^Section,/ }).tap();
+  await page.getByRole('radio', { name: 'JavaScript' }).tap();
+  await button(page, 'Confirm').tap();
+  await button(page, 'Create').tap();
+  await expect(page.getByText('New content has been added.')).toBeVisible();
 });
 
 test('what is written of a content is not left without a question', async ({ page, signIn }) => {
@@ -188,12 +222,12 @@ test('a meeting needs an account, and opens for its host when it is due', async 
   await world.fault({ path: '/courses/*/integrations', status: 200, body: { myData: { isLicensed: false } } });
   await meeting.tap();
   await field(page, 'Enter title here').fill('Questions');
-  await page.getByText('Mute participants upon entry').tap();
+  await tapBoth(page.getByRole('checkbox', { name: /waiting room/ }), page.getByRole('checkbox', { name: /^Mute/ }));
   await button(page, 'Create').tap();
   await expect(page.getByText('New content has been added.')).toBeVisible();
   expect(await bodyOf(world, 'POST')).toMatchObject({
     lectureType: 'ZOOM_EXTERNAL',
-    settings: { waitingRoom: false, muteUponEntry: true, autoRecording: 'none', autoCreateVod: false },
+    settings: { waitingRoom: true, muteUponEntry: true, autoRecording: 'none', autoCreateVod: false },
   });
   await expect
     .poll(() => platformCalls('links'))

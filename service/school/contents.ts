@@ -101,7 +101,7 @@ export const untouched = (): Pick<Content, 'urls' | 'meeting' | 'chats' | 'seen'
 
 export function createContent(state: State, me: Account, now: Date, body: ContentCreateDto): Content {
   const home = state.spaces.find(({ sections }) => sections.some(({ id }) => id === body.sectionId));
-  const space = writtenSpace(state, home?.id ?? 0, me);
+  const space = writtenSpace(state, home?.id ?? refuse(404, SectionNotFound), me);
   const kind = writtenKinds.find((written) => written === body.lectureType);
   const content: Content = {
     id: newId(state),

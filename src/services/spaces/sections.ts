@@ -41,6 +41,13 @@ export function showSection(selectedSectionId: number) {
   store.set(SpacesAtom.sections, { selectedSectionId, sections });
 }
 
+/** Has everybody see which sections there are by now. */
+export async function refreshSections(spaceId: number) {
+  const { data: sections } = await ApiModule.Section.GET_section_list({ spaceId });
+  if (store.get(SpacesAtom.selectedSpace)?.id === spaceId)
+    store.set(SpacesAtom.sections, (all) => ({ ...all, sections }));
+}
+
 const forgetSections = () => store.set(SpacesAtom.sections, { selectedSectionId: null, sections: null });
 
 /** Keeps the sections of the open space at hand for as long as its tabs stand. */

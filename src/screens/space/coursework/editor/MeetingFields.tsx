@@ -10,7 +10,7 @@ import { SubHeading } from './parts';
 
 interface Props {
   meeting: Draft['meeting'];
-  change: (meeting: Draft['meeting']) => void;
+  change: (changed: Partial<Draft['meeting']>) => void;
   /** What was set when the meeting was created stays. */
   isFixed: boolean;
   /** Only a paid account records with the meeting service. */
@@ -32,10 +32,10 @@ export function MeetingFields({ meeting, change, isFixed, isLicensed }: Props) {
   );
   const flag = (title: string, name: 'waitingRoom' | 'muteUponEntry') => {
     const isOn = Boolean(meeting[name]);
-    return row(title, { kind: 'checkbox', isOn }, isFixed, () => change({ ...meeting, [name]: !isOn }));
+    return row(title, { kind: 'checkbox', isOn }, isFixed, () => change({ [name]: !isOn }));
   };
   const isRecorded = meeting.autoRecording === AutoRecordingType.cloud;
-  const record = (autoRecording: AutoRecordingType) => () => change({ ...meeting, autoRecording });
+  const record = (autoRecording: AutoRecordingType) => () => change({ autoRecording });
   return (
     <>
       <SubHeading>{t('Word_Zoom_Settings')}</SubHeading>

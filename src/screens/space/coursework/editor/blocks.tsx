@@ -11,7 +11,7 @@ import { LectureType } from '../../../../wire/contents';
 import { PolicyValue } from '../../../../wire/limits';
 import { SelectSectionActionSheet } from '../SelectSectionActionSheet';
 import { DescriptionField } from './DescriptionField';
-import type { Draft } from './draft';
+import type { Change, Draft } from './draft';
 import { MeetingFields } from './MeetingFields';
 import { CheckRow, Heading, Label, SubHeading, Value } from './parts';
 import { ScheduleFields } from './ScheduleFields';
@@ -19,7 +19,7 @@ import { ScheduleFields } from './ScheduleFields';
 interface Props {
   kind: LectureType;
   draft: Draft;
-  change: (changed: Partial<Draft>) => void;
+  change: (changed: Change) => void;
 }
 
 export function Topic({ kind, draft, change, creator }: Props & { creator: string | undefined }) {
@@ -111,7 +111,7 @@ export function Settings({ kind, draft, change, isNew, isLicensed }: SettingsPro
       {isMeeting && (
         <MeetingFields
           meeting={draft.meeting}
-          change={(meeting) => change({ meeting })}
+          change={(changed) => change(({ meeting }) => ({ meeting: { ...meeting, ...changed } }))}
           isFixed={!isNew}
           isLicensed={isLicensed}
         />

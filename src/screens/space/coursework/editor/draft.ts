@@ -22,6 +22,9 @@ export interface Draft {
   meeting: Pick<ZoomSettingDto, 'waitingRoom' | 'muteUponEntry' | 'autoRecording' | 'autoCreateVod'>;
 }
 
+/** A quick finger chooses again before the last choice is drawn: a function is given the draft as it is by then. */
+export type Change = Partial<Draft> | ((draft: Draft) => Partial<Draft>);
+
 export const newDraft = (sectionId: number, now: Date): Draft => ({
   title: '',
   link: '',

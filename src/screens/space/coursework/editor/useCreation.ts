@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 
 import { ApiModule } from '../../../../api';
+import { isOutage } from '../../../../api/failures';
 import { useSendOnce } from '../../../../services/loading/useSendOnce';
 import { StateAtoms, store } from '../../../../state';
 import type { LectureType } from '../../../../wire/contents';
@@ -23,7 +24,12 @@ export function useCreation(kind: LectureType, spaceId: number) {
 
   const post = async (body: Body) => {
     sent.current = body;
-    const { data } = await Content.POST_create_content({ ...body, lectureType: kind, isInstituteAdmin: false });
+    const creating = Content.POST_create_content({ ...body, lectureType: kind, isInstituteAdmin: false });
+    const { data } = await creating.catch((error: unknown) => {
+      // What was refused is nowhere to be found.
+      if (!isOutage(error)) sent.current = undefined;
+      throw error;
+    });
     return data.data.content;
   };
   const findCreated = async () => {

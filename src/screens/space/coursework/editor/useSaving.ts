@@ -1,17 +1,19 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { ApiModule } from '../../../../api';
-import { orGone } from '../../../../api/failures';
+import { inBackground, orGone } from '../../../../api/failures';
 import { useNewest } from '../../../../components/core/useNewest';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
 import { navigate } from '../../../../services/navigation/QuorvelNavigationModule';
 import { openAddress } from '../../../../services/openAddress';
 import { ask } from '../../../../services/overlays/ask';
 import { orTell, tell } from '../../../../services/overlays/tell';
-import { showSection } from '../../../../services/spaces/sections';
+import { refreshSections, showSection } from '../../../../services/spaces/sections';
 import { useUnsent } from '../../../../services/unsent';
 import { StateAtoms, store } from '../../../../state';
 import { LectureStatus, LectureType } from '../../../../wire/contents';
+import { SectionNotFound } from '../../../../wire/errorCodes';
 import type { ContentDetailDto } from '../../../../wire/records/contentDetails';
 import { contentBody } from './contentBody';
 import type { Draft } from './draft';
@@ -37,18 +39,24 @@ export function useSaving(kind: LectureType, openedId: number | undefined, writt
   const post = useCreation(kind, spaceId);
   const [saved, setSaved] = useState(written);
   const close = useUnsent(written !== saved);
+  const writtenByNow = useNewest(() => written);
+  const { isFocused } = useNavigation();
   /** Whoever has gone on to another space meanwhile stays there: it has no such section. */
   const isSpaceOpen = () => openSpaceId() === spaceId;
 
   const create = async (draft: Draft) => {
     const content = await post(await contentBody(draft, kind));
     setContentId(content.id);
+    setSaved(draft);
     tell('F010_010_toast_content_added', 'complete', { target: 'bottomTab' });
     startIfDue(content);
     if (!isSpaceOpen()) return;
-    // Under the editor lies the choice of a kind. Who has gone elsewhere meanwhile stays there.
-    if (close()) navigate('LocalNavigationBar');
     showSection(draft.sectionId);
+    // Large files take their time: who has written on meanwhile, or still writes the description, saves that too.
+    if (writtenByNow() !== draft || !isFocused()) return;
+    // Under the editor lies the choice of a kind.
+    close();
+    navigate('LocalNavigationBar');
   };
   const update = async (id: number, draft: Draft) => {
     await Content.PATCH_update_content(id, await contentBody(draft, kind));
@@ -70,7 +78,13 @@ export function useSaving(kind: LectureType, openedId: number | undefined, writt
     tell('F010_010_toast_content_deleted', 'complete');
   };
 
-  const save = useNewest(() => run(() => orTell(contentId ? update(contentId, written) : create(written)), 'save'));
+  const send = async () => {
+    const sent = contentId ? update(contentId, written) : create(written);
+    if (await orTell(sent, { [SectionNotFound.code]: 'F010_040_text_select_section' })) return;
+    // Somebody else may have deleted the section: then another one is to be chosen.
+    inBackground(refreshSections(spaceId));
+  };
+  const save = useNewest(() => run(send, 'save'));
   return {
     /** Missing until the content is created. */
     contentId,
