@@ -199,6 +199,22 @@ test.describe('the sections', () => {
     await expect(page.getByText('Make your own content!')).toBeVisible();
   });
 
+  test('the chosen one shows also when one goes back', async ({ page }) => {
+    await tapAll(page, '에너지');
+    await page.goBack();
+    await expect(card(page, '일과 일률')).toBeVisible();
+  });
+
+  test('one that somebody else deletes while it gets a new title asks for none any more', async ({ page, world }) => {
+    await tapAll(page, 'More, 에너지', 'Rename section');
+    await title(page).fill('Energy');
+    await askAs(world, 'admin', 'DELETE', '/v1/sections/102');
+    await tapAll(page, 'Done');
+    await expect(failed(page)).toBeVisible();
+    await expect(button(page, 'Add section')).toBeVisible();
+    await expect(button(page, '에너지')).toBeHidden();
+  });
+
   test('are dragged into another order; the moved one is then shown', async ({ page, world }) => {
     await tapAll(page, 'Reorder');
     await expect(button(page, 'Done')).toBeVisible();

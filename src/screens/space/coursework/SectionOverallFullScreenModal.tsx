@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -28,19 +29,25 @@ const LATER = 500;
 
 function Sections({ space }: { space: SpaceSummaryDto }) {
   const mayManage = space.isAdmin || space.isCocreateActive;
-  const { sections, list, selectedId, ...changes } = useSectionChanges(space);
+  const changes = useSectionChanges(space);
+  const { sections, list, selectedId } = changes;
   const rows = useRef<DraggableListHandle>(null);
   const goBack = useGoBack();
   const showEnd = () => setTimeout(() => rows.current?.scrollToEnd(), LATER);
   const { move, ...writing } = useSectionTasks(changes, showEnd);
-  const { task, begin, write, finish } = writing;
+  const { task, text, begin, write, finish } = writing;
+  const { isFocused } = useNavigation();
 
   const startAdding = () => {
     begin({ is: 'add' });
     showEnd();
   };
+  /** A tap beside the field adds the section; who goes back before anything is written wants none. */
+  const leaveField = () => {
+    if (text || isFocused()) finish();
+  };
   const leave = () => {
-    changes.keepChoice();
+    changes.keepList();
     goBack();
   };
   const offerChanges = ({ id }: SectionDto) =>
@@ -70,7 +77,7 @@ function Sections({ space }: { space: SpaceSummaryDto }) {
   const newRow = task?.is === 'add' && (
     <View style={styles.newRow}>
       <Icon name="arrowRight" />
-      <TitleField defaultValue={task.start} onChangeText={write} onSubmitEditing={finish} onBlur={finish} />
+      <TitleField defaultValue={task.start} onChangeText={write} onSubmitEditing={finish} onBlur={leaveField} />
     </View>
   );
   const drawList = () => {

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useReady } from '../../../../components/core/useReady';
 import { ButtonA, ButtonB, Divider, icon, TitleL } from '../../../../components/QuorvelDesign';
 import { t } from '../../../../i18n';
 import { keepFocus } from '../../../../platform/textField';
@@ -22,7 +23,7 @@ interface Props {
 export const EditorBar = ({ task, canFinish, onPressCancel, onPressDone }: Props) => (
   <>
     {/* The field that loses the focus would end it first. */}
-    <View {...keepFocus} style={styles.row}>
+    <View {...keepFocus} pointerEvents={useReady() ? 'auto' : 'none'} style={styles.row}>
       <ButtonB
         size="medium"
         hasBorder

@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { ApiModule } from '../../../../api';
 import { orGone } from '../../../../api/failures';
 import { useSendOnce } from '../../../../services/loading/useSendOnce';
@@ -16,24 +14,16 @@ import { mayDelete } from './mayDelete';
 const { SpacesAtom } = StateAtoms;
 const { Section } = ApiModule;
 
-const show = (selectedSectionId: number | null) =>
+/** Here and for the tab. */
+const choose = (selectedSectionId: number | null) =>
   store.set(SpacesAtom.sections, (all) => ({ ...all, selectedSectionId }));
 
-/** The sections of a space as this screen shows them, the one that is chosen here, and what can be done with them. */
+/** The sections of a space as this screen shows them, the chosen one, and what can be done with them. */
 export function useSectionChanges({ id: spaceId, isAdmin }: SpaceSummaryDto) {
   const sections = useSource(sectionsOf(spaceId));
-  const { selectedSectionId } = useAtomValue(SpacesAtom.sections);
-  /** Chosen here; the tab hears of it when the screen is closed. */
-  const [pickedId, select] = useState<number | null>(null);
-  const selectedId = pickedId ?? selectedSectionId;
+  const { selectedSectionId: selectedId } = useAtomValue(SpacesAtom.sections);
   const list = sections.data ?? [];
   const sendOnce = useSendOnce<number>();
-
-  /** Chosen here and for the tab. */
-  const choose = (id: number | null) => {
-    select(id);
-    show(id);
-  };
 
   const create = (title: string) => {
     const known = new Set(list.map(({ id }) => id));
@@ -50,15 +40,11 @@ export function useSectionChanges({ id: spaceId, isAdmin }: SpaceSummaryDto) {
     list,
     selectedId,
     select: (id: number) => {
-      select(id);
+      choose(id);
       tell('toast_message_select_section', 'complete');
     },
-    /** What the tab shows once the screen is closed. */
-    keepChoice: () =>
-      store.set(SpacesAtom.sections, (all) => ({
-        selectedSectionId: selectedId,
-        sections: sections.data ?? all.sections,
-      })),
+    /** Hands the list to the tab as it stands here, with what is still on its way. */
+    keepList: () => store.set(SpacesAtom.sections, (all) => ({ ...all, sections: sections.data ?? all.sections })),
 
     add: async (title: string) => {
       const added = create(title);
@@ -84,6 +70,8 @@ export function useSectionChanges({ id: spaceId, isAdmin }: SpaceSummaryDto) {
       });
       const isRenamed = await orTell(renamed);
       if (isRenamed) tell('toast_message_complete_rename', 'complete');
+      // Somebody else may have deleted it.
+      else void sections.reload();
       return isRenamed;
     },
 
@@ -94,10 +82,10 @@ export function useSectionChanges({ id: spaceId, isAdmin }: SpaceSummaryDto) {
         show: (all) => moveTo(all, id, index),
         send: () => Section.POST_trans_section_index(id, { index }),
       });
-      if (!(await orTell(moved))) return false;
+      const isMoved = await orTell(moved);
       void sections.reload();
-      choose(id);
-      return true;
+      if (isMoved) choose(id);
+      return isMoved;
     },
 
     remove: async (id: number) => {
@@ -119,8 +107,7 @@ export function useSectionChanges({ id: spaceId, isAdmin }: SpaceSummaryDto) {
       if (!(await orTell(removed))) return;
       tell('toast_message_complete_delete_section', 'complete');
       const neighbour = (list[place + 1] ?? list[place - 1])?.id ?? null;
-      select((selected) => (selected === id ? neighbour : selected));
-      if (store.get(SpacesAtom.sections).selectedSectionId === id) show(neighbour);
+      if (store.get(SpacesAtom.sections).selectedSectionId === id) choose(neighbour);
     },
   };
 }

@@ -47,12 +47,14 @@ function useTask() {
   };
 }
 
-type Changes = Pick<ReturnType<typeof useSectionChanges>, 'add' | 'rename' | 'move'>;
+type Changes = Pick<ReturnType<typeof useSectionChanges>, 'list' | 'add' | 'rename' | 'move'>;
 
 /** Adds, renames and reorders sections. `showEnd` brings a new one into view. */
 export function useSectionTasks(changes: Changes, showEnd: () => void) {
   const { resume, end, ...writing } = useTask();
-  const { task } = writing;
+  const isGone = ({ id }: { id: number }) => changes.list.every((section) => section.id !== id);
+  /** Nothing when somebody else has deleted the section that gets a new title. */
+  const task = writing.task?.is === 'rename' && isGone(writing.task) ? undefined : writing.task;
   /** Whether the service has taken each of the moves. */
   const moves = useRef<Promise<boolean>[]>([]);
 
@@ -73,7 +75,11 @@ export function useSectionTasks(changes: Changes, showEnd: () => void) {
   };
   return {
     ...writing,
-    cancel: () => void end(),
+    task,
+    cancel: () => {
+      moves.current = [];
+      end();
+    },
     finish: () => {
       if (task?.is === 'add') void add();
       if (task?.is === 'rename') void rename(task.id);

@@ -1,12 +1,11 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Appear } from '../../../../components/core/Appear';
+import { useReady } from '../../../../components/core/useReady';
 import { ButtonA, ButtonColors, CImage, TouchableScale } from '../../../../components/LightDesign';
 import { useTrailing } from '../../../../components/LightDesign/useTrailing';
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
-import { SECOND_TAP } from '../../../../services/overlays/secondTap';
 
 const BURST = 250;
 
@@ -29,12 +28,7 @@ export function PagingBar({ page, last, onPage, isSending, onSubmit }: Props) {
   const back = useTrailing(() => page > 0 && onPage(page - 1), BURST);
   const on = useTrailing(() => !isLast && onPage(page + 1), BURST);
   const submit = useTrailing(onSubmit, BURST);
-  // A second tap on what has started the quiz would meet the button that stands there now.
-  const [isReady, setReady] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setReady(true), SECOND_TAP);
-    return () => clearTimeout(timer);
-  }, []);
+  const isReady = useReady();
   return (
     <Appear
       isOpen
