@@ -10,10 +10,12 @@ const { InstitutesAtom, SpacesAtom, UserAtom } = StateAtoms;
 
 /** Why somebody can't open a content now. Its lecturer and administrators may look at what is not open to others. */
 function whyNot(content: ContentReadDto): TextKey | undefined {
-  const { status, lectureType, lecturer } = content;
+  const { status, lectureType, lecturer, reservedAt } = content;
   if (isPreparing(content)) return 'E030_031_text_video_view_progress_transcoding';
   if (store.get(SpacesAtom.selectedSpace)?.isAdmin || lecturer.id === store.get(UserAtom.state)?.id) return undefined;
-  if (status === LectureStatus.Reserved) return 'toast_message_warning_not_started_content';
+  // Whoever waits before the list for the start gets in then: the service has the last word.
+  const isEarly = !reservedAt || Date.parse(reservedAt) > Date.now();
+  if (status === LectureStatus.Reserved && isEarly) return 'toast_message_warning_not_started_content';
   const isOver = status === LectureStatus.Ended && lectureType === LectureType.ZoomExternal;
   return isOver ? 'toast_message_warning_ended_content' : undefined;
 }
