@@ -8,10 +8,12 @@ export const openSections = () => navigate('SectionOverallFullScreenModal');
 
 /** Names the section that is shown, and leads to the others. */
 export function SectionBar() {
-  const shown = shownSection(useAtomValue(StateAtoms.SpacesAtom.sections));
+  const state = useAtomValue(StateAtoms.SpacesAtom.sections);
+  // Until they are loaded, nobody knows that there are none.
+  const none = state.sections ? 'F010_040_blank_make_section_title' : 'Word_Section';
   return (
     <TransparentBar
-      title={shown?.title ?? t('F010_040_blank_make_section_title')}
+      title={shownSection(state)?.title ?? t(none)}
       onPressTitle={openSections}
       actionGroup={[{ src: icon('arrowDownInSquircle'), onPress: openSections, accessibilityLabel: t('Word_Section') }]}
     />
