@@ -5,6 +5,8 @@ import { Modal, Platform, Pressable, StyleSheet, Text, View } from 'react-native
 import { earliest } from './earliest';
 import type { DatePickerProps } from './types';
 
+const notBefore = (minimum: Date | undefined, chosen: Date) => (minimum && chosen < minimum ? minimum : chosen);
+
 /** Android's dialog is no view: opening it is all that there is to do. */
 function AndroidPicker(props: DatePickerProps) {
   const open = useEffectEvent(() => {
@@ -18,7 +20,7 @@ function AndroidPicker(props: DatePickerProps) {
       onChange: ({ type }, chosen) => {
         if (type !== 'set' || !chosen) props.onCancel();
         // The clock knows no minimum.
-        else props.onConfirm(minimum && chosen < minimum ? minimum : chosen);
+        else props.onConfirm(notBefore(minimum, chosen));
       },
     });
   });
@@ -33,6 +35,7 @@ function AndroidPicker(props: DatePickerProps) {
 
 function IosSheet({ mode, value, minimum, confirmText, cancelText, onConfirm, onCancel }: DatePickerProps) {
   const [chosen, setChosen] = useState(value);
+  const least = earliest({ mode, value, minimum });
   return (
     <Modal transparent animationType="fade" onRequestClose={onCancel}>
       <Pressable style={styles.backdrop} onPress={onCancel} />
@@ -41,7 +44,7 @@ function IosSheet({ mode, value, minimum, confirmText, cancelText, onConfirm, on
           <Pressable role="button" onPress={onCancel}>
             <Text style={styles.button}>{cancelText}</Text>
           </Pressable>
-          <Pressable role="button" onPress={() => onConfirm(chosen)}>
+          <Pressable role="button" onPress={() => onConfirm(notBefore(least, chosen))}>
             <Text style={styles.button}>{confirmText}</Text>
           </Pressable>
         </View>
@@ -49,7 +52,8 @@ function IosSheet({ mode, value, minimum, confirmText, cancelText, onConfirm, on
           mode={mode}
           display="spinner"
           value={chosen}
-          minimumDate={earliest({ mode, value, minimum })}
+          // The wheels open on it where the value is older, and tell nobody.
+          minimumDate={least}
           themeVariant="light"
           textColor="black"
           onChange={(_, turned) => turned && setChosen(turned)}
