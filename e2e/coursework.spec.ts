@@ -215,6 +215,15 @@ test.describe('the sections', () => {
     await expect(button(page, '에너지')).toBeHidden();
   });
 
+  test('one far down gets its new title above the keyboard', async ({ page }) => {
+    await tapAll(page, 'Show what is in 역학', 'More, 현대 물리', 'Rename section');
+    await expect(title(page)).toBeFocused();
+    const top = async () => (await title(page).boundingBox())!.y;
+    expect(await top()).toBeGreaterThan(500);
+    await page.evaluate(() => dispatchEvent(new CustomEvent('keyboard', { detail: 400 })));
+    await expect.poll(top).toBeLessThan(400);
+  });
+
   test('are dragged into another order; the moved one is then shown', async ({ page, world }) => {
     await tapAll(page, 'Reorder');
     await expect(button(page, 'Done')).toBeVisible();

@@ -5,6 +5,8 @@ import Sortable from 'react-native-sortables';
 import type { DraggableListProps } from './types';
 
 const HOLD_MS = 100;
+/** Where on the screen a raised field comes to stand. */
+const RAISED = 150;
 
 export function DraggableList<Item>({
   ref,
@@ -20,9 +22,17 @@ export function DraggableList<Item>({
   style,
 }: DraggableListProps<Item>) {
   const scroller = useAnimatedRef<Animated.ScrollView>();
-  useImperativeHandle(ref, () => ({ scrollToEnd: () => scroller.current?.scrollToEnd() }), [scroller]);
-
   const size = useRef({ shown: 0, whole: 0, offset: 0 });
+  useImperativeHandle(
+    ref,
+    () => ({
+      scrollToEnd: () => scroller.current?.scrollToEnd(),
+      raise: (field) =>
+        field.measureInWindow((_, top) => scroller.current?.scrollTo({ y: size.current.offset + top - RAISED })),
+    }),
+    [scroller],
+  );
+
   const lengthToldOf = useRef(0);
   const changeSize = (change: Partial<typeof size.current>) => {
     const { shown, whole, offset } = Object.assign(size.current, change);

@@ -1,10 +1,12 @@
 import type { ReactElement, ReactNode, Ref } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { StyleProp, TextInput, ViewStyle } from 'react-native';
 
 import type { RefreshProps } from '../list/types';
 
 export interface DraggableListHandle {
   scrollToEnd: () => void;
+  /** Brings a field of the list near the top of the screen, where no keyboard covers it. */
+  raise: (field: TextInput) => void;
 }
 
 /** For lists of up to some two hundred rows: all of them are drawn. */

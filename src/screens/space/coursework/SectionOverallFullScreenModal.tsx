@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type TextInput } from 'react-native';
 
 import { Blank, Icon, menuRow, Page, showMenu } from '../../../components/QuorvelDesign';
 import { Missing } from '../../../components/shared/loading/LoadedList';
@@ -33,6 +33,7 @@ function Sections({ space }: { space: SpaceSummaryDto }) {
   const { sections, list, selectedId } = changes;
   const rows = useRef<DraggableListHandle>(null);
   const goBack = useGoBack();
+  const raise = (field: TextInput) => rows.current?.raise(field);
   const showEnd = () => setTimeout(() => rows.current?.scrollToEnd(), LATER);
   const { move, ...writing } = useSectionTasks(changes, showEnd);
   const { task, text, begin, write, finish } = writing;
@@ -69,7 +70,7 @@ function Sections({ space }: { space: SpaceSummaryDto }) {
       onPressMenu={mayManage && !task ? () => offerChanges(section) : undefined}
       field={
         task?.is === 'rename' && task.id === section.id ? (
-          <RenameField title={task.start || section.title} {...writing} />
+          <RenameField title={task.start || section.title} {...writing} raise={raise} />
         ) : undefined
       }
     />
@@ -77,7 +78,13 @@ function Sections({ space }: { space: SpaceSummaryDto }) {
   const newRow = task?.is === 'add' && (
     <View style={styles.newRow}>
       <Icon name="arrowRight" />
-      <TitleField defaultValue={task.start} onChangeText={write} onSubmitEditing={finish} onBlur={leaveField} />
+      <TitleField
+        raise={raise}
+        defaultValue={task.start}
+        onChangeText={write}
+        onSubmitEditing={finish}
+        onBlur={leaveField}
+      />
     </View>
   );
   const drawList = () => {

@@ -1,15 +1,17 @@
+import type { ComponentProps } from 'react';
+
 import { t } from '../../../../i18n';
 import { RootViewManager } from '../../../../services/overlays/RootViewManager';
 import { PolicyValue } from '../../../../wire/limits';
 import { TitleField } from './TitleField';
 import type { Writing } from './useSectionTasks';
 
-interface Props extends Pick<Writing, 'write' | 'finish' | 'cancel'> {
+interface Props extends Pick<Writing, 'write' | 'finish' | 'cancel'>, Pick<ComponentProps<typeof TitleField>, 'raise'> {
   title: string;
 }
 
 /** Stands in the place of a title while that is written anew. */
-export function RenameField({ title, write, finish, cancel }: Props) {
+export function RenameField({ title, write, finish, cancel, raise }: Props) {
   const change = (next: string) => {
     write(next);
     // Not by `tell`, which closes the keyboard: the title would be lost.
@@ -20,6 +22,13 @@ export function RenameField({ title, write, finish, cancel }: Props) {
       });
   };
   return (
-    <TitleField defaultValue={title} hideClearButton onChangeText={change} onSubmitEditing={finish} onBlur={cancel} />
+    <TitleField
+      raise={raise}
+      defaultValue={title}
+      hideClearButton
+      onChangeText={change}
+      onSubmitEditing={finish}
+      onBlur={cancel}
+    />
   );
 }

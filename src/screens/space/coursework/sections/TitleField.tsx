@@ -1,10 +1,14 @@
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, View, type TextInput } from 'react-native';
 
 import { TextInputA } from '../../../../components/QuorvelDesign';
 import { t } from '../../../../i18n';
+import { useIsKeyboardShown } from '../../../../platform/keyboard';
 import { PolicyValue } from '../../../../wire/limits';
 
 interface Props {
+  /** Told of the field once the keyboard stands, perhaps in front of it. */
+  raise: (field: TextInput) => void;
   defaultValue?: string;
   onChangeText: (text: string) => void;
   onSubmitEditing: () => void;
@@ -13,17 +17,26 @@ interface Props {
 }
 
 /** Where the title of a section is written. */
-export const TitleField = (props: Props) => (
-  <View style={styles.field}>
-    <TextInputA
-      {...props}
-      autoFocus
-      size="small"
-      returnKeyType="done"
-      maxCharacter={PolicyValue.SECTION_NAME_MAX_LENGTH}
-      accessibilityLabel={t('Word_Section')}
-    />
-  </View>
-);
+export function TitleField({ raise, ...props }: Props) {
+  const field = useRef<TextInput>(null);
+  const isTyping = useIsKeyboardShown();
+  const raiseField = useEffectEvent(() => field.current && raise(field.current));
+  useEffect(() => {
+    if (isTyping) raiseField();
+  }, [isTyping]);
+  return (
+    <View style={styles.field}>
+      <TextInputA
+        {...props}
+        inputRef={field}
+        autoFocus
+        size="small"
+        returnKeyType="done"
+        maxCharacter={PolicyValue.SECTION_NAME_MAX_LENGTH}
+        accessibilityLabel={t('Word_Section')}
+      />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({ field: { flex: 1 } });
