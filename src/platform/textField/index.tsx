@@ -12,7 +12,7 @@ export const keepFocus = {};
 const secret = { autoCorrect: false, spellCheck: false, autoCapitalize: 'none' } as const;
 const readableSecret = { ...secret, keyboardType: Platform.OS === 'android' ? 'visible-password' : 'default' } as const;
 
-export function TextField({ initialText, isSecret = false, ref, inputRef, ...props }: TextFieldProps) {
+export function TextField({ initialText, isSecret = false, ref, inputRef, onChangeText, ...props }: TextFieldProps) {
   // A text is handed over by `value` for one drawing. It stays as the default: a default that changed would be written
   // into the field as well.
   const [given, setGiven] = useState({ text: initialText, isNew: false });
@@ -23,6 +23,8 @@ export function TextField({ initialText, isSecret = false, ref, inputRef, ...pro
   return (
     <TextInput
       {...props}
+      // Keyboards put a blank behind an address that they have completed. Browsers leave it out by themselves.
+      onChangeText={(text) => onChangeText?.(props.keyboardType === 'email-address' ? text.trim() : text)}
       {...(isSecret && (props.secureTextEntry ? secret : readableSecret))}
       ref={inputRef}
       defaultValue={given.text}

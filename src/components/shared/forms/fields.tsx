@@ -42,6 +42,7 @@ export const EmailField = (props: Omit<FieldProps, 'caption'>) => (
     keyboardType="email-address"
     autoCapitalize="none"
     autoComplete="email"
+    autoCorrect={false}
     spellCheck={false}
     {...props}
   />
