@@ -1,4 +1,5 @@
 import { ApiModule } from '../../api';
+import { isOutage } from '../../api/failures';
 import { BodyText3, ButtonC } from '../../components/LightDesign';
 import { currentLanguage, t } from '../../i18n';
 import { auth } from '../../platform/auth';
@@ -24,8 +25,8 @@ async function sendAgain() {
     if (!auth.currentUser) throw new Error('nobody is signed in');
     await ApiModule.User.GET_verification(currentLanguage());
     tell('B030_040_A030_toast_text_email_sent', 'complete');
-  } catch {
-    tell('B030_040_A030_toast_text_email_already_sent', 'warning');
+  } catch (error) {
+    tell(isOutage(error) ? 'total_alert_serverError' : 'B030_040_A030_toast_text_email_already_sent', 'warning');
   }
 }
 
