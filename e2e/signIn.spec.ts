@@ -47,6 +47,17 @@ test("without an answer about the salt, nobody's password is called wrong", asyn
   await expect(tabBar(page)).toBeVisible();
 });
 
+test('nobody is welcomed back who is not in', async ({ page, world }) => {
+  await world.fault({ path: '/auth/prelogin', status: 200, body: { isInactiveUser: true } });
+  await page.clock.install();
+  await openSignIn(page);
+  await signIn(page, 'admin@example.com', 'wrong');
+  await expect(page.getByText('Incorrect email address or password.')).toBeVisible();
+  await page.clock.runFor(3000);
+  await expect(page.getByText('Incorrect email address or password.')).toBeHidden();
+  await expect(page.getByText('Welcome back to QUORVEL!')).toBeHidden();
+});
+
 test('with Google', async ({ page }) => {
   page.on('dialog', (dialog) => dialog.accept('google@example.com'));
   await openSignIn(page);

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, test } from './fixtures';
+import { button, expect, tabBar, test } from './fixtures';
 import { failure } from './spaces';
 
 /** The signed-in app greets a user without any organisation here. */
@@ -21,6 +21,8 @@ test('from an address to the signed-in app', async ({ page, world }) => {
 
   await register(page, 'member@example.com');
   await expect(page.getByText('Registered email address.')).toBeVisible();
+  await page.getByLabel('Email').fill(email);
+  await expect(page.getByText('Registered email address.')).toBeHidden();
   await register(page, email);
 
   const verified = button(page, 'Verification Complete');
@@ -55,20 +57,59 @@ test('from an address to the signed-in app', async ({ page, world }) => {
   expect(profile).toEqual({ firstName: 'Ada', lastName: 'Lovelace', pictureUrl: expect.stringMatching(/^\d+$/) });
 });
 
-test('who was registered without hearing of it goes on with a second press', async ({ page }) => {
-  let isHeard = false;
-  await page.route('**/auth/register', async (route) => {
-    if (isHeard || route.request().method() !== 'POST') return route.fallback();
-    isHeard = true;
+/** The service gets the first of these requests, but its answer never arrives. */
+async function loseAnswer(page: Page, address: string) {
+  let isLost = false;
+  await page.route(address, async (route) => {
+    if (isLost || route.request().method() !== 'POST') return route.fallback();
+    isLost = true;
     await route.fetch();
     return route.abort();
   });
+}
+
+test('who was registered without hearing of it goes on with a second press', async ({ page }) => {
+  await loseAnswer(page, '**/auth/register');
   await page.goto('/');
   await button(page, 'Sign-up').click();
   await register(page, 'ada@example.com');
   await expect(page.getByText(failure)).toBeVisible();
   await button(page, 'Sign-up').click();
   await expect(button(page, 'Verification Complete')).toBeVisible();
+});
+
+test("somebody else's address stays taken, however often it is tried", async ({ page, world }) => {
+  const endOutage = await world.fault({ path: '/auth/register', drop: true });
+  await page.goto('/');
+  await button(page, 'Sign-up').click();
+  await register(page, 'member@example.com');
+  await expect(page.getByText(failure)).toBeVisible();
+  await endOutage();
+  await button(page, 'Sign-up').click();
+  await expect(page.getByText('Registered email address.')).toBeVisible();
+});
+
+test('who is led to the terms, but has an account, keeps their name', async ({ page, world, signIn }) => {
+  await signIn('member');
+  const endFault = await world.fault({ method: 'GET', path: '/users/current', status: 404 });
+  await page.goto('/');
+  await page.getByRole('checkbox', { name: 'I have read and agree to all of the following.' }).click();
+  await endFault();
+  await button(page, 'Agree').click();
+  await expect(tabBar(page)).toBeVisible();
+});
+
+test('a name that was saved without an answer is not asked for again', async ({ page, world, signIn }) => {
+  await signIn('new');
+  const account = { id: 3, email: 'new@example.com', language: 'en', isInactive: false, profile: null };
+  const endFault = await world.fault({ method: 'GET', path: '/users/current', status: 200, body: account });
+  await loseAnswer(page, '**/users/profile');
+  await page.goto('/');
+  await page.getByLabel('First Name').fill('Ada');
+  await page.getByLabel('Last Name').fill('Lovelace');
+  await endFault();
+  await button(page, 'Confirm').click();
+  await expect(page).toHaveURL(inside);
 });
 
 test.describe(() => {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ApiModule } from '../../api';
+import { orDone } from '../../api/failures';
 import { BodyText2, ContainerColors, SubtitleText1, SubtitleText2 } from '../../components/LightDesign';
 import { Caption, Field } from '../../components/shared/forms/fields';
 import { currentLanguage, LanguageCode, t } from '../../i18n';
@@ -33,6 +34,8 @@ const fields = {
 const fieldOrder = () =>
   currentLanguage() === LanguageCode.ko ? (['lastName', 'firstName'] as const) : (['firstName', 'lastName'] as const);
 
+const hasProfile = async () => Boolean((await ApiModule.User.GET_current_user()).data.profile);
+
 /** The last step of signing up: a name, and a picture drawn by lot. */
 export function AuthAddProfileScreen() {
   const { isBusy, run } = useOneAtATime();
@@ -45,7 +48,7 @@ export function AuthAddProfileScreen() {
   const isComplete = profile.firstName !== '' && profile.lastName !== '';
   const save = () =>
     void run(async () => {
-      if (await orTell(ApiModule.User.POST_userProfile(profile))) await script.restart();
+      if (await orTell(orDone(ApiModule.User.POST_userProfile(profile), hasProfile))) await script.restart();
     });
 
   return (

@@ -23,7 +23,7 @@ export function AuthEmailSignUpScreen() {
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
   const [confirmation, setConfirmation] = useState('');
-  const [isRegistered, setRegistered] = useState(false);
+  const [taken, setTaken] = useState<string>();
   const isComplete =
     privacy.isEmailValid(email) &&
     privacy.isPwdLength(password) &&
@@ -33,7 +33,7 @@ export function AuthEmailSignUpScreen() {
   const signUp = () =>
     void run(async () => {
       const { isTaken } = await signUpByEmail(email, password);
-      if (isTaken) setRegistered(true);
+      if (isTaken) setTaken(email);
     });
 
   return (
@@ -66,7 +66,7 @@ export function AuthEmailSignUpScreen() {
       </HeadingText6>
       <EmailField onChangeText={setEmail} />
       {email !== '' && !privacy.isEmailValid(email) && <Fault text={t('email_invalid')} />}
-      {isRegistered && <Fault text={t('signup_error_registeredEmail')} />}
+      {email === taken && <Fault text={t('signup_error_registeredEmail')} />}
       <PasswordField isNew caption={t('Word_Password')} onChangeText={setPassword} />
       <Notes bullet="IC_BULLET_FILLED_SMALL" notes={[t('password_LengthCheck'), t('password_AlphabetNumberCheck')]} />
       <PasswordField

@@ -1,5 +1,6 @@
 import { ApiModule } from '../../api';
 import { auth } from '../../platform/auth';
+import { script } from '../../platform/script';
 import { deviceInfo } from '../../services/deviceInfo';
 import { termsOf, type Agreement } from './agreement';
 
@@ -14,5 +15,7 @@ export async function createAccount(agreed: Agreement) {
     // A second account is refused to whoever comes back from the next screen or missed the first answer.
     const { data } = await ApiModule.User.GET_current_user();
     if (!data.email) throw refusal;
+    // The next page would write over name and picture.
+    if (data.profile) await script.restart();
   }
 }

@@ -1,10 +1,10 @@
-import { codeOf, inBackground, reportMistake } from '../../api/failures';
+import { ApiModule } from '../../api';
+import { codeOf, reportMistake } from '../../api/failures';
 import type { TextKey } from '../../i18n';
 import { auth } from '../../platform/auth';
 import { script } from '../../platform/script';
 import { passwordAtSignIn } from '../../services/account/passwordAtSignIn';
 import { tell } from '../../services/overlays/tell';
-import { greetInactiveUser } from './greetInactiveUser';
 
 const messages: Record<string, TextKey> = {
   'auth/invalid-email': 'emailStart_toast_wrongEmailPassword',
@@ -16,9 +16,11 @@ const messages: Record<string, TextKey> = {
 
 /** Signs in and starts the app anew; says why when that fails, and returns whether the sign-in server refused. */
 export async function signInByEmail(email: string, typed: string): Promise<{ isRefused: boolean }> {
-  inBackground(greetInactiveUser(email));
+  // The service's own step before a sign-in, for accounts that have slept. That it fails keeps nobody out.
+  const ready = ApiModule.Auth.POST_prelogin({ email }).catch(reportMistake);
   try {
     const password = await passwordAtSignIn(email, typed);
+    await ready;
     await auth.signIn({ provider: 'password', email, password });
   } catch (error) {
     tell(messages[codeOf(error)] ?? 'total_alert_serverError', 'warning');

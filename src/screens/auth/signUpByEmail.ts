@@ -3,24 +3,31 @@ import { inBackground, isOutage, isRefusal, NoAnswer, reportMistake } from '../.
 import { currentLanguage } from '../../i18n';
 import { auth } from '../../platform/auth';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
+import { greetReturned } from '../../services/overlays/greetReturned';
 import { tell } from '../../services/overlays/tell';
-import { greetInactiveUser } from './greetInactiveUser';
 
 /** The address of whom nobody knows whether they have been registered. */
 let unanswered: string | undefined;
 
 async function register(email: string, password: string) {
-  await greetInactiveUser(email.trim());
+  const { data } = await ApiModule.Auth.POST_prelogin({ email });
   try {
     const { userRecord } = (await ApiModule.Auth.POST_register({ email, password })).data;
     if (!userRecord) throw new NoAnswer('Registered without a record');
+    if (data?.isInactiveUser) greetReturned();
   } catch (error) {
-    // Taken by themselves, a moment ago.
-    if (isTaken(error) && unanswered === email) return;
+    // Taken by themselves, a moment ago: then the password fits.
+    if (isTaken(error) && unanswered === email && (await letsIn(email, password))) return;
     if (isOutage(error)) unanswered = email;
     throw error;
   }
 }
+
+const letsIn = (email: string, password: string) =>
+  auth.signIn({ provider: 'password', email, password }).then(
+    () => true,
+    () => false,
+  );
 
 const isTaken = (error: unknown) =>
   isRefusal(error, 'auth/email-already-in-use') || isRefusal(error, 'auth/registered-user');

@@ -1,8 +1,8 @@
 import { currentLanguage, LanguageCode } from '../../i18n';
 
 /** 1.3k for 1250 and 13k for 12500; written out below a thousand and from a hundred thousand on. */
-export function getNumberFormat(count: number) {
-  if (count < 1000 || count >= 100_000) return String(count);
+export function getNumberFormat(count: number | null | undefined) {
+  if (!count || count < 1000 || count >= 100_000) return String(count ?? 0);
   const thousands = count < 10_000 ? (Math.round(count / 100) / 10).toFixed(1) : Math.round(count / 1000);
   return `${thousands}${currentLanguage() === LanguageCode.ko ? '천' : 'k'}`;
 }
