@@ -77,6 +77,17 @@ test('once somebody else has deleted the section, the first one shows with its c
   await expect(card(page, 'Functions')).toBeVisible();
 });
 
+test('who waits before the list for a content to start gets in then', async ({ page, signIn, world }) => {
+  const week = 7 * 86_400_000;
+  await world.moveClock(-week);
+  await openCoursework(page, signIn, 'member', web);
+  await tapAll(page, 'Section', 'Projects', 'Close', 'Filter', 'Scheduled');
+  await expect(card(page, 'Forms that forgive')).toBeVisible();
+  await world.moveClock(week);
+  await card(page, 'Forms that forgive').tap();
+  await expect(page).toHaveURL(/SpaceCoursework.*Screen\?contentId=\d+/);
+});
+
 test('who may not open a content is told why', async ({ page, signIn, world }) => {
   // This week's exercises are still to come.
   await world.moveClock(-7 * 86_400_000);
