@@ -88,6 +88,19 @@ test('who waits before the list for a content to start gets in then', async ({ p
   await expect(page).toHaveURL(/SpaceCoursework.*Screen\?contentId=\d+/);
 });
 
+test('a content that somebody else has deleted goes with the first press that comes to nothing', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  await openCoursework(page, signIn, 'admin', physics);
+  await expect.poll(() => first(page)).toContain('ONGOING');
+  await askAs(world, 'admin', 'DELETE', '/v1/contents/10000');
+  await tapAll(page, /^More, /, 'Move content down');
+  await expect(failed(page)).toBeVisible();
+  await expect.poll(() => first(page)).toContain('ENDED');
+});
+
 test('who may not open a content is told why', async ({ page, signIn, world }) => {
   // This week's exercises are still to come.
   await world.moveClock(-7 * 86_400_000);

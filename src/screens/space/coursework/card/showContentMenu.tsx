@@ -30,7 +30,8 @@ export function showContentMenu(content: ContentReadDto, delegate: CourseworkDel
 
   /** Does what was asked for, and has the list show it. */
   const act = async (work: Promise<unknown>, done: TextKey) => {
-    if (!(await orTell(work, undefined, aboveTabs))) return;
+    // Somebody else may have deleted it.
+    if (!(await orTell(work, undefined, aboveTabs))) return delegate.reload();
     delegate.refreshContent();
     tell(done, 'complete');
   };

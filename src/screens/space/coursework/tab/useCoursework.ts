@@ -93,6 +93,10 @@ export function useCoursework(spaceId: number) {
     },
     delegate: {
       refreshContent: refresh,
+      reload: () => {
+        void contents.reload();
+        void sections.reload();
+      },
       placeOf: (content: ContentReadDto) => placeOf(sections.data, content),
       moveContent: (content: ContentReadDto, place: number) =>
         sections.change({
