@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 
@@ -35,7 +35,14 @@ export function HomeSpaceListScreen() {
   const spaces = useSpaces(institute.hasNone);
   const { reloadMeetings } = useStartUpWork(institute.isThere);
 
-  useFocusEffect(useCallback(() => void SpacesAtom.getSpacesInvitation(), []));
+  // At the start they come with the spaces.
+  const isBack = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      if (isBack.current) void SpacesAtom.getSpacesInvitation();
+      isBack.current = true;
+    }, []),
+  );
 
   const openSwitcher = () => {
     if (spaces.isCardOn || invited?.otherInstitute.length) markInvitationsSeen();
