@@ -2,6 +2,7 @@ import type { SurveyNewResponseDto } from '../src/wire/records/surveys';
 import { watchDraws } from './draws';
 import { arrive, askAs, button, expect, test } from './fixtures';
 import { answer, failure, openSurveys, physics, web } from './spaces';
+import { tapBoth } from './touch';
 
 test('a member answers a survey once, whatever the connection does, and reads it back', async ({
   page,
@@ -15,7 +16,8 @@ test('a member answers a survey once, whatever the connection does, and reads it
   await page.getByRole('textbox', { name: 'Anything else?' }).fill('More lakes');
   await button(page, 'Submit').tap();
   await expect(page.getByText('Please fill in all required fields.')).toBeVisible();
-  await page.getByRole('radio', { name: 'just right' }).tap();
+  const choice = page.getByRole('radio', { name: 'just right' });
+  await tapBoth(choice, choice);
 
   await button(page, 'Back').last().tap();
   await answer(page, 'Cancel');
@@ -123,11 +125,16 @@ test('a letter draws one of fifty questions', async ({ page, signIn }) => {
   expect(await drawn()).toBe(before + 5);
 });
 
-test('an administrator follows a survey, reads the answers of one and ends it', async ({ page, signIn }) => {
+test('an administrator follows a survey, reads the answers of one and ends it', async ({ page, signIn, world }) => {
   await openSurveys(page, signIn, 'admin', physics);
   await page.getByText('체험 학습 장소 정하기').tap();
   await expect(page.getByText('7 out of 24 submitted. (29%)')).toBeVisible();
+  const rows = page.getByText(/example\.com/);
+  await expect(rows).toHaveCount(10);
+  const arriveAtLast = await world.fault({ path: '/surveys/v3/*/answer/submit', hold: true });
   await button(page, 'Next').tap();
+  await expect(rows).toHaveCount(0);
+  await arriveAtLast();
   await expect(page.getByText('/  3')).toBeVisible();
   await expect(button(page, 'Page, 2')).toBeVisible();
   await page

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { choiceAccess } from '../../../../components/core/choice';
@@ -6,6 +7,7 @@ import { CImage, FetchImage } from '../../../../components/QuorvelDesign';
 import { showPictures } from '../../../../components/shared/images/showPictures';
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
+import { SECOND_TAP } from '../../../../services/overlays/secondTap';
 import { SurveyAnswerType } from '../../../../wire/spaces';
 import type { QuestionProps } from './SurveyQuestion';
 
@@ -19,6 +21,13 @@ const showPicture = (url: string) => showPictures([{ url }]);
 /** An answer chosen among those that the question offers. */
 export function Choices({ question, entry, isEditable, onChoose }: QuestionProps) {
   const kind = question.answerType === SurveyAnswerType.Select ? 'radio' : 'checkbox';
+  const last = useRef({ id: 0, at: 0 });
+  const choose = (id: number) => {
+    const at = Date.now();
+    // The second tap of a nervous finger would take the choice back.
+    if (id !== last.current.id || at - last.current.at >= SECOND_TAP) onChoose(question, id);
+    last.current = { id, at };
+  };
   return (
     <View style={styles.column}>
       {question.choiceItems.map(({ id, text, imageUrl }) => {
@@ -29,7 +38,7 @@ export function Choices({ question, entry, isEditable, onChoose }: QuestionProps
               {...choiceAccess({ kind, isOn })}
               activeOpacity={0.5}
               disabled={!isEditable}
-              onPress={() => onChoose(question, id)}
+              onPress={() => choose(id)}
               style={styles.row}
             >
               <CImage src={picture(marks[kind][isOn ? 1 : 0])} size="small" />
