@@ -102,6 +102,19 @@ test('when somebody else has deleted the section, another one is chosen', async 
   await expect(page.getByText('New content has been added.')).toBeVisible();
 });
 
+test('who edits a content that somebody else has deleted is told so', async ({ page, signIn, world }) => {
+  await openCoursework(page, signIn, 'admin', physics);
+  await page
+    .getByRole('button', { name: /^More, / })
+    .first()
+    .tap();
+  await button(page, 'Edit').tap();
+  await expect(button(page, 'Save')).toBeVisible();
+  await askAs(world, 'admin', 'DELETE', '/v1/contents/10000');
+  await button(page, 'Save').tap();
+  await expect(page.getByText('This content or chat has been deleted.')).toBeVisible();
+});
+
 test('what is written of a content is not left without a question', async ({ page, signIn }) => {
   await openCoursework(page, signIn, 'member', web);
   await button(page, 'Content').tap();

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { ApiModule } from '../../../api';
+import { isNotFound } from '../../../api/failures';
 import { ButtonA, CImage } from '../../../components/LightDesign';
 import { CreateForm, NavigationBar, NeutralColor, TitleM } from '../../../components/QuorvelDesign';
 import { ModeRow } from '../../../components/shared/contents/ModeRow';
@@ -41,9 +42,9 @@ export function SpaceCourseworkContentEditorScreen({ route: { params } }: Props)
       const spaceId = store.get(SpacesAtom.selectedSpace)?.id ?? 0;
       return (await ApiModule.Content.GET_content_detail(spaceId, contentId)).data.data;
     },
-    onFailure: () => {
+    onFailure: (error) => {
       leave();
-      tell('total_alert_serverError', 'error');
+      tell(isNotFound(error) ? 'toast_message_warning_deleted_content' : 'total_alert_serverError', 'error');
     },
   });
   if (!isEditingFlow || content) return <ContentEditor {...params} content={content} />;

@@ -13,13 +13,19 @@ import { refreshSections, showSection } from '../../../../services/spaces/sectio
 import { useUnsent } from '../../../../services/unsent';
 import { StateAtoms, store } from '../../../../state';
 import { LectureStatus, LectureType } from '../../../../wire/contents';
-import { SectionNotFound } from '../../../../wire/errorCodes';
+import { ContentNotFound, SectionNotFound } from '../../../../wire/errorCodes';
 import type { ContentDetailDto } from '../../../../wire/records/contentDetails';
 import { contentBody } from './contentBody';
 import type { Draft } from './draft';
 import { useCreation } from './useCreation';
 
 const { Content } = ApiModule;
+
+/** What somebody else may have deleted while this was written. */
+const excuses = {
+  [ContentNotFound.code]: 'toast_message_warning_deleted_content',
+  [SectionNotFound.code]: 'F010_040_text_select_section',
+} as const;
 
 const openSpaceId = () => store.get(StateAtoms.SpacesAtom.selectedSpace)?.id ?? 0;
 
@@ -80,8 +86,8 @@ export function useSaving(kind: LectureType, openedId: number | undefined, writt
 
   const send = async () => {
     const sent = contentId ? update(contentId, written) : create(written);
-    if (await orTell(sent, { [SectionNotFound.code]: 'F010_040_text_select_section' })) return;
-    // Somebody else may have deleted the section: then another one is to be chosen.
+    if (await orTell(sent, excuses)) return;
+    // Another section can only be chosen from those that are there.
     inBackground(refreshSections(spaceId));
   };
   const save = useNewest(() => run(send, 'save'));
