@@ -73,9 +73,11 @@ test('a word that the keyboard corrects as it closes is sent as it stands', asyn
 });
 
 const answers = { answers: [{ questionId: 1, choiceItemIds: [10] }] };
+const over = 'This survey has ended. Your answers were not submitted.';
 const meanwhile = [
   ['answered on another phone', 'member', 'POST', '/answer', 'You had already submitted answers. Only those count.'],
-  ['ended', 'admin', 'PATCH', '/close', 'This survey has ended. Your answers were not submitted.'],
+  ['ended', 'admin', 'PATCH', '/close', over],
+  ['deleted', 'admin', 'DELETE', '', over],
 ] as const;
 for (const [what, who, method, path, word] of meanwhile)
   test(`who answers a survey learns that it was ${what} meanwhile`, async ({ page, signIn, world }) => {

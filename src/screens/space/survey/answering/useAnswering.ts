@@ -40,9 +40,10 @@ export function useAnswering({ id, index, questions }: SurveyNewResponseDto) {
       return answers.length > 0 || submitTime ? readEntries(answers) : null;
     };
     const sending = sendOnce(post, findArrived);
+    // It may have ended by now, or be gone.
     const refusal = await sending.then(() => undefined, refusalOf);
-    const isOver = refusal && (await hasStatus(id, SurveyStatus.Closed).catch(reportMistake));
-    if (!(await orTell(sending, isOver ? 'survey_is_over' : undefined))) return;
+    const isOpen = refusal && (await hasStatus(id, SurveyStatus.Proceeding).catch(reportMistake));
+    if (!(await orTell(sending, isOpen === false ? 'survey_is_over' : undefined))) return;
     noteAnswered(id);
     // Others may have arrived before: from another device, or when nobody heard of it.
     if (saySame(given, await sending)) {
