@@ -20,11 +20,14 @@ export function TextField({ initialText, isSecret = false, ref, inputRef, onChan
   useLayoutEffect(() => {
     if (given.isNew) setGiven({ text: given.text, isNew: false });
   }, [given]);
+  const isAddress = props.keyboardType === 'email-address';
   return (
     <TextInput
+      // No keyboard knows better how somebody's name is written.
+      autoCorrect={isAddress || props.autoComplete ? false : undefined}
       {...props}
       // Keyboards put a blank behind an address that they have completed. Browsers leave it out by themselves.
-      onChangeText={(text) => onChangeText?.(props.keyboardType === 'email-address' ? text.trim() : text)}
+      onChangeText={(text) => onChangeText?.(isAddress ? text.trim() : text)}
       {...(isSecret && (props.secureTextEntry ? secret : readableSecret))}
       ref={inputRef}
       defaultValue={given.text}

@@ -42,7 +42,6 @@ export const EmailField = (props: Omit<FieldProps, 'caption'>) => (
     keyboardType="email-address"
     autoCapitalize="none"
     autoComplete="email"
-    autoCorrect={false}
     spellCheck={false}
     {...props}
   />
