@@ -26,6 +26,9 @@ test('from an address to the signed-in app', async ({ page, world }) => {
   await register(page, email);
 
   const verified = button(page, 'Verification Complete');
+  await expect(verified).toBeVisible();
+  await page.goBack();
+  await button(page, 'Sign-up').click();
   await verified.click();
   await expect(page.getByText("Email hasn't been verified.")).toBeVisible();
   await page.request.get(await world.mail(email));

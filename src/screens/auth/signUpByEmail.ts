@@ -1,32 +1,34 @@
 import { ApiModule } from '../../api';
-import { inBackground, isOutage, isRefusal, NoAnswer, reportMistake } from '../../api/failures';
+import { codeOf, inBackground, isOutage, isRefusal, NoAnswer, reportMistake } from '../../api/failures';
 import { currentLanguage } from '../../i18n';
 import { auth } from '../../platform/auth';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
 import { greetReturned } from '../../services/overlays/greetReturned';
 import { tell } from '../../services/overlays/tell';
 
-/** The address of whom nobody knows whether they have been registered. */
-let unanswered: string | undefined;
+/** The address that was registered last, or of which nobody knows whether it was. */
+let own: string | undefined;
 
 async function register(email: string, password: string) {
   const { data } = await ApiModule.Auth.POST_prelogin({ email });
   try {
     const { userRecord } = (await ApiModule.Auth.POST_register({ email, password })).data;
     if (!userRecord) throw new NoAnswer('Registered without a record');
+    own = email;
     if (data?.isInactiveUser) greetReturned();
   } catch (error) {
     // Taken by themselves, a moment ago: then the password fits.
-    if (isTaken(error) && unanswered === email && (await letsIn(email, password))) return;
-    if (isOutage(error)) unanswered = email;
+    if (isTaken(error) && own === email && (await letsIn(email, password))) return;
+    if (isOutage(error)) own = email;
     throw error;
   }
 }
 
+/** Without a connection nobody knows, and the next step says what to do. */
 const letsIn = (email: string, password: string) =>
   auth.signIn({ provider: 'password', email, password }).then(
     () => true,
-    () => false,
+    (error: unknown) => codeOf(error) === 'auth/network-request-failed',
   );
 
 const isTaken = (error: unknown) =>
