@@ -8,12 +8,12 @@ import type { AppleIdentities, GoogleIdentities } from './types';
 
 export type { AppleIdentity } from './types';
 
-/** Where a closed page counts as a failure. */
+/** Where a closed page counts as a failure: iOS names it by the error's code, Android by its message. */
 async function orNone<Answer>(asked: Promise<Answer>, closed: string): Promise<Answer | null> {
   try {
     return await asked;
   } catch (error) {
-    if (error instanceof Error && 'code' in error && error.code === closed) return null;
+    if (error instanceof Error && (error.message === closed || ('code' in error && error.code === closed))) return null;
     throw error;
   }
 }

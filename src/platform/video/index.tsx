@@ -44,7 +44,8 @@ export function Video({ uri, startAt = 0, isPaused, rate = 1, style, ref, ...eve
   useEffect(() => () => clearTimeout(retry.current), []);
 
   useEventListener(player, 'statusChange', ({ status }) => {
-    onWaiting?.(status !== 'readyToPlay');
+    // Android calls a video idle that has ended.
+    if (status !== 'idle') onWaiting?.(status !== 'readyToPlay');
     if (status === 'error') {
       clearTimeout(retry.current);
       retry.current = setTimeout(() => fetch(source.current.uri), RETRY_MS);
