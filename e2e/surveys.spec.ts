@@ -131,7 +131,7 @@ test('an administrator follows a survey, reads the answers of one and ends it', 
   await openSurveys(page, signIn, 'admin', physics);
   await page.getByText('체험 학습 장소 정하기').tap();
   await expect(page.getByText('7 out of 24 submitted. (29%)')).toBeVisible();
-  const rows = page.getByText(/example\.com/);
+  const rows = page.getByText(/@example\.com/);
   await expect(rows).toHaveCount(10);
   const arriveAtLast = await world.fault({ path: '/surveys/v3/*/answer/submit', hold: true });
   await button(page, 'Next').tap();
