@@ -5,7 +5,7 @@ import type { RoleDto } from './roles';
 
 export interface LecturerProfileDto {
   id: number;
-  displayName: string;
+  displayName: string | null;
   isDeletedUser: boolean;
   isInactiveUser: boolean;
 }
