@@ -27,6 +27,8 @@ test('a profile that the service has lost for a moment is not written anew', asy
   await expect(page.getByText(web)).toBeVisible();
   const body = { id: 2, email: 'member@example.com', language: 'en', isInactive: false, profile: null };
   await world.fault({ ...ACCOUNT, status: 200, body });
+  // Else they would see their spaces again.
+  await page.evaluate(() => localStorage.removeItem('LAST_HOME'));
   await page.reload();
   await expect(page.getByText(failure)).toBeVisible();
   await expect(page).toHaveURL('/AuthLoginMainScreen');

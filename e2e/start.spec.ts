@@ -122,6 +122,26 @@ test('the spaces seen last stand at once, for nobody else, and go with the sessi
   await expect.poll(kept).toBeNull();
 });
 
+test('whoever was here before sees their spaces without waiting for anything, until their account is gone', async ({
+  page,
+  world,
+  signIn,
+}) => {
+  await signIn('member');
+  await page.goto('/');
+  await expect(page.getByText(web)).toBeVisible();
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('LAST_HOME'))).toContain(web);
+
+  const endOutage = await world.fault({ path: '/**', drop: true });
+  await page.reload();
+  await expect(page.getByText(web)).toBeVisible();
+
+  await endOutage();
+  await world.fault({ ...ACCOUNT, status: 404 });
+  await page.reload();
+  await expect(page).toHaveURL(/Auth/);
+});
+
 const outages: [what: string, Fault, isAnnounced: boolean][] = [
   ['answers 500', { ...ACCOUNT, status: 500 }, true],
   ['answers 502', { ...ACCOUNT, status: 502 }, true],

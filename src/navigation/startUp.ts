@@ -17,6 +17,7 @@ import { RootViewManager } from '../services/overlays/RootViewManager';
 import { StorageManager } from '../services/StorageManager';
 import { getDisplayName } from '../services/text/names';
 import { StateAtoms, store } from '../state';
+import { reuse } from '../state/reuse';
 import type { SignedInUser } from '../state/UserAtom';
 import type { CurrentUserDto } from '../wire/records/users';
 
@@ -40,7 +41,7 @@ async function loadAccount(session: AuthUser, hasLanguage: boolean): Promise<Sig
   inBackground(ApiModule.User.PATCH_current_user({ lastSignInTime: new Date() }));
   const displayName = getDisplayName(account.profile?.firstName, account.profile?.lastName);
   const user = { ...account, displayName, provider: signInProvider(session.providerIds[0]) };
-  store.set(UserAtom.state, user);
+  store.set(UserAtom.state, (old) => reuse(old, user));
   crashes.start({ id: String(user.id), email: String(user.email), name: displayName });
   return user;
 }
@@ -48,6 +49,44 @@ async function loadAccount(session: AuthUser, hasLanguage: boolean): Promise<Sig
 function wakeAccount() {
   inBackground(ApiModule.User.POST_user_activate());
   greetReturned();
+}
+
+/** True when the account is complete. */
+async function enter(session: AuthUser, hasLanguage: boolean): Promise<boolean> {
+  const user = await loadAccount(session, hasLanguage);
+  if (user.isInactive) wakeAccount();
+  if (!isComplete(user)) return false;
+  inBackground(FcmManager.checkPermission());
+  inBackground(FcmManager.registerToken());
+  return true;
+}
+
+const isMaintained = (error: unknown) => [500, 502].includes(refusalOf(error)?.status ?? 0);
+const announceMaintenance = () => RootViewManager.showRootView({ name: 'underMaintenance', props: {} });
+
+const RETRY_MS = 10_000;
+
+/** For whoever is in already. */
+async function enterAgain(session: AuthUser, isRetry = false): Promise<void> {
+  try {
+    await enter(session, true);
+  } catch (error) {
+    reportMistake(error);
+    if (isNotFound(error)) {
+      await forgetHome();
+      return script.restart();
+    }
+    if (isMaintained(error) && !isRetry) announceMaintenance();
+    setTimeout(() => void enterAgain(session, true), RETRY_MS);
+  }
+}
+
+/** Nobody waits for the service who has been here before: their account comes while they look at what there was. */
+async function letIn(session: AuthUser, hasLanguage: boolean): Promise<boolean> {
+  void askAhead();
+  if (!hasLanguage || !(await recallHome(session.uid))) return enter(session, hasLanguage);
+  void enterAgain(session);
+  return true;
 }
 
 /** Stays until it is answered: the signed-out screens alone would look as if somebody had signed them out. */
@@ -75,29 +114,19 @@ export async function startUp(session: AuthUser | null): Promise<boolean> {
     void forgetHome();
   }
 
-  if (session) {
-    void askAhead();
-    try {
-      const user = await loadAccount(session, Boolean(language));
-      if (user.isInactive) wakeAccount();
-      if (isComplete(user)) {
-        await recallHome(session.uid);
-        inBackground(FcmManager.checkPermission());
-        inBackground(FcmManager.registerToken());
-      }
-    } catch (error) {
-      reportMistake(error);
-      setDeviceLocaleCodeToLangModule();
-      // Only the service's word that there is no account leads to the pages for newcomers.
-      if (isNotFound(error)) return false;
-      store.set(UserAtom.isOutOfReach, true);
-      const status = refusalOf(error)?.status;
-      if (status === 500 || status === 502) RootViewManager.showRootView({ name: 'underMaintenance', props: {} });
-      else void offerAnotherTry();
-      return false;
-    }
+  let isIn = false;
+  try {
+    if (session) isIn = await letIn(session, Boolean(language));
+  } catch (error) {
+    reportMistake(error);
+    setDeviceLocaleCodeToLangModule();
+    // Only the service's word that there is no account leads to the pages for newcomers.
+    if (isNotFound(error)) return false;
+    store.set(UserAtom.isOutOfReach, true);
+    if (isMaintained(error)) announceMaintenance();
+    else void offerAnotherTry();
+    return false;
   }
   sendVisit();
-  const user = store.get(UserAtom.state);
-  return user !== null && isComplete(user);
+  return isIn;
 }

@@ -1,15 +1,17 @@
 import { device } from '../../platform/device';
 import { StateAtoms, store } from '../../state';
 import type { SelectedInstitute } from '../../state/InstitutesAtom';
+import type { SignedInUser } from '../../state/UserAtom';
 import type { InstituteSummaryItemDto } from '../../wire/records/institutes';
 import type { SpaceSummaryDto } from '../../wire/records/spaces';
 import { StorageManager } from '../StorageManager';
 
-const { InstitutesAtom, SpacesAtom } = StateAtoms;
+const { InstitutesAtom, SpacesAtom, UserAtom } = StateAtoms;
 const KEY = 'LAST_HOME';
 
 interface LastHome {
   owner: string;
+  account: SignedInUser;
   institutes: InstituteSummaryItemDto[] | null;
   choice: SelectedInstitute;
   spaces: SpaceSummaryDto[];
@@ -18,21 +20,24 @@ interface LastHome {
 /** Another version of the app may read the records differently. */
 const ownerOf = (uid: string) => `${uid} ${device.appVersion}`;
 
-/** Keeps the spaces of the chosen organisation for this person's next start. */
+/** Keeps the account and the spaces of the chosen organisation for this person's next start. */
 export function rememberHome(uid: string, spaces: SpaceSummaryDto[]) {
+  const account = store.get(UserAtom.state);
   const choice = store.get(InstitutesAtom.selectedInstituteAtom);
-  if (!choice) return;
-  const last: LastHome = { owner: ownerOf(uid), institutes: store.get(InstitutesAtom.state), choice, spaces };
+  if (!account || !choice) return;
+  const last: LastHome = { owner: ownerOf(uid), account, institutes: store.get(InstitutesAtom.state), choice, spaces };
   void StorageManager.set(KEY, JSON.stringify(last));
 }
 
-/** Shows them again until the service has answered. */
-export async function recallHome(uid: string) {
+/** Shows them again until the service has answered; false when there are none. */
+export async function recallHome(uid: string): Promise<boolean> {
   const last = (await StorageManager.get(KEY)) as LastHome | undefined;
-  if (last?.owner !== ownerOf(uid)) return;
+  if (last?.owner !== ownerOf(uid)) return false;
+  store.set(UserAtom.state, last.account);
   store.set(InstitutesAtom.state, last.institutes);
   store.set(InstitutesAtom.selectedInstituteAtom, last.choice);
   store.set(SpacesAtom.state, last.spaces);
+  return true;
 }
 
 /** The organisation that was open last on this device. */
