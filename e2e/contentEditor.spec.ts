@@ -235,7 +235,9 @@ test('a meeting needs an account, and opens for its host when it is due', async 
   await world.fault({ path: '/courses/*/integrations', status: 200, body: { myData: { isLicensed: false } } });
   await meeting.tap();
   await field(page, 'Enter title here').fill('Questions');
-  await tapBoth(page.getByRole('checkbox', { name: /waiting room/ }), page.getByRole('checkbox', { name: /^Mute/ }));
+  const mute = page.getByRole('checkbox', { name: /^Mute/ });
+  await tapBoth(page.getByRole('checkbox', { name: /waiting room/ }), mute);
+  await expect(mute).toBeChecked();
   await button(page, 'Create').tap();
   await expect(page.getByText('New content has been added.')).toBeVisible();
   expect(await bodyOf(world, 'POST')).toMatchObject({
