@@ -67,7 +67,7 @@ test('only the service learns who asks', async (t) => {
   assert.deepEqual(headersSent(), {});
 });
 
-test('a request ends when its caller is gone, and when no answer comes', async (t) => {
+test('a request ends when its caller is gone, and when no answer comes or none to the end', async (t) => {
   silence(t);
   const caller = new AbortController();
   const asked = apiRequest('GET', '/a', null, { signal: caller.signal });
@@ -75,8 +75,13 @@ test('a request ends when its caller is gone, and when no answer comes', async (
   await assert.rejects(asked, (error) => refusalOf(error) === undefined);
 
   t.mock.timers.enable({ apis: ['setTimeout'] });
-  const waiting = apiRequest('GET', '/a');
-  await new Promise(setImmediate);
-  t.mock.timers.tick(30_000);
-  await assert.rejects(waiting, /aborted/);
+  const waitFor = async (request: Promise<unknown>) => {
+    await new Promise(setImmediate);
+    t.mock.timers.tick(30_000);
+    await assert.rejects(request, /aborted/);
+  };
+  await waitFor(apiRequest('GET', '/a'));
+  t.mock.restoreAll();
+  t.mock.method(globalThis, 'fetch', async () => new Response(new ReadableStream()));
+  await waitFor(apiRequest('GET', '/a'));
 });

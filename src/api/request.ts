@@ -65,13 +65,18 @@ export async function apiRequest(
 
   const request = new AbortController();
   const abort = () => request.abort();
+  // On iPhones a text that breaks off never ends, not even when its request does.
+  const end = new Promise<never>((_, reject) =>
+    request.signal.addEventListener('abort', () => reject(new Error('The request was aborted'))),
+  );
+  const orEnd = <Answer>(asked: Promise<Answer>) => Promise.race([asked, end]).catch(fail);
   const timer = setTimeout(abort, TIME_LIMIT);
   signal?.addEventListener('abort', abort);
   if (signal?.aborted) abort();
   try {
     const target = isPath ? apiBase() + url : url;
-    const answer = await fetch(target, { method, signal: request.signal, headers, ...body }).catch(fail);
-    const text = await answer.text().catch(fail);
+    const answer = await orEnd(fetch(target, { method, signal: request.signal, headers, ...body }));
+    const text = await orEnd(answer.text());
     const data = parse(text, answer.headers.get('content-type'));
     if (!answer.ok || isRefused(data)) throw new ApiError({ status: answer.status, data: bodyOf(data) });
     if (isWebPage(text)) fail(`${method} ${url} brought a web page`);

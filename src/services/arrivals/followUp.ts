@@ -59,7 +59,8 @@ async function show(target: Target) {
     case 'invitation':
       return showInvitation(target.spaceId);
     case 'page':
-      return UniversalManager.showInnAppBrowser(target.url);
+      // An iPhone answers only when the page is closed, and may have ended the app by then.
+      return void UniversalManager.showInnAppBrowser(target.url);
     case 'meeting':
       // An app that is only just coming to the front may not open another one yet.
       return void setTimeout(() => void openAddress(target.joinUrl), 1000);
