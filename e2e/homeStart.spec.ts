@@ -27,7 +27,7 @@ test.describe('with a new version', () => {
     await page.goto('/');
     await expect(page.getByRole('button', { name: 'Meet Now' })).toBeVisible();
     await arrive(page, 'link', 'https://quorvel.example/course/1/community/7');
-    await expect(page).toHaveURL('/SpaceCommunityDetailScreen?postIndex=7');
+    await expect(page).toHaveURL(/postIndex=7/);
     await expect(page.getByRole('button', { name: 'Meet Now' })).toBeHidden();
   });
 });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, test } from './fixtures';
+import { arrive, button, expect, test } from './fixtures';
 import { failure, web } from './spaces';
 
 const [school, studio] = ['Hanbit High School', 'Riverside Learning Studio'];
@@ -34,6 +34,31 @@ test('another organisation shows its own name and nothing of the one before, als
 
   await page.reload();
   await expect(page.getByText('Everyday English Club')).toBeVisible();
+});
+
+test('a link into another organisation does not change where the next start begins', async ({
+  page,
+  world,
+  signIn,
+}) => {
+  await signIn('member');
+  await page.goto('/');
+  await expect(page.getByText(web)).toBeVisible();
+  await arrive(page, 'link', 'https://quorvel.example/course/4');
+  await expect(page).toHaveURL('/Community');
+  await world.request('PATCH', /institutes\/2\/visit/);
+  await world.fault({ path: '/v4/institutes/**', hold: true });
+  await page.goto('/');
+  await expect(page.getByText(web)).toBeVisible();
+});
+
+test('whoever has lost their last organisation finds the invitation into another', async ({ page, world, signIn }) => {
+  await signIn('admin');
+  await page.goto('/');
+  await button(page, 'Later').tap();
+  await world.fault({ path: '/v4/institutes/summary', status: 200, body: [] });
+  await page.reload();
+  await expect(page).toHaveURL('/HomeSpaceInvitationScreen');
 });
 
 test('an organisation that invites is looked at as a member', async ({ page, world, signIn }) => {

@@ -1,4 +1,5 @@
-import { expect, test } from './fixtures';
+import { button, expect, test } from './fixtures';
+import { web } from './spaces';
 
 test('a push service that never answers keeps nobody signed in', async ({ page, world, signIn }) => {
   await page.clock.install();
@@ -13,4 +14,26 @@ test('a push service that never answers keeps nobody signed in', async ({ page, 
   await page.clock.runFor(5000);
   await restart;
   expect(await page.evaluate(() => Object.keys(localStorage).join())).not.toMatch(/authUser|LANGUAGE/);
+});
+
+test('whoever signs out while their account is still on its way gets no more messages here', async ({
+  page,
+  world,
+  signIn,
+}) => {
+  await signIn('member');
+  await page.goto('/');
+  await expect(page.getByText(web)).toBeVisible();
+  const account = await world.fault({ method: 'GET', path: '/users/current', hold: true });
+  const removal = await world.fault({ method: 'DELETE', path: '/users/fcm', hold: true });
+  await page.reload();
+  await page.getByRole('button', { name: 'Hanbit High School' }).tap();
+  await button(page, 'Manage Account').tap();
+  await page.getByText('Sign Out').tap();
+  await world.request('DELETE', /fcm/);
+  await account();
+  await world.request('PATCH', /current/);
+  await removal();
+  await expect(button(page, 'Sign-in')).toBeVisible();
+  expect((await world.requests(undefined, /fcm/)).map(({ method }) => method)).toEqual(['POST', 'POST', 'DELETE']);
 });

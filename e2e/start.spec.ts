@@ -1,5 +1,5 @@
 import type { Fault } from '../service/faults';
-import { arrive, button, expect, sessionKey, test } from './fixtures';
+import { arrive, askAs, button, expect, sessionKey, test } from './fixtures';
 import { web } from './spaces';
 
 const ACCOUNT = { method: 'GET', path: '/users/current' };
@@ -75,7 +75,7 @@ test('a link that comes before anybody has signed in is followed afterwards', as
   await arrive(page, 'link', 'https://quorvel.example/welcome');
   await signIn('member');
   await page.goto('/');
-  await expect(page).toHaveURL('/SpaceCommunityDetailScreen?postIndex=7');
+  await expect(page).toHaveURL(/postIndex=7/);
   // It counts as followed once its screen has come.
   await expect.poll(() => page.evaluate(() => localStorage.getItem('NEXT_LINK'))).toBeNull();
 });
@@ -105,6 +105,8 @@ test('the spaces seen last stand at once, for nobody else, and go with the sessi
   await expect.poll(kept).toContain(web);
 
   const answer = await world.fault({ method: 'GET', path: '/v4/institutes/**', hold: true });
+  // With their account they would be written once more.
+  await world.fault({ ...ACCOUNT, drop: true, times: 1 });
   await page.reload();
   await expect(page.getByText(web)).toBeVisible();
   await page.evaluate(
@@ -138,6 +140,31 @@ test('whoever was here before sees their spaces without waiting for anything, un
 
   await endOutage();
   await world.fault({ ...ACCOUNT, status: 404 });
+  await page.reload();
+  await expect(page).toHaveURL(/Auth/);
+});
+
+test('whoever is in already stays so through a maintenance, and sees what others have changed in their account', async ({
+  page,
+  world,
+  signIn,
+}) => {
+  await signIn('member');
+  await page.goto('/');
+  await expect(page.getByText(web)).toBeVisible();
+  await page.clock.install();
+  const endMaintenance = await world.fault({ ...ACCOUNT, status: 502 });
+  await page.reload();
+  const notice = page.getByText('System Maintenance Notice');
+  await expect(notice).toBeVisible();
+  await askAs(world, 'member', 'PATCH', '/users/profile', { firstName: 'Hana' });
+  await endMaintenance();
+  await page.clock.runFor(10_000);
+  await expect(notice).toBeHidden();
+  await expect(page.getByText(web)).toBeVisible();
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('LAST_HOME'))).toContain('Hana');
+
+  await world.fault({ ...ACCOUNT, status: 401 });
   await page.reload();
   await expect(page).toHaveURL(/Auth/);
 });

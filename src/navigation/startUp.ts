@@ -1,7 +1,7 @@
 import { ApiModule } from '../api';
-import { inBackground, isNotFound, NoAnswer, refusalOf, reportMistake } from '../api/failures';
+import { inBackground, isNotFound, isOutage, NoAnswer, refusalOf, reportMistake } from '../api/failures';
 import { setI18nLocale, setDeviceLocaleCodeToLangModule } from '../i18n';
-import type { AuthUser } from '../platform/auth';
+import { auth, type AuthUser } from '../platform/auth';
 import { crashes } from '../platform/crashes';
 import { device } from '../platform/device';
 import { script } from '../platform/script';
@@ -10,7 +10,7 @@ import { askAhead } from '../screens/home/startUp/firstAnswers';
 import { signInProvider } from '../services/account/signInProvider';
 import { analytics } from '../services/analytics';
 import { FcmManager } from '../services/FcmManager';
-import { forgetHome, recallHome } from '../services/institutes/lastHome';
+import { forgetHome, recallHome, rememberHome } from '../services/institutes/lastHome';
 import { ask } from '../services/overlays/ask';
 import { greetReturned } from '../services/overlays/greetReturned';
 import { RootViewManager } from '../services/overlays/RootViewManager';
@@ -55,10 +55,7 @@ function wakeAccount() {
 async function enter(session: AuthUser, hasLanguage: boolean): Promise<boolean> {
   const user = await loadAccount(session, hasLanguage);
   if (user.isInactive) wakeAccount();
-  if (!isComplete(user)) return false;
-  inBackground(FcmManager.checkPermission());
-  inBackground(FcmManager.registerToken());
-  return true;
+  return isComplete(user);
 }
 
 const isMaintained = (error: unknown) => [500, 502].includes(refusalOf(error)?.status ?? 0);
@@ -70,9 +67,13 @@ const RETRY_MS = 10_000;
 async function enterAgain(session: AuthUser, isRetry = false): Promise<void> {
   try {
     await enter(session, true);
+    RootViewManager.hideNotice('underMaintenance');
+    // Their spaces may have come first, and were kept with the older account.
+    await rememberHome(session.uid);
   } catch (error) {
     reportMistake(error);
-    if (isNotFound(error)) {
+    // Their session or their account has ended: the next start leads them on.
+    if (!isOutage(error) || !auth.currentUser) {
       await forgetHome();
       return script.restart();
     }
@@ -84,8 +85,11 @@ async function enterAgain(session: AuthUser, isRetry = false): Promise<void> {
 /** Nobody waits for the service who has been here before: their account comes while they look at what there was. */
 async function letIn(session: AuthUser, hasLanguage: boolean): Promise<boolean> {
   void askAhead();
-  if (!hasLanguage || !(await recallHome(session.uid))) return enter(session, hasLanguage);
-  void enterAgain(session);
+  if (hasLanguage && (await recallHome(session.uid))) void enterAgain(session);
+  else if (!(await enter(session, hasLanguage))) return false;
+  inBackground(FcmManager.checkPermission());
+  // Not only when the account has come: they may have signed out by then.
+  inBackground(FcmManager.registerToken());
   return true;
 }
 

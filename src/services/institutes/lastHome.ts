@@ -11,7 +11,8 @@ const KEY = 'LAST_HOME';
 
 interface LastHome {
   owner: string;
-  account: SignedInUser;
+  /** An older script has kept none. */
+  account?: SignedInUser;
   institutes: InstituteSummaryItemDto[] | null;
   choice: SelectedInstitute;
   spaces: SpaceSummaryDto[];
@@ -20,19 +21,23 @@ interface LastHome {
 /** Another version of the app may read the records differently. */
 const ownerOf = (uid: string) => `${uid} ${device.appVersion}`;
 
-/** Keeps the account and the spaces of the chosen organisation for this person's next start. */
-export function rememberHome(uid: string, spaces: SpaceSummaryDto[]) {
+/** Links and notifications lead into others for a moment only. */
+const isNextStart = async ({ selectedInstitute }: SelectedInstitute) =>
+  selectedInstitute.id === (await lastInstituteId());
+
+/** Keeps the account and the spaces of the organisation with which this person's next start begins. */
+export async function rememberHome(uid: string, spaces = store.get(SpacesAtom.state)) {
   const account = store.get(UserAtom.state);
   const choice = store.get(InstitutesAtom.selectedInstituteAtom);
-  if (!account || !choice) return;
+  if (!account || !choice || !spaces) return;
   const last: LastHome = { owner: ownerOf(uid), account, institutes: store.get(InstitutesAtom.state), choice, spaces };
-  void StorageManager.set(KEY, JSON.stringify(last));
+  if (await isNextStart(choice)) await StorageManager.set(KEY, JSON.stringify(last));
 }
 
 /** Shows them again until the service has answered; false when there are none. */
 export async function recallHome(uid: string): Promise<boolean> {
   const last = (await StorageManager.get(KEY)) as LastHome | undefined;
-  if (last?.owner !== ownerOf(uid)) return false;
+  if (last?.owner !== ownerOf(uid) || !last.account || !(await isNextStart(last.choice))) return false;
   store.set(UserAtom.state, last.account);
   store.set(InstitutesAtom.state, last.institutes);
   store.set(InstitutesAtom.selectedInstituteAtom, last.choice);

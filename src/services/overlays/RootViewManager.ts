@@ -69,6 +69,11 @@ export const RootViewManager = {
     store.set(rootViews, (views) => views.filter((view) => view.id !== id));
   },
 
+  /** Takes back what is no longer true. */
+  hideNotice(name: NamedView['name']) {
+    store.set(rootViews, (views) => views.filter(({ view }) => isValidElement(view) || view.name !== name));
+  },
+
   /** Takes back a question that nothing hangs on any more. */
   hideQuestion(title: TextKey) {
     store.set(rootViews, (views) =>

@@ -1,18 +1,20 @@
 import { useState } from 'react';
 
-import { lastInstituteId, rememberInstitute } from '../../../services/institutes/lastHome';
+import { forgetHome, lastInstituteId, rememberInstitute } from '../../../services/institutes/lastHome';
 import { useBackgroundSource } from '../../../services/loading/useSource';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
 import { StateAtoms, store } from '../../../state';
+import type { SelectedInstitute } from '../../../state/InstitutesAtom';
 import { reuse } from '../../../state/reuse';
 import type { InstituteSummaryItemDto } from '../../../wire/records/institutes';
 import { institutes } from '../startUp/firstAnswers';
 
 const { InstitutesAtom, SpacesAtom, UserAtom } = StateAtoms;
 
-/** The organisation that was open last, if the user still belongs to it. */
-async function choose(mine: InstituteSummaryItemDto[]) {
-  const last = await lastInstituteId();
+/** The organisation that was open last, if the user still belongs to it; or one that they have opened meanwhile. */
+async function choose(mine: InstituteSummaryItemDto[], remembered: SelectedInstitute | null) {
+  const open = store.get(InstitutesAtom.selectedInstituteAtom);
+  const last = open === remembered ? await lastInstituteId() : open?.selectedInstitute.id;
   return mine.find(({ id }) => id === last) ?? mine[0];
 }
 
@@ -20,6 +22,9 @@ function welcomeNewcomer() {
   const account = store.get(UserAtom.state);
   store.set(UserAtom.instituteProfile, { profiles: [], currentProfile: account });
   store.set(SpacesAtom.state, []);
+  // They may have belonged to one until now.
+  store.set(InstitutesAtom.selectedInstituteAtom, null);
+  void forgetHome();
   navigate('EmptyInstituteFullScreenModal');
 }
 
@@ -31,13 +36,14 @@ const NEWCOMER_MS = 30_000;
  */
 export function useInstitute(onChosen: () => void) {
   const [hasNone, setHasNone] = useState(false);
+  const [remembered] = useState(() => store.get(InstitutesAtom.selectedInstituteAtom));
 
   const { is, pull } = useBackgroundSource({
     of: [],
     every: hasNone ? NEWCOMER_MS : undefined,
     load: async () => {
       const { data } = await institutes.load();
-      return { mine: data, chosen: await choose(data) };
+      return { mine: data, chosen: await choose(data, remembered) };
     },
     onAnswer: ({ mine, chosen }) => {
       store.set(InstitutesAtom.state, mine);

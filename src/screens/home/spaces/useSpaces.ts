@@ -17,6 +17,8 @@ export function useSpaces(hasNoInstitute: boolean) {
   const choice = useAtomValue(InstitutesAtom.selectedInstituteAtom);
   const chosen = choice?.selectedInstitute;
   const [isCardOn, setCardOn] = useState(false);
+  /** Another person may have signed in by the time of an answer, just before the restart. */
+  const [uid] = useState(() => auth.currentUser?.uid);
 
   const of = chosen ? [chosen.id] : null;
 
@@ -26,7 +28,7 @@ export function useSpaces(hasNoInstitute: boolean) {
     load: async () => (chosen ? (await spacesOf.load(chosen.id)).data : []),
     into: SpacesAtom.state,
     onAnswer: (loaded) => {
-      if (auth.currentUser) rememberHome(auth.currentUser.uid, loaded);
+      if (uid) void rememberHome(uid, loaded);
       if (loaded.some(({ hasNotiBadge }) => hasNotiBadge)) store.set(NotificationAtom.badge, { notification: true });
     },
   });
