@@ -16,8 +16,13 @@ export const files: Files = {
   },
 
   async upload(uri, address, headers) {
-    const options = { httpMethod: 'PUT', uploadType: UploadType.BINARY_CONTENT, headers } as const;
-    const { status } = await new File(uri).upload(address, options);
+    const { status } = await new File(uri).upload(address, {
+      httpMethod: 'PUT',
+      uploadType: UploadType.BINARY_CONTENT,
+      headers,
+      // In the background iOS would wait for a lost connection, for days if need be.
+      sessionType: 'foreground',
+    });
     return status >= 200 && status <= 299;
   },
 
