@@ -1,6 +1,8 @@
+import { useEffect, useRef, useState } from 'react';
 import { Linking, StyleSheet } from 'react-native';
-import { WebView } from 'react-native-webview';
+import { WebView, type WebViewProps } from 'react-native-webview';
 
+import { onBackButton } from '../backButton';
 import { hostOf } from '../links/hostOf';
 import { mayFail } from '../mayFail';
 import { settings } from '../settings';
@@ -32,10 +34,40 @@ const common = {
   style: StyleSheet.create({ page: { flex: 1, minHeight: 1, opacity: 0.99, backgroundColor: 'black' } }).page,
 };
 
+const tellSize = `document.addEventListener('fullscreenchange', function () {
+  ReactNativeWebView.postMessage(document.fullscreenElement ? 'large' : 'small');
+}); true;`;
+
+interface PlayerProps extends Pick<WebViewProps, 'source' | 'onLoadEnd'> {
+  onReady?: () => void;
+}
+
+/** A video that fills the screen hides the app: there the back button only makes it small again. */
+function Player({ onReady, ...props }: PlayerProps) {
+  const page = useRef<WebView>(null);
+  const [isLarge, setLarge] = useState(false);
+  useEffect(() => {
+    if (!isLarge) return;
+    return onBackButton(() => {
+      page.current?.injectJavaScript('document.exitFullscreen(); true;');
+      return true;
+    });
+  }, [isLarge]);
+  return (
+    <WebView
+      {...common}
+      {...props}
+      ref={page}
+      injectedJavaScript={tellSize}
+      onMessage={({ nativeEvent: { data } }) => (data === 'ready' ? onReady?.() : setLarge(data === 'large'))}
+    />
+  );
+}
+
 export const YouTube = ({ videoId, onReady }: YouTubeProps) => (
-  <WebView {...common} source={{ html: youTubePage(videoId), baseUrl: origin }} onMessage={onReady} />
+  <Player source={{ html: youTubePage(videoId), baseUrl: origin }} onReady={onReady} />
 );
 
 export const WebPage = ({ uri, onLoad }: WebPageProps) => (
-  <WebView {...common} source={{ uri, headers: { Referer: `${origin}/` } }} onLoadEnd={onLoad} />
+  <Player source={{ uri, headers: { Referer: `${origin}/` } }} onLoadEnd={onLoad} />
 );
