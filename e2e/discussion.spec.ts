@@ -107,6 +107,22 @@ test('a comment is written anew, liked, copied and deleted', async ({ page, sign
   await expect(page.getByText('Where is the red key?')).toHaveCount(0);
 });
 
+test('the new words of a comment outlive it', async ({ page, signIn, world }) => {
+  await signIn('member');
+  await followToPost(page, POST);
+  const sent = page.waitForResponse(
+    (response) => response.request().method() === 'POST' && response.url().endsWith('/chats'),
+  );
+  await say(page, 'Where is the key?');
+  const { id } = (await (await sent).json()) as { id: number };
+  await composer(page).fill('Something else');
+  await choose(page, 'Where is the key?', 'Edit');
+  await composer(page).fill('Where is the red key?');
+  await askAs(world, 'admin', 'DELETE', `/chats/${id}`);
+  await waitForNews(page);
+  await expect(composer(page)).toHaveValue('Something else\nWhere is the red key?');
+});
+
 test('a comment takes pictures and files along, and hides its author on request', async ({ page, signIn, world }) => {
   await signIn('member');
   await followToPost(page, POST);

@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { Keyboard } from 'react-native';
 
 import { Icon } from '../../../../components/QuorvelDesign';
@@ -20,26 +21,37 @@ interface Props {
   identity: Identity;
   edit: ThreadRequests['edit'];
   onEnd: () => void;
+  /** The comment has gone before its new text could be sent. */
+  onLost: (text: string) => void;
   onSent: () => void;
 }
 
 /** Writes one's own comment anew: its text, all else stays. */
-export function EditedComment({ comment, identity, edit, onEnd, onSent }: Props) {
+export function EditedComment({ comment, identity, edit, onEnd, onLost, onSent }: Props) {
   const before = getDataFromQuill(comment.content).plainTexts;
   const writing = useWriting(before);
   const { isBusy, run } = useOneAtATime();
   useUnsent(writing.text !== before && !isBusy);
+  const isEnded = useRef(false);
+  const end = () => {
+    isEnded.current = true;
+    onEnd();
+  };
+  const rescue = useEffectEvent(() => {
+    if (!isEnded.current && writing.text !== before) onLost(writing.text);
+  });
+  useEffect(() => () => rescue(), []);
   const send = async () => {
     if (!(await orTell(edit(comment.id, toRichText(writing.text))))) return;
     Keyboard.dismiss();
-    onEnd();
+    end();
     onSent();
   };
   return (
     <ComposerFrame
       identity={identity}
       choice={
-        <ComposerButton name={t('name_close')} onPress={onEnd}>
+        <ComposerButton name={t('name_close')} onPress={end}>
           <Icon name="xMark" />
         </ComposerButton>
       }

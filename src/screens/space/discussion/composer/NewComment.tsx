@@ -5,7 +5,7 @@ import { Icon } from '../../../../components/QuorvelDesign';
 import { AttachmentStrip } from '../../../../components/shared/attachments/AttachmentStrip';
 import { ComposerButton } from '../../../../components/shared/comments/ComposerButton';
 import { endOf, type Targets } from '../../../../components/shared/comments/useTargets';
-import { useWriting } from '../../../../components/shared/comments/useWriting';
+import type { useWriting } from '../../../../components/shared/comments/useWriting';
 import { t } from '../../../../i18n';
 import { documentsAmong, picturesAmong } from '../../../../services/files/fileFacts';
 import { FileHelper } from '../../../../services/files/FileHelper';
@@ -21,6 +21,7 @@ import { CommentField } from './CommentField';
 import { ComposerFrame, type Identity } from './ComposerFrame';
 
 interface Props {
+  writing: ReturnType<typeof useWriting>;
   identity: Identity;
   choice: ReactNode;
   banner: ReactNode;
@@ -33,9 +34,8 @@ interface Props {
 }
 
 /** Writes a comment, with pictures and files. All of it stays until the service has it. */
-export function NewComment({ targets, write, nicknameId, isWaiting, onSent, ...frame }: Props) {
+export function NewComment({ writing, targets, write, nicknameId, isWaiting, onSent, ...frame }: Props) {
   const { answered, answer } = targets;
-  const writing = useWriting();
   const [files, setFiles] = useState<readonly PickedFile[]>([]);
   const [isMenuOpen, setMenuOpen] = useState(false);
   const { isBusy, run } = useOneAtATime();

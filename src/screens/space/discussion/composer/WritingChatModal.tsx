@@ -5,6 +5,7 @@ import { useOrganisation } from '../../../../components/shared/authors/AuthorPic
 import { nameOfAuthor } from '../../../../components/shared/authors/face';
 import { AnswerBanner } from '../../../../components/shared/comments/AnswerBanner';
 import { endOf, type Targets } from '../../../../components/shared/comments/useTargets';
+import { useWriting } from '../../../../components/shared/comments/useWriting';
 import type { ChatResponseDto } from '../../../../wire/records/chats';
 import type { ThreadRequests } from '../threadRequests';
 import { AnonymousChoice } from './AnonymousChoice';
@@ -27,6 +28,7 @@ export function WritingChatModal({ postId, requests, anonymity, targets, isWaiti
   const { answered, edited, answer, edit } = targets;
   const { as, isAnonymous, choose, nicknameId } = useIdentity(postId, anonymity, requests);
   const organisation = useOrganisation();
+  const begun = useWriting();
 
   const [lastEdited, setLastEdited] = useState(edited);
   if (edited !== lastEdited) {
@@ -43,12 +45,14 @@ export function WritingChatModal({ postId, requests, anonymity, targets, isWaiti
           identity={as(edited.isAnonymous, edited.nickname ?? undefined)}
           edit={requests.edit}
           onEnd={() => edit(endOf(edited))}
+          onLost={(text) => begun.replace([begun.text, text].filter(Boolean).join('\n'))}
           onSent={onSent}
         />
       )}
       {/* What was begun waits under the edit. */}
       <View style={edited ? styles.hidden : styles.shown}>
         <NewComment
+          writing={begun}
           identity={as(isAnonymous)}
           choice={
             anonymity !== 'never' && (
