@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { askAs, button, expect, test } from './fixtures';
 import { failure, openSpace } from './spaces';
-import { drag } from './touch';
+import { drag, tapBoth } from './touch';
 
 async function openTags(page: Page) {
   // The links of the space push down what stands below them.
@@ -151,7 +151,8 @@ test('a post gets other tags, from those of the space and a new one', async ({ p
   await button(page, 'Add Tag').tap();
   await page.getByRole('textbox', { name: 'Add Tag' }).fill('Ideas');
   await page.getByRole('textbox', { name: 'Add Tag' }).press('Enter');
-  await button(page, 'Apply').tap();
+  // A nervous finger leaves this screen only.
+  await tapBoth(button(page, 'Apply'), button(page, 'Apply'));
   expect((await world.request('PATCH', /\/posts\/\d+$/)).body).toEqual({ tagNames: ['JavaScript', 'Help', 'Ideas'] });
   await expect(button(page, 'Ideas')).toBeVisible();
 });

@@ -7,8 +7,8 @@ import { FormButton } from '../../../../components/shared/pages/FormButton';
 import { t } from '../../../../i18n';
 import { KeyboardSpacer } from '../../../../platform/keyboard';
 import { deviceInfo } from '../../../../services/deviceInfo';
-import { pop } from '../../../../services/navigation/QuorvelNavigationModule';
 import type { RouteProps } from '../../../../services/navigation/routes';
+import { useLeave } from '../../../../services/navigation/useLeave';
 import { orTell } from '../../../../services/overlays/tell';
 import { StateAtoms, useAtomValue } from '../../../../state';
 import { TagRow } from './TagRow';
@@ -27,9 +27,9 @@ export function SpaceChangeTagScreen({ route }: RouteProps<'SpaceChangeTagScreen
   /** The field stands behind the last tag, and the room for both is small. */
   const showField = () => tagInput.isOpen && area.current?.scrollToEnd();
 
+  const leave = useLeave();
   const onPressPatchButton = () => {
-    if (spaceId) void orTell(ApiModule.Space.PATCH_spaces_posts(spaceId, id, { tagNames }));
-    pop();
+    if (leave() && spaceId) void orTell(ApiModule.Space.PATCH_spaces_posts(spaceId, id, { tagNames }));
   };
   return (
     <Page>
