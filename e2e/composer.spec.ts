@@ -161,6 +161,24 @@ test.describe('as a member', () => {
     expect(await written(world)).toHaveLength(1);
   });
 
+  test('a nervous finger sends one post, also where the service is quick', async ({ page, world }) => {
+    await launcher(page).tap();
+    await body(page).fill('Only once');
+    await addTag(page, 'Projects');
+    await page.clock.install();
+    await page.clock.pauseAt(Date.now() + 1000);
+    // Each tap acts 150 ms later.
+    const tap = () => button(page, 'Send').dispatchEvent('click');
+    await tap();
+    await page.clock.runFor(100);
+    await tap();
+    await page.clock.runFor(50);
+    await expect(body(page)).toBeHidden();
+    await page.clock.runFor(1000);
+    await expect(page.getByText('Post has been created')).toBeVisible();
+    expect(await written(world)).toHaveLength(1);
+  });
+
   test('a post that is long on its way takes nobody from the next one', async ({ page, world }) => {
     await launcher(page).tap();
     await body(page).fill('First');
@@ -199,6 +217,40 @@ test.describe('as a member', () => {
     await end();
     await expect(body(page)).toHaveValue('Late');
   });
+});
+
+test('what others change in a post while it is edited stays, and nobody edits one that is gone', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  await signIn('member');
+  const posts = '/v4/institutes/spaces/2/posts';
+  const { data: post } = await askAs<{ data: { id: number } }>(world, 'member', 'POST', posts, {
+    ...plainPost,
+    tagNames: ['Projects'],
+  });
+  await openSpace(page, 'member');
+  await button(page, 'Filter').tap();
+  await button(page, 'My Post').tap();
+  const edit = async (words: string) => {
+    await button(page, 'More').first().tap();
+    await button(page, 'Edit Post').tap();
+    await body(page).fill(words);
+  };
+  await edit('New words');
+  await askAs(world, 'admin', 'PATCH', `${posts}/${post.id}`, { isPinned: true, tagNames: ['Help'] });
+  await button(page, 'Send').tap();
+  await expect(page.getByText('Post has been edited.')).toBeVisible();
+  const { body: sent } = await world.request('PUT', /\/posts\/\d+$/);
+  expect(sent).toMatchObject({ content: expect.stringContaining('New words'), isPinned: true, tagNames: ['Help'] });
+
+  await button(page, 'Close').last().tap();
+  await edit('Newer words');
+  await askAs(world, 'admin', 'DELETE', `${posts}/${post.id}`);
+  await button(page, 'Send').tap();
+  await expect(page.getByText('Post had been deleted.')).toBeVisible();
+  await expect(body(page)).toHaveValue('Newer words');
 });
 
 test.describe('as an administrator', () => {

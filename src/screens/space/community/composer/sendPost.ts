@@ -8,6 +8,7 @@ import { toRichText } from '../../../../services/text/toRichText';
 import type { ComposerForm } from '../../../../state/SpacesAtom';
 import type { AnonymousNickname } from '../../../../wire/records/authors';
 import type { PostResponseCommon } from '../../../../wire/records/posts';
+import { formOf } from './form';
 
 const { Space } = ApiModule;
 
@@ -54,12 +55,21 @@ export async function createPost(
   return sendOnce(send, findArrived, `${spaceId} ${words}`);
 }
 
-/** Only the words, tags and files can be edited; all else goes back as it came. */
-export async function changePost(spaceId: number, post: PostResponseCommon, form: ComposerForm) {
-  const { title, tagNames, isPinned } = form;
-  const attachments = await upload(form.attachments);
-  const content = editRichText(post.content, form.content);
-  const videos = post.videos.map(({ id, videoId = id }) => ({ videoId }));
-  const body = { title, content, tagNames, attachments, videos, isPinned };
+/**
+ * Sends what this person has changed since they opened the post. All else goes back as it is by now: somebody else may have
+ * pinned it or given it other tags meanwhile.
+ */
+export async function changePost(spaceId: number, post: PostResponseCommon, form: ComposerForm, opened: ComposerForm) {
+  const { data: latest } = (await Space.GET_spaces_posts_detail(spaceId, post.index)).data;
+  const latestForm = formOf(latest);
+  const valueOf = <Key extends keyof ComposerForm>(key: Key) => (form[key] === opened[key] ? latestForm : form)[key];
+  const body = {
+    title: valueOf('title'),
+    content: form.content === opened.content ? latest.content : editRichText(post.content, form.content),
+    tagNames: valueOf('tagNames'),
+    attachments: await upload(valueOf('attachments')),
+    videos: latest.videos.map(({ id, videoId = id }) => ({ videoId })),
+    isPinned: valueOf('isPinned'),
+  };
   return (await Space.PUT_spaces_posts(spaceId, post.id, body)).data.data;
 }

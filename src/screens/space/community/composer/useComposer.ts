@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { ApiModule } from '../../../../api';
-import { refusalOf, reportMistake } from '../../../../api/failures';
+import { isRefusal, refusalOf, reportMistake } from '../../../../api/failures';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
 import type { SendOnce } from '../../../../services/loading/useSendOnce';
 import { useBackgroundSource } from '../../../../services/loading/useSource';
@@ -11,6 +11,7 @@ import { openPost } from '../../../../services/posts/openPost';
 import { useBackgroundSpaceRecord } from '../../../../services/spaces/useSpaceRecord';
 import { StateAtoms, store, useAtomValue } from '../../../../state';
 import type { ComposerForm } from '../../../../state/SpacesAtom';
+import { SpaceExceptionCode } from '../../../../wire/exceptionCodes';
 import type { PostResponseCommon } from '../../../../wire/records/posts';
 import { learnTags } from '../tags/tags';
 import { emptyForm, formOf, hasWords, takenUp } from './form';
@@ -39,10 +40,11 @@ export function useComposer({ spaceId, isContinueWriting, sendOnce }: ComposerPr
   const [kept] = useState(() => store.get(SpacesAtom.continueWriting));
   const isKeptAsBefore = () => store.get(SpacesAtom.continueWriting) === kept;
   const [draft] = useState(() => (isContinueWriting ? kept : null));
-  const [form, setForm] = useState<ComposerForm>(() => {
+  const [opened] = useState(() => {
     if (edited) return formOf(edited);
     return draft ? takenUp(draft, isAdmin) : emptyForm;
   });
+  const [form, setForm] = useState(opened);
   const change = (changes: FormChange) =>
     setForm((before) => ({ ...before, ...(typeof changes === 'function' ? changes(before) : changes) }));
 
@@ -68,7 +70,7 @@ export function useComposer({ spaceId, isContinueWriting, sendOnce }: ComposerPr
   const deliver = async () => {
     const isLatest = setOut();
     const sending = edited
-      ? changePost(spaceId, edited, form)
+      ? changePost(spaceId, edited, form, opened)
       : createPost(spaceId, form, { isAnonymous, nickname: nickname.data, ownPost: ownPost.data, sendOnce });
     const post = await sending;
     learnTags(spaceId, post.tags);
@@ -83,9 +85,13 @@ export function useComposer({ spaceId, isContinueWriting, sendOnce }: ComposerPr
     tell(edited ? 'toast_compete_edit_post_end' : 'toast_complete_write_post', 'complete');
   };
   const fail = (error: unknown) => {
-    const goneTags = refusalOf(error)?.data.data;
+    const { status = 500, data } = refusalOf(error) ?? {};
+    const goneTags = data?.data;
     if (Array.isArray(goneTags) && !isClosed.current) return showGoneTags(goneTags);
-    tell('toast_error_post_fail', 'error');
+    const isGone = edited && status < 400 && !goneTags;
+    const isOver = isRefusal(error, SpaceExceptionCode.CanNotWriteToSpace);
+    if (isOver) tell('toast_message_inactive_space', 'error');
+    else tell(isGone ? 'toast_error_deleted_post' : 'toast_error_post_fail', 'error');
     reportMistake(error);
     if (isClosed.current && !edited && isKeptAsBefore()) saveDraft();
   };
@@ -106,7 +112,8 @@ export function useComposer({ spaceId, isContinueWriting, sendOnce }: ComposerPr
     setAnonymous,
     nickname: edited?.nickname ?? nickname.data,
     isSending,
-    submit: () => void run(() => deliver().catch(fail)),
+    // The second tap of a nervous finger may come when the post has gone out already.
+    submit: () => void run(async () => isClosed.current || deliver().catch(fail)),
     /** A new post on its way needs the sheet no longer: one that fails becomes the draft. */
     isUnsent: Boolean(edited) || (hasWords(form) && !isSending),
     close,
