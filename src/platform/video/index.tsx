@@ -31,10 +31,13 @@ export function Video({ uri, startAt = 0, isPaused, rate = 1, style, ref, ...eve
   useEffect(() => applyTo(player, isPaused, rate), [player, isPaused, rate]);
 
   const position = useRef(startAt);
+  /** There is nothing more to wait for; Android then calls the video idle, and iOS says that it loads. */
+  const hasEnded = useRef(false);
   const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
   /** What fails is told by the player's status as well. */
   const fetch = (address: string) => {
     source.current = { uri: address, resumeAt: position.current };
+    hasEnded.current = false;
     void mayFail(player.replaceAsync(address));
   };
   const change = useEffectEvent(fetch);
@@ -44,8 +47,7 @@ export function Video({ uri, startAt = 0, isPaused, rate = 1, style, ref, ...eve
   useEffect(() => () => clearTimeout(retry.current), []);
 
   useEventListener(player, 'statusChange', ({ status }) => {
-    // Android calls a video idle that has ended.
-    if (status !== 'idle') onWaiting?.(status !== 'readyToPlay');
+    onWaiting?.(status !== 'readyToPlay' && !hasEnded.current);
     if (status === 'error') {
       clearTimeout(retry.current);
       retry.current = setTimeout(() => fetch(source.current.uri), RETRY_MS);
@@ -62,13 +64,18 @@ export function Video({ uri, startAt = 0, isPaused, rate = 1, style, ref, ...eve
     position.current = currentTime;
     onProgress?.(currentTime, bufferedPosition);
   });
-  useEventListener(player, 'playToEnd', () => onProgress?.(player.duration, player.duration));
+  useEventListener(player, 'playToEnd', () => {
+    hasEnded.current = true;
+    onWaiting?.(false);
+    onProgress?.(player.duration, player.duration);
+  });
 
   useImperativeHandle(
     ref,
     () => ({
       seek(seconds) {
         position.current = seconds;
+        hasEnded.current = false;
         // What still loads begins there.
         if (source.current.resumeAt === undefined) jumpTo(player, seconds);
         else source.current.resumeAt = seconds;
