@@ -181,6 +181,8 @@ test('what could not be sent stays, and is sent once', async ({ page, signIn, wo
   const release = await world.fault({ method: 'POST', path: '/chats', hold: true });
   await button(page, 'Send').tap();
   await expect(button(page, 'Send')).toBeHidden();
+  // What is on its way keeps its name.
+  await expect(page.getByRole('checkbox', { name: 'Anonymous' })).toBeDisabled();
   await composer(page).pressSequentially(' Hello?');
   await release();
   await expect(page.getByText('Is anybody there?', { exact: true })).toBeInViewport();

@@ -23,7 +23,8 @@ import { ComposerFrame, type Identity } from './ComposerFrame';
 interface Props {
   writing: ReturnType<typeof useWriting>;
   identity: Identity;
-  choice: ReactNode;
+  /** The choice of a name: what is on its way keeps its own. */
+  choice: (isSending: boolean) => ReactNode;
   banner: ReactNode;
   targets: Targets<ChatResponseDto>;
   write: ThreadRequests['write'];
@@ -34,7 +35,7 @@ interface Props {
 }
 
 /** Writes a comment, with pictures and files. All of it stays until the service has it. */
-export function NewComment({ writing, targets, write, nicknameId, isWaiting, onSent, ...frame }: Props) {
+export function NewComment({ writing, choice, targets, write, nicknameId, isWaiting, onSent, ...frame }: Props) {
   const { answered, answer } = targets;
   const [files, setFiles] = useState<readonly PickedFile[]>([]);
   const [isMenuOpen, setMenuOpen] = useState(false);
@@ -63,6 +64,7 @@ export function NewComment({ writing, targets, write, nicknameId, isWaiting, onS
   return (
     <ComposerFrame
       {...frame}
+      choice={choice(isBusy)}
       canSend={!isWaiting && !isEmpty}
       isSending={isBusy}
       onSend={() => void run(() => orTell(send()))}

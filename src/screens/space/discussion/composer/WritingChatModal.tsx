@@ -54,9 +54,9 @@ export function WritingChatModal({ postId, requests, anonymity, targets, isWaiti
         <NewComment
           writing={begun}
           identity={as(isAnonymous)}
-          choice={
+          choice={(isSending) =>
             anonymity !== 'never' && (
-              <AnonymousChoice isOn={isAnonymous} isLocked={anonymity !== 'choice'} onChange={choose} />
+              <AnonymousChoice isOn={isAnonymous} isLocked={isSending || anonymity !== 'choice'} onChange={choose} />
             )
           }
           banner={
