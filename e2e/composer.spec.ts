@@ -183,6 +183,10 @@ test.describe('as a member', () => {
     await launcher(page).tap();
     await body(page).fill('First');
     await addTag(page, 'Projects');
+    await leave(page);
+    await button(page, 'Save Draft').tap();
+    await launcher(page).tap();
+    await button(page, 'Continue Editing').tap();
     const arrive = await world.fault({ method: 'POST', path: '/v4/institutes/spaces/*/posts', hold: true });
     await button(page, 'Send').tap();
     await expect(button(page, 'Send')).toBeHidden();
@@ -293,6 +297,7 @@ test.describe('as an administrator', () => {
       hold: true,
     });
     await button(page, 'Send').tap();
+    await world.request('PUT', /\/posts\/\d+$/);
     await leave(page);
     await button(page, 'Stay').tap();
     await refuse();

@@ -37,9 +37,9 @@ export function useComposer({ spaceId, isContinueWriting, sendOnce }: ComposerPr
   useBackgroundSpaceRecord(spaceId);
   const [edited] = useState(() => (store.get(SpacesAtom.isEditWriting) ? store.get(SpacesAtom.editWriting) : null));
   /** What is kept while this is written. Whatever takes its place later is newer. */
-  const [kept] = useState(() => store.get(SpacesAtom.continueWriting));
-  const isKeptAsBefore = () => store.get(SpacesAtom.continueWriting) === kept;
-  const [draft] = useState(() => (isContinueWriting ? kept : null));
+  const kept = useRef(store.get(SpacesAtom.continueWriting));
+  const isKeptAsBefore = () => store.get(SpacesAtom.continueWriting) === kept.current;
+  const [draft] = useState(() => (isContinueWriting ? store.get(SpacesAtom.continueWriting) : null));
   const [opened] = useState(() => {
     if (edited) return formOf(edited);
     return draft ? takenUp(draft, isAdmin) : emptyForm;
@@ -64,17 +64,22 @@ export function useComposer({ spaceId, isContinueWriting, sendOnce }: ComposerPr
     store.set(SpacesAtom.isEditWriting, false);
   };
   const saveDraft = () => store.set(SpacesAtom.continueWriting, form);
-  const dropDraft = () => draft && isKeptAsBefore() && store.set(SpacesAtom.continueWriting, null);
+  const dropDraft = () => {
+    if (!draft || !isKeptAsBefore()) return;
+    kept.current = null;
+    store.set(SpacesAtom.continueWriting, null);
+  };
 
   const { run, isBusy: isSending } = useOneAtATime();
   const deliver = async () => {
     const isLatest = setOut();
+    // Whoever writes on before the answer is not offered it again.
+    dropDraft();
     const sending = edited
       ? changePost(spaceId, edited, form, opened)
       : createPost(spaceId, form, { isAnonymous, nickname: nickname.data, ownPost: ownPost.data, sendOnce });
     const post = await sending;
     learnTags(spaceId, post.tags);
-    dropDraft();
     if (!isClosed.current) {
       close();
       store.set(SpacesAtom.selectedTagFilter, []);
