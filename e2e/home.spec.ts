@@ -28,6 +28,17 @@ test('signs in with an e-mail address, and an outage takes nothing away', async 
   await expect(page.getByRole('tab', { name: 'Community' })).toBeVisible();
 });
 
+test('a nervous finger opens a space once', async ({ page, signIn, world }) => {
+  await signIn('member');
+  await page.goto('/');
+  await page.getByText(web).evaluate((row: HTMLElement) => {
+    row.click();
+    setTimeout(() => row.click());
+  });
+  await expect(page.getByText('Your task: Publishing a project')).toBeVisible();
+  expect(await world.requests('GET', /^\/spaces\/2\/shortcuts$/)).toHaveLength(1);
+});
+
 test('an invitation into the open organisation is read and declined', async ({ page, signIn, world }) => {
   await signIn('member');
   await page.addInitScript(() => localStorage.setItem('WORKSPACE_ID', '2'));

@@ -22,6 +22,22 @@ test.describe('with a new version', () => {
     await expect(page.getByRole('button', { name: 'Meet Now' })).toBeHidden();
   });
 
+  test('whoever has gone on already is not disturbed', async ({ page, signIn, world }) => {
+    await signIn('member');
+    await page.goto('/');
+    await page.getByRole('button', { name: 'Learn More' }).tap();
+    const institutes = await world.fault({ path: '/v4/institutes/summary', hold: true });
+    await page.reload();
+    await page.getByText(web).tap();
+    await expect(page).toHaveURL('/Community');
+    await page.evaluate(() => localStorage.removeItem('WORKSPACE_ID'));
+    await institutes();
+    await expect.poll(() => page.evaluate(() => localStorage.getItem('WORKSPACE_ID'))).toBe('1');
+    await page.goBack();
+    await expect(page).toHaveURL('/My%20Space');
+    await expect(page.getByRole('button', { name: 'Meet Now' })).toBeHidden();
+  });
+
   test('a dialog makes way for what is opened from outside', async ({ page, signIn }) => {
     await signIn('member');
     await page.goto('/');

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 
 import { Menu } from '../../../components/QuorvelDesign';
@@ -11,12 +12,14 @@ interface Props {
 }
 
 export const SpaceRow = memo(function SpaceRow({ space, isOpen }: Props) {
+  const navigation = useNavigation();
   return (
     <Menu
       {...spaceMenu(space)}
       state={isOpen ? 'selected' : 'enabled'}
       hasNewBadge={space.hasNotiBadge}
-      onPress={() => void openSpace(space)}
+      // The second tap of a nervous finger would open it anew.
+      onPress={() => navigation.isFocused() && void openSpace(space)}
     />
   );
 });

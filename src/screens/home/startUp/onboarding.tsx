@@ -3,16 +3,17 @@ import { PartyHeadline } from '../../../components/shared/spaces/PartyHeadline';
 import { t } from '../../../i18n';
 import { settings } from '../../../platform/settings';
 import { deviceInfo } from '../../../services/deviceInfo';
+import { canGoBack } from '../../../services/navigation/QuorvelNavigationModule';
 import { RootViewManager } from '../../../services/overlays/RootViewManager';
 import { StorageManager } from '../../../services/StorageManager';
 import { UniversalManager } from '../../../services/UniversalManager';
 import { StateAtoms, store } from '../../../state';
 import { SEEN, Tour } from './Tour';
 
-/** Presents what is new, unless an update is due or the user has seen it. */
+/** Presents what is new, unless an update is due, or the user has seen it or has gone on from the home tab. */
 export async function offerTour() {
   const { hadMandatoryUpdate, hadOptionalUpdate } = store.get(StateAtoms.AppStateAtom.state) ?? {};
-  if (hadMandatoryUpdate || hadOptionalUpdate || (await StorageManager.get(SEEN))) return;
+  if (hadMandatoryUpdate || hadOptionalUpdate || (await StorageManager.get(SEEN)) || canGoBack()) return;
   RootViewManager.showRootView(
     <Dialog
       label={t('dialog_children_title_new_quorvel_40')}
