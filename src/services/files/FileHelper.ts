@@ -53,7 +53,7 @@ async function storePicked(file: PickedFile, home?: string): Promise<AttachmentD
 
 /**
  * Uploads what is not stored yet, below `home` or among the files of posts. Rejects when one of the files can't be stored,
- * so that nothing is sent half.
+ * so that nothing is sent half. What was stored before may have come with more than the service takes back.
  */
 const uploadAttachments = (attachments: readonly (PickedFile | AttachmentDto)[], home?: string) =>
   Promise.all(

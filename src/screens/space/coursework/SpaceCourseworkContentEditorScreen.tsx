@@ -21,7 +21,7 @@ import { StateAtoms, store, useAtomValue } from '../../../state';
 import { LectureType } from '../../../wire/contents';
 import type { ContentDetailDto } from '../../../wire/records/contentDetails';
 import { Link, Settings, Topic } from './editor/blocks';
-import { draftOf, newDraft, type Change } from './editor/draft';
+import { draftOf, newDraft } from './editor/draft';
 import { useSaving } from './editor/useSaving';
 
 const { SpacesAtom, UserAtom } = StateAtoms;
@@ -80,8 +80,7 @@ function ContentEditor({ contentType: kind, isLicensed = false, content }: Edito
   const [draft, setDraft] = useState(() =>
     content ? draftOf(content, shownSectionId(), new Date()) : newDraft(shownSectionId(), new Date()),
   );
-  const change = (changed: Change) =>
-    setDraft((before) => ({ ...before, ...(typeof changed === 'function' ? changed(before) : changed) }));
+  const change = (changed: Partial<typeof draft>) => setDraft((before) => ({ ...before, ...changed }));
   const { contentId, isSaving, save, remove } = useSaving(kind, content?.id, draft);
   const userId = useAtomValue(UserAtom.state)?.id;
   const profile = useAtomValue(UserAtom.instituteProfile)?.currentProfile;

@@ -9,8 +9,8 @@ import type { Draft } from './draft';
 import { SubHeading } from './parts';
 
 interface Props {
-  meeting: Draft['meeting'];
-  change: (changed: Partial<Draft['meeting']>) => void;
+  draft: Draft;
+  change: (changed: Partial<Draft>) => void;
   /** What was set when the meeting was created stays. */
   isFixed: boolean;
   /** Only a paid account records with the meeting service. */
@@ -18,7 +18,7 @@ interface Props {
 }
 
 /** How a meeting is held, and whether it is recorded. */
-export function MeetingFields({ meeting, change, isFixed, isLicensed }: Props) {
+export function MeetingFields({ draft, change, isFixed, isLicensed }: Props) {
   const row = (title: string, choice: Choice, isDisabled: boolean, onPress: () => void, subTitle?: string) => (
     <ListItemA
       title={title}
@@ -31,10 +31,10 @@ export function MeetingFields({ meeting, change, isFixed, isLicensed }: Props) {
     />
   );
   const flag = (title: string, name: 'waitingRoom' | 'muteUponEntry') => {
-    const isOn = Boolean(meeting[name]);
+    const isOn = Boolean(draft[name]);
     return row(title, { kind: 'checkbox', isOn }, isFixed, () => change({ [name]: !isOn }));
   };
-  const isRecorded = meeting.autoRecording === AutoRecordingType.cloud;
+  const isRecorded = draft.autoRecording === AutoRecordingType.cloud;
   const record = (autoRecording: AutoRecordingType) => () => change({ autoRecording });
   return (
     <>

@@ -11,7 +11,7 @@ import { LectureType } from '../../../../wire/contents';
 import { PolicyValue } from '../../../../wire/limits';
 import { SelectSectionActionSheet } from '../SelectSectionActionSheet';
 import { DescriptionField } from './DescriptionField';
-import type { Change, Draft } from './draft';
+import type { Draft } from './draft';
 import { MeetingFields } from './MeetingFields';
 import { CheckRow, Heading, Label, SubHeading, Value } from './parts';
 import { ScheduleFields } from './ScheduleFields';
@@ -19,7 +19,7 @@ import { ScheduleFields } from './ScheduleFields';
 interface Props {
   kind: LectureType;
   draft: Draft;
-  change: (changed: Change) => void;
+  change: (changed: Partial<Draft>) => void;
 }
 
 export function Topic({ kind, draft, change, creator }: Props & { creator: string | undefined }) {
@@ -108,14 +108,7 @@ export function Settings({ kind, draft, change, isNew, isLicensed }: SettingsPro
       <View style={styles.section}>
         <Value name={t('Word_Section')} value={section?.title ?? ' '} onPress={showMoveSectionActionSheet} />
       </View>
-      {isMeeting && (
-        <MeetingFields
-          meeting={draft.meeting}
-          change={(changed) => change(({ meeting }) => ({ meeting: { ...meeting, ...changed } }))}
-          isFixed={!isNew}
-          isLicensed={isLicensed}
-        />
-      )}
+      {isMeeting && <MeetingFields draft={draft} change={change} isFixed={!isNew} isLicensed={isLicensed} />}
       <SubHeading>
         {t(isMeeting ? 'F030_010_text_set_start_end_time' : 'subTitle_text_set_participation_period')}
       </SubHeading>

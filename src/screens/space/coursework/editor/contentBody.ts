@@ -15,13 +15,12 @@ function richTextOf({ text, stored }: ContentDescriptionInput) {
 
 async function store(files: ContentDescriptionInput['images'], type: AttachmentType): Promise<ContentAttachmentDto[]> {
   const stored = await FileHelper.uploadAttachments(files);
-  return stored.map(({ url, size }) => ({ type, url, size }));
+  return stored.map((file) => ({ type, ...file }));
 }
 
 /** What the service is told of a draft. Rejects when one of its files can't be stored. */
 export async function contentBody(draft: Draft, kind: LectureType) {
-  const { title, link, description, sectionId, isNotified, meeting } = draft;
-  const { waitingRoom, muteUponEntry, autoRecording } = meeting;
+  const { title, link, description, sectionId, isNotified, waitingRoom, muteUponEntry, autoRecording } = draft;
   const isMeeting = kind === LectureType.ZoomExternal;
   const attachments = await Promise.all([
     store(description?.images ?? [], AttachmentType.Image),

@@ -4,8 +4,11 @@ import { AttachmentType, AutoRecordingType } from '../../../../wire/contents';
 import type { ZoomSettingDto } from '../../../../wire/records/contentBodies';
 import type { ContentAttachmentResponseDto, ContentDetailDto } from '../../../../wire/records/contentDetails';
 
+/** How a meeting is held. */
+type MeetingSettings = Pick<ZoomSettingDto, 'waitingRoom' | 'muteUponEntry' | 'autoRecording'>;
+
 /** A content while it is written. */
-export interface Draft {
+export interface Draft extends MeetingSettings {
   title: string;
   link: string;
   description?: ContentDescriptionInput;
@@ -19,11 +22,7 @@ export interface Draft {
   duration?: number;
   /** Minutes that the content has without a start: as long as it gets none, they stay. */
   bareDuration?: number;
-  meeting: Pick<ZoomSettingDto, 'waitingRoom' | 'muteUponEntry' | 'autoRecording' | 'autoCreateVod'>;
 }
-
-/** A quick finger chooses again before the last choice is drawn: a function is given the draft as it is by then. */
-export type Change = Partial<Draft> | ((draft: Draft) => Partial<Draft>);
 
 export const newDraft = (sectionId: number, now: Date): Draft => ({
   title: '',
@@ -34,22 +33,19 @@ export const newDraft = (sectionId: number, now: Date): Draft => ({
   start: now,
   end: now,
   duration: 30,
-  meeting: {
-    waitingRoom: false,
-    muteUponEntry: false,
-    autoRecording: AutoRecordingType.none,
-    autoCreateVod: false,
-  },
+  waitingRoom: false,
+  muteUponEntry: false,
+  autoRecording: AutoRecordingType.none,
 });
 
-function descriptionOf({ description, ...content }: ContentDetailDto): ContentDescriptionInput | undefined {
-  const attachments = content.attachments ?? [];
-  if (!description && attachments.length === 0) return undefined;
+function descriptionOf({ description, attachments }: ContentDetailDto): ContentDescriptionInput | undefined {
+  const files = attachments ?? [];
+  if (!description && files.length === 0) return undefined;
   const isImage = ({ type }: ContentAttachmentResponseDto) => type === AttachmentType.Image;
   return {
     text: getDataFromQuill(description).plainTexts,
-    images: attachments.filter(isImage),
-    documents: attachments.filter((attachment) => !isImage(attachment)),
+    images: files.filter(isImage),
+    documents: files.filter((file) => !isImage(file)),
     stored: description,
   };
 }
@@ -61,6 +57,7 @@ export function draftOf(content: ContentDetailDto, shownSectionId: number, now: 
   const { title, urls, sectionId, isNotificationEnabled, reservedAt, expiredAt, duration } = content;
   const empty = newDraft(sectionId || shownSectionId, now);
   const start = toDate(reservedAt);
+  const { waitingRoom, muteUponEntry, autoRecording } = ('zoomMeeting' in content && content.zoomMeeting) || empty;
   return {
     ...empty,
     title: title ?? '',
@@ -72,6 +69,8 @@ export function draftOf(content: ContentDetailDto, shownSectionId: number, now: 
     end: toDate(expiredAt) ?? (start ? undefined : now),
     duration: duration || (start ? undefined : empty.duration),
     bareDuration: (!start && duration) || undefined,
-    meeting: ('zoomMeeting' in content && content.zoomMeeting) || empty.meeting,
+    waitingRoom,
+    muteUponEntry,
+    autoRecording,
   };
 }
