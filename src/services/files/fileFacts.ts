@@ -32,12 +32,15 @@ export const checkFileLimit = (files: readonly { size: number }[], hasLargerQuot
 export const imageAttachmentValidator = (address: string) =>
   imageExtensions.includes(extensionOf(address.split('/').at(-1) ?? '').toLowerCase());
 
-export const picturesAmong = <Attachment extends { url: string }>(attachments: readonly Attachment[]) =>
-  attachments.filter(({ url }) => imageAttachmentValidator(url));
+/** Where there are none, the service may leave them out. */
+type IfAny<Attachment> = readonly Attachment[] | null | undefined;
+
+export const picturesAmong = <Attachment extends { url: string }>(attachments: IfAny<Attachment>) =>
+  (attachments ?? []).filter(({ url }) => imageAttachmentValidator(url));
 
 /** The attachments that are no pictures. */
-export const documentsAmong = <Attachment extends { url: string }>(attachments: readonly Attachment[]) =>
-  attachments.filter(({ url }) => !imageAttachmentValidator(url));
+export const documentsAmong = <Attachment extends { url: string }>(attachments: IfAny<Attachment>) =>
+  (attachments ?? []).filter(({ url }) => !imageAttachmentValidator(url));
 
 export function getDecodedFileName(name: string) {
   try {

@@ -54,7 +54,7 @@ export const SurveyQuestion = memo(function SurveyQuestion({ number, ...props }:
           </Text>
           {` ${title}`}
         </Text>
-        <AttachmentList attachments={attachments ?? []} />
+        <AttachmentList attachments={attachments} />
         <Text style={[textStyles.r_14, styles.heading]}>{t(headingOf(props))}</Text>
         {answerType === SurveyAnswerType.Text ? <TextAnswer {...props} /> : <Choices {...props} />}
       </View>

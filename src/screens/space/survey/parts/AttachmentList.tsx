@@ -11,11 +11,11 @@ import type { AttachmentDto } from '../../../../wire/records/attachments';
 const MOST = 4;
 
 /** The pictures of a survey or a question in one row, and its documents below. */
-export function AttachmentList({ attachments }: { attachments: readonly AttachmentDto[] }) {
+export function AttachmentList({ attachments }: { attachments?: readonly AttachmentDto[] | null }) {
   const pictures = picturesAmong(attachments);
   const documents = documentsAmong(attachments);
   const count = pictures.length;
-  if (attachments.length === 0) return null;
+  if (count + documents.length === 0) return null;
   return (
     <View style={styles.column}>
       {count > 0 && (

@@ -32,7 +32,7 @@ export const SurveySummaryCard = memo(function SurveySummaryCard({ survey, respo
         {survey.title}
       </Text>
       {survey.content ? <Text style={[textStyles.r_15, styles.text]}>{survey.content}</Text> : null}
-      <AttachmentList attachments={survey.attachments ?? []} />
+      <AttachmentList attachments={survey.attachments} />
       <View style={styles.foot}>
         <Text style={[textStyles.r_11, styles.pale]}>
           {`${TimeManager.getPostDate(survey.updatedAt)} ∙ ${nameOf(survey)}`}

@@ -10,11 +10,7 @@ import { LectureStatus } from '../../../../wire/contents';
 import type { ContentDetailDto } from '../../../../wire/records/contentDetails';
 
 /** A content in a few words: how it begins, or its files. */
-function getBriefHeaderText({
-  status,
-  description,
-  attachments,
-}: Pick<ContentDetailDto, 'status' | 'description' | 'attachments'>) {
+function getBriefHeaderText({ status, description, attachments }: ContentDetailDto) {
   if (status === LectureStatus.Ended) return t('F070_010_text_session_is_over');
   const [first, ...others] = attachments ?? [];
   const text = getDataFromQuill(description).plainTexts.replace(/\n/g, ' ');

@@ -26,9 +26,8 @@ export function ContentHeader({ content }: { content: ContentDetailDto }) {
         <Lecturer content={content} />
       </View>
     );
-  const { title, urls, description } = content;
+  const { title, urls, description, attachments } = content;
   const { plainTexts, codeTexts } = getDataFromQuill(description);
-  const attachments = content.attachments ?? [];
   const pictures = picturesAmong(attachments);
   const documents = documentsAmong(attachments);
   return (

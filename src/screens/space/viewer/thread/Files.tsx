@@ -13,8 +13,8 @@ interface Props {
 }
 
 /** The pictures and the documents of a comment. */
-export function Files({ width, onLongPress, ...comment }: Props) {
-  const attachments = comment.attachments ?? [];
+export function Files({ attachments, width, onLongPress }: Props) {
+  if (!attachments) return null;
   const pictures = attachments.filter(({ type }) => type === AttachmentType.Image);
   const documents = attachments.filter(({ type }) => type !== AttachmentType.Image);
   return (
