@@ -86,8 +86,8 @@ export function Attempt({ content, onResult, onEnded, onRetake }: Props) {
     close();
   };
 
-  const finish = ({ result, isOfOthers }: Submission) => {
-    if (isOfOthers) tell('first_answers_count', 'warning');
+  const finish = ({ result, doesCount }: Submission) => {
+    if (!doesCount) tell('first_answers_count', 'warning');
     noteTaken(content.id, result.score);
     showSection(content.sectionId);
     onResult(result);

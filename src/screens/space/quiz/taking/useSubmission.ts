@@ -7,8 +7,8 @@ import { type Answers, areMarkedIn } from './answers';
 
 export interface Submission {
   result: QuizAnswerSubmitReadDto;
-  /** Others had arrived before: from another device, or when nobody heard of it. */
-  isOfOthers: boolean;
+  /** False when earlier answers had arrived: from another device, or when nobody heard of it. Only those count. */
+  doesCount: boolean;
 }
 
 /** Sends the answers to a quiz, and brings its result. */
@@ -18,11 +18,11 @@ export function useSubmission(quiz: QuizDto) {
   return (answers: Answers) => {
     const post = async () => {
       const body = { answers: [...answers], version: quiz.version };
-      return { result: (await ApiModule.Quiz.POST_quiz_answer(quiz.id, body)).data.data, isOfOthers: false };
+      return { result: (await ApiModule.Quiz.POST_quiz_answer(quiz.id, body)).data.data, doesCount: true };
     };
     const findArrived = async () => {
       const result = await findResult(quiz.id, userId);
-      return result && { result, isOfOthers: !areMarkedIn(result, quiz, answers) };
+      return result && { result, doesCount: areMarkedIn(result, quiz, answers) };
     };
     return sendOnce(post, findArrived);
   };

@@ -1,12 +1,10 @@
 import { useCallback, useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { ApiModule } from '../../../../api';
 import { refusalOf, reportMistake } from '../../../../api/failures';
 import { useNewest } from '../../../../components/core/useNewest';
 import { t } from '../../../../i18n';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
-import { useSendOnce } from '../../../../services/loading/useSendOnce';
 import { RootViewManager } from '../../../../services/overlays/RootViewManager';
 import { orTell, tell } from '../../../../services/overlays/tell';
 import { useUnsent } from '../../../../services/unsent';
@@ -16,7 +14,15 @@ import { SurveyStatus } from '../../../../wire/spaces';
 import { noteAnswered } from '../list/useSurveys';
 import { askBefore } from '../parts/askBefore';
 import { hasStatus } from '../parts/changeStatus';
-import { choose, type Entries, isWhole, readEntries, saySame, withEntry } from './entries';
+import { choose, type Entries, isWhole, withEntry } from './entries';
+import { useSubmission } from './useSubmission';
+
+/** A survey that refuses answers may have ended by now, or be gone. */
+async function excuseFor(sending: Promise<unknown>, surveyId: number) {
+  const refusal = await sending.then(() => undefined, refusalOf);
+  const isOpen = refusal && (await hasStatus(surveyId, SurveyStatus.Proceeding).catch(reportMistake));
+  return isOpen === false ? 'survey_is_over' : undefined;
+}
 
 /** What somebody answers to a survey. It is sent once it is complete and the person is sure. */
 export function useAnswering({ id, index, questions }: SurveyNewResponseDto) {
@@ -24,29 +30,16 @@ export function useAnswering({ id, index, questions }: SurveyNewResponseDto) {
   /** A keyboard may still correct the last word as it closes. */
   const givenByNow = useNewest(() => entries);
   const isActive = useAtomValue(StateAtoms.SpacesAtom.selectedSpace)?.isActive;
-  const userId = useAtomValue(StateAtoms.UserAtom.state)?.id ?? 0;
   const { run, isBusy } = useOneAtATime();
-  const sendOnce = useSendOnce<Entries>();
+  const submitEntries = useSubmission(id);
   const close = useUnsent(entries.length > 0);
 
   const send = async () => {
-    const given = givenByNow();
-    const post = async () => {
-      await ApiModule.Survey.POST_surveys_answer(id, { answers: [...given] });
-      return given;
-    };
-    const findArrived = async () => {
-      const { answers, submitTime } = (await ApiModule.Survey.GET_answers(id, { userId })).data;
-      return answers.length > 0 || submitTime ? readEntries(answers) : null;
-    };
-    const sending = sendOnce(post, findArrived);
-    // It may have ended by now, or be gone.
-    const refusal = await sending.then(() => undefined, refusalOf);
-    const isOpen = refusal && (await hasStatus(id, SurveyStatus.Proceeding).catch(reportMistake));
-    if (!(await orTell(sending, isOpen === false ? 'survey_is_over' : undefined))) return;
+    const sending = submitEntries(givenByNow());
+    if (!(await orTell(sending, await excuseFor(sending, id)))) return;
     noteAnswered(id);
-    // Others may have arrived before: from another device, or when nobody heard of it.
-    if (saySame(given, await sending)) {
+    const doesCount = await sending;
+    if (doesCount) {
       const message = `#${index} ${t('F010_020_toast_submit_complete')}`;
       RootViewManager.showToastAlert({ message, target: 'bottomTab' });
     } else tell('first_answers_count', 'warning', { target: 'bottomTab' });
