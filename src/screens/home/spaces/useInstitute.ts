@@ -12,9 +12,9 @@ import { institutes } from '../startUp/firstAnswers';
 const { InstitutesAtom, SpacesAtom, UserAtom } = StateAtoms;
 
 /** The organisation that was open last, if the user still belongs to it; or one that they have opened meanwhile. */
-async function choose(mine: InstituteSummaryItemDto[], remembered: SelectedInstitute | null) {
+async function choose(mine: InstituteSummaryItemDto[], atStart: SelectedInstitute | null) {
   const open = store.get(InstitutesAtom.selectedInstituteAtom);
-  const last = open === remembered ? await lastInstituteId() : open?.selectedInstitute.id;
+  const last = open === atStart ? await lastInstituteId() : open?.selectedInstitute.id;
   return mine.find(({ id }) => id === last) ?? mine[0];
 }
 
@@ -36,14 +36,14 @@ const NEWCOMER_MS = 30_000;
  */
 export function useInstitute(onChosen: () => void) {
   const [hasNone, setHasNone] = useState(false);
-  const [remembered] = useState(() => store.get(InstitutesAtom.selectedInstituteAtom));
+  const [atStart] = useState(() => store.get(InstitutesAtom.selectedInstituteAtom));
 
   const { is, pull } = useBackgroundSource({
     of: [],
     every: hasNone ? NEWCOMER_MS : undefined,
     load: async () => {
       const { data } = await institutes.load();
-      return { mine: data, chosen: await choose(data, remembered) };
+      return { mine: data, chosen: await choose(data, atStart) };
     },
     onAnswer: ({ mine, chosen }) => {
       store.set(InstitutesAtom.state, mine);
@@ -56,7 +56,7 @@ export function useInstitute(onChosen: () => void) {
         store.set(SpacesAtom.state, null);
       // The same choice as at the end of the last run loads nothing once more.
       const choice = { plan: chosen.plan, selectedInstitute: chosen };
-      store.set(InstitutesAtom.selectedInstituteAtom, (remembered) => reuse(remembered, choice));
+      store.set(InstitutesAtom.selectedInstituteAtom, (old) => reuse(old, choice));
       onChosen();
     },
   });

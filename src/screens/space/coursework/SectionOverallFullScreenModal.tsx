@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
-import { StyleSheet, View, type TextInput } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Blank, Icon, menuRow, Page, showMenu } from '../../../components/QuorvelDesign';
 import { Missing } from '../../../components/shared/loading/LoadedList';
@@ -33,7 +33,7 @@ function Sections({ space }: { space: SpaceSummaryDto }) {
   const { sections, list, selectedId } = changes;
   const rows = useRef<DraggableListHandle>(null);
   const goBack = useGoBack();
-  const raise = (field: TextInput) => rows.current?.raise(field);
+  const raise: DraggableListHandle['raise'] = (field) => rows.current?.raise(field);
   const showEnd = () => setTimeout(() => rows.current?.scrollToEnd(), LATER);
   const { move, ...writing } = useSectionTasks(changes, showEnd);
   const { task, text, begin, write, finish } = writing;

@@ -15,7 +15,7 @@ function richTextOf({ text, stored }: ContentDescriptionInput) {
 
 async function store(files: ContentDescriptionInput['images'], type: AttachmentType): Promise<ContentAttachmentDto[]> {
   const stored = await FileHelper.uploadAttachments(files);
-  return stored.map((file) => ({ type, ...file }));
+  return stored.map(({ url, size }) => ({ type, url, size }));
 }
 
 /** What the service is told of a draft. Rejects when one of its files can't be stored. */

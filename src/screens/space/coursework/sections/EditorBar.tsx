@@ -20,23 +20,26 @@ interface Props {
 }
 
 /** Ends what is being done to the sections, with or without a result. */
-export const EditorBar = ({ task, canFinish, onPressCancel, onPressDone }: Props) => (
-  <>
-    {/* The field that loses the focus would end it first. */}
-    <View {...keepFocus} pointerEvents={useReady() ? 'auto' : 'none'} style={styles.row}>
-      <ButtonB
-        size="medium"
-        hasBorder
-        icon={{ src: icon('xMark') }}
-        accessibilityLabel={t('Word_Cancel')}
-        onPress={onPressCancel}
-      />
-      <TitleL accessibilityRole="header">{t(titles[task])}</TitleL>
-      <ButtonA size="medium" text={t('Word_Done')} state={canFinish ? 'enabled' : 'disabled'} onPress={onPressDone} />
-    </View>
-    <Divider margin={0} />
-  </>
-);
+export function EditorBar({ task, canFinish, onPressCancel, onPressDone }: Props) {
+  const isReady = useReady();
+  return (
+    <>
+      {/* The field that loses the focus would end it first. */}
+      <View {...keepFocus} pointerEvents={isReady ? 'auto' : 'none'} style={styles.row}>
+        <ButtonB
+          size="medium"
+          hasBorder
+          icon={{ src: icon('xMark') }}
+          accessibilityLabel={t('Word_Cancel')}
+          onPress={onPressCancel}
+        />
+        <TitleL accessibilityRole="header">{t(titles[task])}</TitleL>
+        <ButtonA size="medium" text={t('Word_Done')} state={canFinish ? 'enabled' : 'disabled'} onPress={onPressDone} />
+      </View>
+      <Divider margin={0} />
+    </>
+  );
+}
 
 const styles = StyleSheet.create({
   row: {

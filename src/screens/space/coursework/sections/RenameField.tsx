@@ -1,12 +1,11 @@
-import type { ComponentProps } from 'react';
-
 import { t } from '../../../../i18n';
+import type { DraggableListHandle } from '../../../../platform/draggableList';
 import { RootViewManager } from '../../../../services/overlays/RootViewManager';
 import { PolicyValue } from '../../../../wire/limits';
 import { TitleField } from './TitleField';
 import type { Writing } from './useSectionTasks';
 
-interface Props extends Pick<Writing, 'write' | 'finish' | 'cancel'>, Pick<ComponentProps<typeof TitleField>, 'raise'> {
+interface Props extends Pick<Writing, 'write' | 'finish' | 'cancel'>, Pick<DraggableListHandle, 'raise'> {
   title: string;
 }
 

@@ -3,12 +3,11 @@ import { StyleSheet, View, type TextInput } from 'react-native';
 
 import { TextInputA } from '../../../../components/QuorvelDesign';
 import { t } from '../../../../i18n';
+import type { DraggableListHandle } from '../../../../platform/draggableList';
 import { useIsKeyboardShown } from '../../../../platform/keyboard';
 import { PolicyValue } from '../../../../wire/limits';
 
-interface Props {
-  /** Told of the field once the keyboard stands, perhaps in front of it. */
-  raise: (field: TextInput) => void;
+interface Props extends Pick<DraggableListHandle, 'raise'> {
   defaultValue?: string;
   onChangeText: (text: string) => void;
   onSubmitEditing: () => void;
@@ -19,11 +18,12 @@ interface Props {
 /** Where the title of a section is written. */
 export function TitleField({ raise, ...props }: Props) {
   const field = useRef<TextInput>(null);
-  const isTyping = useIsKeyboardShown();
   const raiseField = useEffectEvent(() => field.current && raise(field.current));
+  // It may stand in front of the field.
+  const hasKeyboard = useIsKeyboardShown();
   useEffect(() => {
-    if (isTyping) raiseField();
-  }, [isTyping]);
+    if (hasKeyboard) raiseField();
+  }, [hasKeyboard]);
   return (
     <View style={styles.field}>
       <TextInputA
