@@ -43,6 +43,9 @@ function add(view: View) {
   store.set(rootViews, (views) => [...views, { id: ++lastId, view, isPersistent: false }]);
 }
 
+const takeBack = (isIt: (view: NamedView) => boolean) =>
+  store.set(rootViews, (views) => views.filter(({ view }) => isValidElement(view) || !isIt(view)));
+
 /** Puts views above every screen. It knows no drawing: the overlay host turns its list into components. */
 export const RootViewManager = {
   /** Shows an overlay, but none while the service is shut down. */
@@ -69,17 +72,11 @@ export const RootViewManager = {
     store.set(rootViews, (views) => views.filter((view) => view.id !== id));
   },
 
-  /** Takes back what is no longer true. */
-  hideNotice(name: NamedView['name']) {
-    store.set(rootViews, (views) => views.filter(({ view }) => isValidElement(view) || view.name !== name));
-  },
+  /** For what is no longer true. */
+  hideNotice: (name: NamedView['name']) => takeBack((view) => view.name === name),
 
-  /** Takes back a question that nothing hangs on any more. */
-  hideQuestion(title: TextKey) {
-    store.set(rootViews, (views) =>
-      views.filter(({ view }) => isValidElement(view) || view.name !== 'question' || view.props.title !== title),
-    );
-  },
+  /** For a question that nothing hangs on any more. */
+  hideQuestion: (title: TextKey) => takeBack((view) => view.name === 'question' && view.props.title === title),
 
   showToastAlert(options: ToastOptions) {
     Keyboard.dismiss();

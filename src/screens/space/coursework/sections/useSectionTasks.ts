@@ -52,9 +52,10 @@ type Changes = Pick<ReturnType<typeof useSectionChanges>, 'list' | 'add' | 'rena
 /** Adds, renames and reorders sections. `showEnd` brings a new one into view. */
 export function useSectionTasks(changes: Changes, showEnd: () => void) {
   const { resume, end, ...writing } = useTask();
-  const isGone = ({ id }: { id: number }) => changes.list.every((section) => section.id !== id);
-  /** Nothing when somebody else has deleted the section that gets a new title. */
-  const task = writing.task?.is === 'rename' && isGone(writing.task) ? undefined : writing.task;
+  const { task: begun } = writing;
+  // Somebody else may have deleted the section that gets a new title.
+  const isPossible = begun?.is !== 'rename' || changes.list.some(({ id }) => id === begun.id);
+  const task = isPossible ? begun : undefined;
   /** Whether the service has taken each of the moves. */
   const moves = useRef<Promise<boolean>[]>([]);
 
