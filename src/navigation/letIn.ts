@@ -1,0 +1,89 @@
+import { ApiModule } from '../api';
+import { inBackground, isOutage, NoAnswer, refusalOf, reportMistake } from '../api/failures';
+import { setI18nLocale } from '../i18n';
+import { auth, type AuthUser } from '../platform/auth';
+import { crashes } from '../platform/crashes';
+import { script } from '../platform/script';
+import { askAhead } from '../screens/home/startUp/firstAnswers';
+import { signInProvider } from '../services/account/signInProvider';
+import { FcmManager } from '../services/FcmManager';
+import { forgetHome, recallHome, rememberHome } from '../services/institutes/lastHome';
+import { greetReturned } from '../services/overlays/greetReturned';
+import { RootViewManager } from '../services/overlays/RootViewManager';
+import { StorageManager } from '../services/StorageManager';
+import { getDisplayName } from '../services/text/names';
+import { StateAtoms, store } from '../state';
+import { reuse } from '../state/reuse';
+import type { CurrentUserDto } from '../wire/records/users';
+
+/** Whose account has been complete on this phone. */
+const MEMBER = 'MEMBER';
+
+const isComplete = ({ profile }: CurrentUserDto) => profile !== null && profile !== undefined;
+
+function wakeAccount() {
+  inBackground(ApiModule.User.POST_user_activate());
+  greetReturned();
+}
+
+/** Loads the account of whoever has a session; true when it is complete. */
+async function loadAccount(session: AuthUser, hasLanguage: boolean): Promise<boolean> {
+  const { data: account } = await ApiModule.User.GET_current_user();
+  if (isComplete(account)) void StorageManager.set(MEMBER, JSON.stringify(session.uid));
+  // The page for newcomers would write over name and picture.
+  else if ((await StorageManager.get(MEMBER)) === session.uid)
+    throw new NoAnswer('The account comes without its profile');
+  if (!hasLanguage && isComplete(account) && account.language) {
+    void StorageManager.set('LANGUAGE_CODE', account.language);
+    setI18nLocale(account.language);
+  }
+  inBackground(ApiModule.User.PATCH_current_user({ lastSignInTime: new Date() }));
+  const displayName = getDisplayName(account.profile?.firstName, account.profile?.lastName);
+  const user = { ...account, displayName, provider: signInProvider(session.providerIds[0]) };
+  store.set(StateAtoms.UserAtom.state, (old) => reuse(old, user));
+  crashes.start({ id: String(user.id), email: String(user.email), name: displayName });
+  if (user.isInactive) wakeAccount();
+  return isComplete(user);
+}
+
+/** Says so when that is why the service doesn't answer. */
+export function tellOfMaintenance(error: unknown): boolean {
+  const isMaintained = [500, 502].includes(refusalOf(error)?.status ?? 0);
+  if (isMaintained) RootViewManager.showRootView({ name: 'underMaintenance', props: {} });
+  return isMaintained;
+}
+
+const RETRY_MS = 10_000;
+
+/** Brings the account of whoever is in already, as soon as the service answers. */
+async function renewAccount(session: AuthUser, isRetry = false): Promise<void> {
+  try {
+    await loadAccount(session, true);
+    RootViewManager.hideNotice('underMaintenance');
+    // Their spaces may have come first, and were kept with the older account.
+    await rememberHome(session.uid);
+  } catch (error) {
+    reportMistake(error);
+    // Their session or their account has ended: the next start leads them on.
+    if (!isOutage(error) || !auth.currentUser) {
+      await forgetHome();
+      return script.restart();
+    }
+    if (!isRetry) tellOfMaintenance(error);
+    setTimeout(() => void renewAccount(session, true), RETRY_MS);
+  }
+}
+
+/**
+ * True when whoever has a session has a complete account. Nobody waits for the service who has been here before: their
+ * account comes while they look at what there was.
+ */
+export async function letIn(session: AuthUser, hasLanguage: boolean): Promise<boolean> {
+  void askAhead();
+  if (hasLanguage && (await recallHome(session.uid))) void renewAccount(session);
+  else if (!(await loadAccount(session, hasLanguage))) return false;
+  inBackground(FcmManager.checkPermission());
+  // Not only when the account has come: they may have signed out by then.
+  inBackground(FcmManager.registerToken());
+  return true;
+}
