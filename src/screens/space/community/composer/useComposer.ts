@@ -2,11 +2,13 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { ApiModule } from '../../../../api';
 import { isRefusal, refusalOf, reportMistake } from '../../../../api/failures';
+import type { TextKey } from '../../../../i18n';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
 import type { SendOnce } from '../../../../services/loading/useSendOnce';
 import { useBackgroundSource } from '../../../../services/loading/useSource';
 import { setOut } from '../../../../services/navigation/setOut';
 import { tell } from '../../../../services/overlays/tell';
+import { isDeletedPost } from '../../../../services/posts/isDeletedPost';
 import { openPost } from '../../../../services/posts/openPost';
 import { useBackgroundSpaceRecord } from '../../../../services/spaces/useSpaceRecord';
 import { StateAtoms, store, useAtomValue } from '../../../../state';
@@ -29,6 +31,12 @@ export interface ComposerProps {
 }
 
 type FormChange = Partial<ComposerForm> | ((before: ComposerForm) => Partial<ComposerForm>);
+
+/** What is said when a post was not sent. */
+function excuseFor(error: unknown, isEdit: boolean): TextKey {
+  if (isRefusal(error, SpaceExceptionCode.CanNotWriteToSpace)) return 'toast_message_inactive_space';
+  return isEdit && isDeletedPost(error) ? 'toast_error_deleted_post' : 'toast_error_post_fail';
+}
 
 /** What is written: a new post, a draft that is taken up, or a post that is edited. */
 export function useComposer({ spaceId, isContinueWriting, sendOnce }: ComposerProps) {
@@ -90,13 +98,9 @@ export function useComposer({ spaceId, isContinueWriting, sendOnce }: ComposerPr
     tell(edited ? 'toast_compete_edit_post_end' : 'toast_complete_write_post', 'complete');
   };
   const fail = (error: unknown) => {
-    const { status = 500, data } = refusalOf(error) ?? {};
-    const goneTags = data?.data;
+    const goneTags = refusalOf(error)?.data.data;
     if (Array.isArray(goneTags) && !isClosed.current) return showGoneTags(goneTags);
-    const isGone = edited && status < 400 && !goneTags;
-    const isOver = isRefusal(error, SpaceExceptionCode.CanNotWriteToSpace);
-    if (isOver) tell('toast_message_inactive_space', 'error');
-    else tell(isGone ? 'toast_error_deleted_post' : 'toast_error_post_fail', 'error');
+    tell(excuseFor(error, edited !== null), 'error');
     reportMistake(error);
     if (isClosed.current && !edited && isKeptAsBefore()) saveDraft();
   };

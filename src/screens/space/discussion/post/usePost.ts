@@ -6,6 +6,7 @@ import { inBackground, refusalOf } from '../../../../api/failures';
 import { useSource } from '../../../../services/loading/useSource';
 import { useLeave } from '../../../../services/navigation/useLeave';
 import { tell } from '../../../../services/overlays/tell';
+import { isDeletedPost } from '../../../../services/posts/isDeletedPost';
 import { StateAtoms, useAtomValue } from '../../../../state';
 import type { PostResponseCommon } from '../../../../wire/records/posts';
 
@@ -51,9 +52,8 @@ export function usePost({ postIndex, postData, isNewsFeedCourseId, every, onPost
       onPost?.(loaded);
     },
     onFailure: (error) => {
-      const { status = 500, data } = refusalOf(error) ?? {};
-      if (status < 400) return close();
-      if (data?.message !== UNCLEAR) return;
+      if (isDeletedPost(error)) return close();
+      if (refusalOf(error)?.data.message !== UNCLEAR) return;
       if (isDoubted.current) {
         // Only a service that has other posts to give says something of this one.
         const others = ApiModule.Space.GET_space_posts(spaceId ?? 0, null, { limit: 1 });
