@@ -1,6 +1,6 @@
 import { customToken } from '../service/token';
 import { arrive, button, expect, test } from './fixtures';
-import { failure, web } from './spaces';
+import { failure, openHome, web } from './spaces';
 
 const ACCOUNT = { method: 'GET', path: '/users/current' };
 
@@ -22,9 +22,7 @@ for (const [what, fault] of [
   });
 
 test('a profile that the service has lost for a moment is not written anew', async ({ page, world, signIn }) => {
-  await signIn('member');
-  await page.goto('/');
-  await expect(page.getByText(web)).toBeVisible();
+  await openHome(page, signIn);
   const body = { id: 2, email: 'member@example.com', language: 'en', isInactive: false, profile: null };
   await world.fault({ ...ACCOUNT, status: 200, body });
   // Else they would see their spaces again.
@@ -78,9 +76,7 @@ test('a screen that can not be drawn is reported, offers another try, and keeps 
 });
 
 test('a notification that could not be followed is tried again', async ({ page, world, signIn }) => {
-  await signIn('member');
-  await page.goto('/');
-  await expect(page.getByText(web)).toBeVisible();
+  await openHome(page, signIn);
   const end = await world.fault({ path: '/v4/institutes/summary', status: 503 });
   await arrive(page, 'notification', { instituteId: '2', courseId: '4' });
   const question = page.getByRole('dialog');
@@ -91,9 +87,7 @@ test('a notification that could not be followed is tried again', async ({ page, 
 });
 
 test('whoever goes their own way is not fetched back by a link', async ({ page, world, signIn }) => {
-  await signIn('member');
-  await page.goto('/');
-  await expect(page.getByText(web)).toBeVisible();
+  await openHome(page, signIn);
   const end = await world.fault({ path: '/v4/institutes/summary', hold: true });
   await arrive(page, 'link', 'https://quorvel.example/course/4');
   await world.request('GET', /^\/spaces\/4$/);
@@ -105,9 +99,7 @@ test('whoever goes their own way is not fetched back by a link', async ({ page, 
 });
 
 test('a link of an organisation asks before it changes the account', async ({ page, world, signIn }) => {
-  await signIn('member');
-  await page.goto('/');
-  await expect(page.getByText(web)).toBeVisible();
+  await openHome(page, signIn);
   await page.evaluate(() => localStorage.setItem('NEXT_LINK', 'https://quorvel.example/course/9'));
   const link = `https://quorvel.example/auth/partner/connect?token=${customToken('new')}`;
   await arrive(page, 'link', link);

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { arrive, button, expect, test } from './fixtures';
-import { failure, web } from './spaces';
+import { failure, openHome, web } from './spaces';
 
 const [school, studio] = ['Hanbit High School', 'Riverside Learning Studio'];
 
@@ -17,9 +17,7 @@ test('another organisation shows its own name and nothing of the one before, als
   world,
   signIn,
 }) => {
-  await signIn('member');
-  await page.goto('/');
-  await expect(page.getByText(web)).toBeVisible();
+  await openHome(page, signIn);
   const arrive = await world.fault({ path: '/v4/institutes/2/spaces', hold: true });
   await choose(page, school, studio);
   await expect(page.getByRole('button', { name: studio })).toBeVisible();
@@ -41,9 +39,7 @@ test('a link into another organisation does not change where the next start begi
   world,
   signIn,
 }) => {
-  await signIn('member');
-  await page.goto('/');
-  await expect(page.getByText(web)).toBeVisible();
+  await openHome(page, signIn);
   await arrive(page, 'link', 'https://quorvel.example/course/4');
   await expect(page).toHaveURL('/Community');
   await world.request('PATCH', /institutes\/2\/visit/);

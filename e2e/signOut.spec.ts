@@ -1,5 +1,5 @@
 import { button, expect, test } from './fixtures';
-import { web } from './spaces';
+import { openHome } from './spaces';
 
 test('a push service that never answers keeps nobody signed in', async ({ page, world, signIn }) => {
   await page.clock.install();
@@ -21,9 +21,7 @@ test('whoever signs out while their account is still on its way gets no more mes
   world,
   signIn,
 }) => {
-  await signIn('member');
-  await page.goto('/');
-  await expect(page.getByText(web)).toBeVisible();
+  await openHome(page, signIn);
   const account = await world.fault({ method: 'GET', path: '/users/current', hold: true });
   const removal = await world.fault({ method: 'DELETE', path: '/users/fcm', hold: true });
   await page.reload();

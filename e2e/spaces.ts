@@ -8,6 +8,15 @@ export const [physics, web] = ['Physics I: Motion and Energy', 'Web Programming 
 /** What a press says that has come to nothing. */
 export const failure = 'Oops! Something went wrong';
 
+type SignIn = (person: Person) => Promise<void>;
+
+/** The home of a member, with their spaces. */
+export async function openHome(page: Page, signIn: SignIn) {
+  await signIn('member');
+  await page.goto('/');
+  await expect(page.getByText(web)).toBeVisible();
+}
+
 /** The way of a demo person into a space; they are signed in by then. */
 export async function openSpace(page: Page, person: Person, space = web) {
   await page.goto('/');
@@ -15,8 +24,6 @@ export async function openSpace(page: Page, person: Person, space = web) {
   if (person === 'admin') await button(page, 'Later').tap();
   await page.getByText(space).tap();
 }
-
-type SignIn = (person: Person) => Promise<void>;
 
 /** A tab of a space, as a person of the demo school finds it. */
 const openTab = (tab: string) => async (page: Page, signIn: SignIn, person: Person, space: string) => {

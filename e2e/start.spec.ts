@@ -1,8 +1,13 @@
+import type { Page } from '@playwright/test';
+
 import type { Fault } from '../service/faults';
 import { arrive, askAs, button, expect, sessionKey, test } from './fixtures';
-import { web } from './spaces';
+import { openHome, web } from './spaces';
 
 const ACCOUNT = { method: 'GET', path: '/users/current' };
+
+/** What the next start shows before the service has answered. */
+const keptHome = (page: Page) => page.evaluate(() => localStorage.getItem('LAST_HOME'));
 
 test('a fresh start offers to sign in, and asks the service for nothing', async ({ page, world }) => {
   await page.goto('/');
@@ -81,9 +86,7 @@ test('a link that comes before anybody has signed in is followed afterwards', as
 });
 
 test('the spaces are asked for while the account is still on its way', async ({ page, world, signIn }) => {
-  await signIn('member');
-  await page.goto('/');
-  await expect(page.getByText(web)).toBeVisible();
+  await openHome(page, signIn);
   const endDelay = await world.fault({ ...ACCOUNT, hold: true });
   const before = (await world.requests('GET', /\/spaces\?/)).length;
   await page.reload();
@@ -98,11 +101,8 @@ test('the spaces seen last stand at once, for nobody else, and go with the sessi
   world,
   signIn,
 }) => {
-  const kept = () => page.evaluate(() => localStorage.getItem('LAST_HOME'));
-  await signIn('member');
-  await page.goto('/');
-  await expect(page.getByText(web)).toBeVisible();
-  await expect.poll(kept).toContain(web);
+  await openHome(page, signIn);
+  await expect.poll(() => keptHome(page)).toContain(web);
 
   const answer = await world.fault({ method: 'GET', path: '/v4/institutes/**', hold: true });
   // With their account they would be written once more.
@@ -121,7 +121,7 @@ test('the spaces seen last stand at once, for nobody else, and go with the sessi
   await page.evaluate((key) => localStorage.removeItem(key), sessionKey);
   await page.reload();
   await expect(page.getByRole('button', { name: 'Sign-in' })).toBeVisible();
-  await expect.poll(kept).toBeNull();
+  await expect.poll(() => keptHome(page)).toBeNull();
 });
 
 test('whoever was here before sees their spaces without waiting for anything, until their account is gone', async ({
@@ -129,10 +129,8 @@ test('whoever was here before sees their spaces without waiting for anything, un
   world,
   signIn,
 }) => {
-  await signIn('member');
-  await page.goto('/');
-  await expect(page.getByText(web)).toBeVisible();
-  await expect.poll(() => page.evaluate(() => localStorage.getItem('LAST_HOME'))).toContain(web);
+  await openHome(page, signIn);
+  await expect.poll(() => keptHome(page)).toContain(web);
 
   const endOutage = await world.fault({ path: '/**', drop: true });
   await page.reload();
@@ -149,9 +147,7 @@ test('whoever is in already stays so through a maintenance, and sees what others
   world,
   signIn,
 }) => {
-  await signIn('member');
-  await page.goto('/');
-  await expect(page.getByText(web)).toBeVisible();
+  await openHome(page, signIn);
   await page.clock.install();
   const endMaintenance = await world.fault({ ...ACCOUNT, status: 502 });
   await page.reload();
@@ -162,7 +158,7 @@ test('whoever is in already stays so through a maintenance, and sees what others
   await page.clock.runFor(10_000);
   await expect(notice).toBeHidden();
   await expect(page.getByText(web)).toBeVisible();
-  await expect.poll(() => page.evaluate(() => localStorage.getItem('LAST_HOME'))).toContain('Hana');
+  await expect.poll(() => keptHome(page)).toContain('Hana');
 
   await world.fault({ ...ACCOUNT, status: 401 });
   await page.reload();
