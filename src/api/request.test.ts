@@ -81,7 +81,6 @@ test('a request ends when its caller is gone, and when no answer comes or none t
     await assert.rejects(request, /aborted/);
   };
   await waitFor(apiRequest('GET', '/a'));
-  t.mock.restoreAll();
-  t.mock.method(globalThis, 'fetch', async () => new Response(new ReadableStream()));
+  answer(t, new Response(new ReadableStream()));
   await waitFor(apiRequest('GET', '/a'));
 });
