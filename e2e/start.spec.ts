@@ -106,13 +106,14 @@ test('the spaces seen last stand at once, for nobody else, and go with the sessi
 
   const answer = await world.fault({ method: 'GET', path: '/v4/institutes/**', hold: true });
   // With their account they would be written once more.
-  await world.fault({ ...ACCOUNT, drop: true, times: 1 });
+  const account = await world.fault({ ...ACCOUNT, hold: true });
   await page.reload();
   await expect(page.getByText(web)).toBeVisible();
   await page.evaluate(
     () => (localStorage.LAST_HOME = localStorage.LAST_HOME.replace('"owner":"member', '"owner":"admin')),
   );
   await page.reload();
+  await account();
   await expect(page.getByRole('tab', { name: 'My Space' })).toBeVisible();
   await expect(page.getByText(web)).toBeHidden();
   await answer();
