@@ -75,6 +75,22 @@ test('a screen that can not be drawn is reported, offers another try, and keeps 
   await expect(page.getByText('Survey (Ongoing | Not Submitted)')).toBeVisible();
 });
 
+test('a post that cannot be drawn takes no other with it', async ({ page, signIn }) => {
+  // The mistake is reported.
+  await page.addInitScript(() => addEventListener('unhandledrejection', (event) => event.preventDefault()));
+  await page.route(/\/posts\?(?!.*filter=pinned)/, async (route) => {
+    const response = await route.fetch();
+    const answer = await response.json();
+    answer.data.list[0].tags = [{ id: 1, translations: null }];
+    await route.fulfill({ response, json: answer });
+  });
+  await signIn('member');
+  await page.goto('/');
+  await page.getByText(web).tap();
+  await expect(page.getByText('To read: Publishing a project')).toBeVisible();
+  await expect(page.getByText('Pictures from our lesson')).toBeHidden();
+});
+
 test('a notification that could not be followed is tried again', async ({ page, world, signIn }) => {
   await openHome(page, signIn);
   const end = await world.fault({ path: '/v4/institutes/summary', status: 503 });

@@ -79,7 +79,7 @@ function Place({ id, content, leave, isOnTop, isCovered, setCovering }: PlacePro
       {...outOfReach(isCovered)}
     >
       <OverlayPlace value={place}>
-        <Boundary instead={() => null}>{content}</Boundary>
+        <Boundary>{content}</Boundary>
       </OverlayPlace>
     </View>
   );

@@ -3,8 +3,10 @@ import { Component, type ReactNode } from 'react';
 import { reportMistake } from '../../api/failures';
 
 interface Props {
-  /** Drawn in place of what can't be drawn. */
-  instead: (tryAgain: () => void) => ReactNode;
+  /** Drawn in place of what can't be drawn: nothing, if it isn't given. */
+  instead?: (tryAgain: () => void) => ReactNode;
+  /** What is drawn. Another one is tried anew, as in a row of a list that is used again. */
+  of?: unknown;
   children: ReactNode;
 }
 
@@ -18,9 +20,13 @@ export class Boundary extends Component<Props, { isBroken: boolean }> {
     reportMistake(error);
   }
 
+  override componentDidUpdate({ of }: Props) {
+    if (this.state.isBroken && of !== this.props.of) this.#tryAgain();
+  }
+
   readonly #tryAgain = () => this.setState({ isBroken: false });
 
   override render() {
-    return this.state.isBroken ? this.props.instead(this.#tryAgain) : this.props.children;
+    return this.state.isBroken ? this.props.instead?.(this.#tryAgain) : this.props.children;
   }
 }

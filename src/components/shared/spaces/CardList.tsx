@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { List, Refresh, type ListProps } from '../../../platform/list';
 import type { Loading } from '../../../services/loading/useSource';
+import { Boundary } from '../../core/Boundary';
 import { NeutralColor, Skeleton } from '../../QuorvelDesign';
 import { Missing } from '../loading/LoadedList';
 import { SpaceHead } from './SpaceTopBar';
@@ -31,7 +32,7 @@ export function CardList<Card extends { id: number }>(props: Props<Card>) {
   const { isAdmin, bar, cards, renderCard, blank, of, pull, room, ...list } = props;
   const renderItem = ({ item }: { item: Row<Card> }) => {
     if (item === 'head') return <SpaceHead isAdmin={isAdmin} />;
-    return item === 'bar' ? bar : renderCard(item);
+    return item === 'bar' ? bar : <Boundary of={item}>{renderCard(item)}</Boundary>;
   };
   return (
     <List<Row<Card>>

@@ -2,6 +2,7 @@ import { useEffect, useMemo, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { inBackground } from '../../../../api/failures';
+import { Boundary } from '../../../../components/core/Boundary';
 import { Blank, Divider, NeutralColor, Skeleton } from '../../../../components/QuorvelDesign';
 import { Missing } from '../../../../components/shared/loading/LoadedList';
 import { SpaceListItem } from '../../../../components/shared/posts/SpaceListItem';
@@ -68,10 +69,14 @@ export function PostFeed({ space: { id: spaceId, isAdmin }, posts, pinned, first
       case 'loading 3':
         return <Skeleton style={styles.skeleton} skeletonColors={['#f3f4f8', '#f7f7fb']} backgroundColor="#f3f4f8" />;
       default:
-        return 'pinned' in item ? (
-          <SpaceListItem isPinned dataSource={item.pinned} delegate={delegate} />
-        ) : (
-          <SpaceListItem dataSource={item} delegate={delegate} />
+        return (
+          <Boundary of={item}>
+            {'pinned' in item ? (
+              <SpaceListItem isPinned dataSource={item.pinned} delegate={delegate} />
+            ) : (
+              <SpaceListItem dataSource={item} delegate={delegate} />
+            )}
+          </Boundary>
         );
     }
   };
