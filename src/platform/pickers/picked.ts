@@ -32,7 +32,9 @@ export const pickedPhoto = ({ uri, fileName, width, height }: ImagePickerAsset):
   },
 });
 
-export async function pickedDocument({ uri, name, size }: DocumentPickerAsset): Promise<LocalFile> {
+export async function pickedDocument({ uri, size, ...picked }: DocumentPickerAsset): Promise<LocalFile> {
+  // Apple's files spell Korean syllables letter by letter, and so would other systems show them.
+  const name = picked.name.normalize();
   if (!isPhoto(name)) return { uri, name, size: size ?? new File(uri).size };
   const file = new File(await convert(uri));
   return { uri: file.uri, name: asJpegName(name), size: file.size };
