@@ -8,9 +8,12 @@ export type { TextFieldHandle } from './types';
 /** For a button inside the field: on phones a tap leaves the focus where it is. */
 export const keepFocus = {};
 
-/** Masked fields are left alone by keyboards; Android needs to be told of one that can be read. */
+/** Masked fields are left alone by keyboards. In one that can be read, Android's would learn, and that of iOS turn Korean. */
 const secret = { autoCorrect: false, spellCheck: false, autoCapitalize: 'none' } as const;
-const readableSecret = { ...secret, keyboardType: Platform.OS === 'android' ? 'visible-password' : 'default' } as const;
+const readableSecret = {
+  ...secret,
+  keyboardType: Platform.OS === 'android' ? 'visible-password' : 'ascii-capable',
+} as const;
 
 export function TextField({ initialText, isSecret = false, ref, inputRef, onChangeText, ...props }: TextFieldProps) {
   // A text is handed over by `value` for one drawing. It stays as the default: a default that changed would be written
