@@ -132,10 +132,15 @@ test('whoever was here before sees their spaces without waiting for anything, un
 }) => {
   await openHome(page, signIn);
   await expect.poll(() => keptHome(page)).toContain(web);
+  const space = page.getByRole('button', { name: web });
+  await expect(space).toHaveAccessibleName(/New/);
+  await space.tap();
+  await expect(page).toHaveURL('/Community');
 
   const endOutage = await world.fault({ path: '/**', drop: true });
-  await page.reload();
-  await expect(page.getByText(web)).toBeVisible();
+  await page.goto('/');
+  await expect(space).toBeVisible();
+  await expect(space).not.toHaveAccessibleName(/New/);
 
   await endOutage();
   await world.fault({ ...ACCOUNT, status: 404 });

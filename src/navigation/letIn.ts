@@ -7,7 +7,7 @@ import { script } from '../platform/script';
 import { askAhead } from '../screens/home/startUp/firstAnswers';
 import { signInProvider } from '../services/account/signInProvider';
 import { FcmManager } from '../services/FcmManager';
-import { forgetHome, recallHome, rememberHome } from '../services/institutes/lastHome';
+import { forgetHome, recallHome } from '../services/institutes/lastHome';
 import { greetReturned } from '../services/overlays/greetReturned';
 import { RootViewManager } from '../services/overlays/RootViewManager';
 import { StorageManager } from '../services/StorageManager';
@@ -60,8 +60,6 @@ async function renewAccount(session: AuthUser, isRetry = false): Promise<void> {
   try {
     await loadAccount(session, true);
     RootViewManager.hideNotice('underMaintenance');
-    // Their spaces may have come first, and were kept with the older account.
-    await rememberHome(session.uid);
   } catch (error) {
     reportMistake(error);
     // Their session or their account has ended: the next start leads them on.

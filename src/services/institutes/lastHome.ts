@@ -26,8 +26,9 @@ const isNextStart = async ({ selectedInstitute }: SelectedInstitute) =>
   selectedInstitute.id === (await lastInstituteId());
 
 /** Keeps the account and the spaces of the organisation with which this person's next start begins. */
-export async function rememberHome(uid: string, spaces = store.get(SpacesAtom.state)) {
+export async function rememberHome(uid: string) {
   const account = store.get(UserAtom.state);
+  const spaces = store.get(SpacesAtom.state);
   const choice = store.get(InstitutesAtom.selectedInstituteAtom);
   if (!account || !choice || !spaces) return;
   const last: LastHome = { owner: ownerOf(uid), account, institutes: store.get(InstitutesAtom.state), choice, spaces };

@@ -1,3 +1,5 @@
+import { useNavigation } from '@react-navigation/native';
+
 import { ApiModule } from '../../../api';
 import { inBackground } from '../../../api/failures';
 import { useOneAtATime } from '../../../services/loading/useOneAtATime';
@@ -16,6 +18,7 @@ const read = (id: number) => (notices: Notice[]) =>
 /** What a person does with a notification. */
 export function useAnswers({ change }: ReturnType<typeof useNotices>, instituteId: number) {
   const { run } = useOneAtATime();
+  const { isFocused } = useNavigation();
 
   const remove = (id: number, before?: () => Promise<unknown>) =>
     change({
@@ -45,7 +48,8 @@ export function useAnswers({ change }: ReturnType<typeof useNotices>, instituteI
   };
 
   return {
-    open: (notice: Notice) => void open(notice),
+    // The second tap of a nervous finger comes when its place has opened already.
+    open: (notice: Notice) => void (isFocused() && open(notice)),
     answer: (type: NotificationCenterButtonType, notice: Notice) =>
       void run(async () => {
         const answered = orTell(answer(type, notice));

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { ApiModule } from '../../../api';
 import { auth } from '../../../platform/auth';
@@ -10,7 +10,7 @@ import { StateAtoms, store, useAtomValue } from '../../../state';
 import { spacesOf } from '../startUp/firstAnswers';
 import { splitInvitations } from './splitInvitations';
 
-const { InstitutesAtom, NotificationAtom, SpacesAtom } = StateAtoms;
+const { InstitutesAtom, NotificationAtom, SpacesAtom, UserAtom } = StateAtoms;
 
 /** The spaces, invitations and member profiles of the chosen organisation, anew whenever one is chosen. */
 export function useSpaces(hasNoInstitute: boolean) {
@@ -28,10 +28,15 @@ export function useSpaces(hasNoInstitute: boolean) {
     load: async () => (chosen ? (await spacesOf.load(chosen.id)).data : []),
     into: SpacesAtom.state,
     onAnswer: (loaded) => {
-      if (uid) void rememberHome(uid, loaded);
       if (loaded.some(({ hasNotiBadge }) => hasNotiBadge)) store.set(NotificationAtom.badge, { notification: true });
     },
   });
+
+  // Also what changes later: nobody finds a space again that they have left.
+  const account = useAtomValue(UserAtom.state);
+  useEffect(() => {
+    if (uid) void rememberHome(uid);
+  }, [uid, account, choice, spaces.data]);
 
   useBackgroundSource({ ...instituteProfiles(chosen), anew: choice });
 
