@@ -4,6 +4,7 @@ import { plainPost } from '../service/demo/plainPost';
 import { askAs, button, expect, test, type World } from './fixtures';
 import { photo } from './photo';
 import { openSpace, physics, web } from './spaces';
+import { tapTwice } from './touch';
 
 const body = (page: Page) => page.getByRole('textbox', { name: 'Start sharing your thoughts!' });
 const launcher = (page: Page) => button(page, 'Start sharing your thoughts!');
@@ -165,16 +166,7 @@ test.describe('as a member', () => {
     await launcher(page).tap();
     await body(page).fill('Only once');
     await addTag(page, 'Projects');
-    await page.clock.install();
-    await page.clock.pauseAt(Date.now() + 1000);
-    // Each tap acts 150 ms later.
-    const tap = () => button(page, 'Send').dispatchEvent('click');
-    await tap();
-    await page.clock.runFor(100);
-    await tap();
-    await page.clock.runFor(50);
-    await expect(body(page)).toBeHidden();
-    await page.clock.runFor(1000);
+    await tapTwice(page, button(page, 'Send'), () => expect(body(page)).toBeHidden());
     await expect(page.getByText('Post has been created')).toBeVisible();
     expect(await written(world)).toHaveLength(1);
   });
@@ -204,7 +196,7 @@ test.describe('as a member', () => {
     await expect(body(page)).toHaveValue('Second');
   });
 
-  test('learns which tag is gone, and keeps the text', async ({ page, world }) => {
+  test('learns that a tag is gone, or the space closed, and keeps the text', async ({ page, world }) => {
     await launcher(page).tap();
     await body(page).fill('Late');
     await addTag(page, 'Projects');
@@ -219,6 +211,9 @@ test.describe('as a member', () => {
     await expect(page.getByRole('dialog', { name: 'Reselect Tags' })).toContainText('deleted the # Projects.');
     await button(page, 'Return to post').tap();
     await end();
+    await askAs(world, 'admin', 'PATCH', '/v3/courses/2', { isActive: false });
+    await button(page, 'Send').tap();
+    await expect(page.getByText('This is an inactive space.')).toBeVisible();
     await expect(body(page)).toHaveValue('Late');
   });
 });

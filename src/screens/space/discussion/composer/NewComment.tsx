@@ -14,6 +14,7 @@ import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
 import { orTell } from '../../../../services/overlays/tell';
 import { toRichText } from '../../../../services/text/toRichText';
 import { useUnsent } from '../../../../services/unsent';
+import { PostExceptionCode } from '../../../../wire/exceptionCodes';
 import type { ChatResponseDto } from '../../../../wire/records/chats';
 import type { ThreadRequests } from '../threadRequests';
 import { AttachMenu } from './AttachMenu';
@@ -33,6 +34,8 @@ interface Props {
   isWaiting: boolean;
   onSent: () => void;
 }
+
+const excuses = { [PostExceptionCode.NotFound]: 'toast_error_deleted_post' } as const;
 
 /** Writes a comment, with pictures and files. All of it stays until the service has it. */
 export function NewComment({ writing, choice, targets, write, nicknameId, isWaiting, onSent, ...frame }: Props) {
@@ -67,7 +70,7 @@ export function NewComment({ writing, choice, targets, write, nicknameId, isWait
       choice={choice(isBusy)}
       canSend={!isWaiting && !isEmpty}
       isSending={isBusy}
-      onSend={() => void run(() => orTell(send()))}
+      onSend={() => void run(() => orTell(send(), excuses))}
       tools={
         <ComposerButton
           name={t('name_attach')}
