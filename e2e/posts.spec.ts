@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { askAs, button, expect, test } from './fixtures';
 import { physics } from './spaces';
 import { choose, composer, followToPost, say, waitForNews } from './thread';
+import { tapTwice } from './touch';
 
 /** Opens the newest post with comments from the list of the physics space. */
 async function openCard(page: Page) {
@@ -110,9 +111,10 @@ test('a comment is reported with all that the support must know', async ({ page,
   await followToPost(page, 99);
   await choose(page, '도서관 2층에 관련 책이 있어요.', 'Report');
   await page.getByLabel('Message', { exact: true }).fill('This is <b>rude</b> & wrong');
-  await button(page, 'Send').last().tap();
-  await expect(page.getByText('Your inquiry has been received.')).toBeVisible();
+  const received = () => expect(page.getByText('Your inquiry has been received.')).toBeVisible();
+  await tapTwice(page, button(page, 'Send').last(), received);
   await expect(page.getByText('No.99')).toBeVisible();
+  expect(await world.requests('POST', /^\/mails\/contact$/)).toHaveLength(1);
   const { body } = await world.request('POST', /^\/mails\/contact$/);
   expect(body).toMatchObject({
     from: 'member@example.com',

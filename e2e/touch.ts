@@ -46,3 +46,18 @@ export async function tapBoth(first: Locator, second: Locator) {
     setTimeout(() => touch(other), 100);
   }, next);
 }
+
+/**
+ * A nervous finger where the service is quick: the second tap acts when the first one's work is done, which is what is
+ * waited for. Taps act 150 ms after their touch.
+ */
+export async function tapTwice(page: Page, target: Locator, done: () => Promise<unknown>) {
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 1000);
+  await target.dispatchEvent('click');
+  await page.clock.runFor(100);
+  await target.dispatchEvent('click');
+  await page.clock.runFor(50);
+  await done();
+  await page.clock.runFor(1000);
+}

@@ -1,10 +1,11 @@
+import { useLayoutEffect, useRef } from 'react';
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
 import { CImage, type IconSpec } from '../core/CImage';
 import type { TextColor } from '../core/colors';
 import { extractMargin, extractPadding, type Sides } from '../core/sides';
 import type { TextSegment } from '../core/text';
-import { MainPart, NewTouchableScale } from '../core/touchables';
+import { MainPart, NewTouchableScale, PRESS } from '../core/touchables';
 import { LabelL, LabelM } from './typography';
 
 export type ButtonState = 'enabled' | 'pressed' | 'selected' | 'disabled' | 'progress';
@@ -38,9 +39,22 @@ export interface ButtonLook {
   height?: number;
 }
 
+/** A nervous finger's second tap may act when the work of the first has ended: it asks for the same once more. */
+function useOnce(isProgress: boolean, onPress?: () => void) {
+  const endedAt = useRef(-Infinity);
+  useLayoutEffect(() => {
+    if (!isProgress) return undefined;
+    return () => {
+      endedAt.current = Date.now();
+    };
+  }, [isProgress]);
+  return onPress && (() => Date.now() - endedAt.current >= PRESS && onPress());
+}
+
 /** The frame that the buttons of this look share. */
 export function Button({ look, ...props }: ButtonProps & { look: ButtonLook }) {
   const { text, size, state, isProgress = false, icon, isFullWithBtn, testID } = props;
+  const press = useOnce(isProgress, props.onPress);
   const label = typeof text === 'string' ? { value: text } : text;
   const isMedium = size === 'medium';
   const Label = isMedium ? LabelL : LabelM;
@@ -83,7 +97,7 @@ export function Button({ look, ...props }: ButtonProps & { look: ButtonLook }) {
   const button = (
     <NewTouchableScale
       disable={state === 'disabled' || isProgress}
-      onPress={props.onPress}
+      onPress={press}
       normalColor={look.normalColor}
       activeColor={look.activeColor}
       hitSlop={{ top: edge, bottom: edge }}

@@ -2,6 +2,8 @@ import { createContext, use, useRef, useState, type ReactNode } from 'react';
 import { Pressable, processColor, View, type AccessibilityProps, type StyleProp, type ViewStyle } from 'react-native';
 
 const HALF = 75;
+/** Milliseconds from a touch to its action. */
+export const PRESS = 2 * HALF;
 /** A guarded box takes the next tap this long after the action. */
 const REST = 50;
 
@@ -62,8 +64,8 @@ function usePress({ guarded }: PressLook, onPress?: () => void) {
     pressing.current = true;
     start();
     // A timer, not the wave's end: a second press starts the wave anew, but both run their action.
-    setTimeout(() => onPress?.(), 2 * HALF);
-    setTimeout(() => (pressing.current = false), 2 * HALF + REST);
+    setTimeout(() => onPress?.(), PRESS);
+    setTimeout(() => (pressing.current = false), PRESS + REST);
   };
   return { wave, press };
 }
