@@ -37,6 +37,14 @@ export async function hold(page: Page, target: Locator) {
   await session.detach();
 }
 
+/** A nervous finger: the second tap meets whatever the first has brought there. */
+export async function doubleTap(page: Page, target: Locator) {
+  // Waits until it stands still.
+  await target.tap({ trial: true });
+  const { x, y } = (await target.boundingBox())!;
+  for (const _ of [1, 2]) await page.touchscreen.tap(x + 5, y + 5);
+}
+
 /** Two thumbs: the second touch comes before the first one has acted. */
 export async function tapBoth(first: Locator, second: Locator) {
   const next = await second.elementHandle();

@@ -1,0 +1,42 @@
+import type { Phone } from './Phone';
+import type { Members } from './realm';
+
+const nothing = () => {};
+
+interface UploadOptions {
+  httpMethod: string;
+  headers: HeadersInit;
+  sessionType?: string;
+}
+
+/** A photo and a document, and the way that they take: they are picked, a photo is made smaller, and both are sent. */
+export function fileModules(phone: Phone): Record<string, Members> {
+  class FileOnPhone {
+    readonly size = 1000;
+    constructor(readonly uri: string) {}
+    validatePath() {}
+  }
+  class Upload {
+    async start(url: string, _file: FileOnPhone, { httpMethod, headers, sessionType }: UploadOptions) {
+      const answer = phone.request(url, { method: httpMethod, headers, body: 'picture' });
+      // By itself an iPhone waits until the connection is back.
+      const waits = phone.os === 'ios' && sessionType !== 'foreground';
+      const { status } = await (waits ? answer.catch(() => new Promise<never>(nothing)) : answer);
+      return { status };
+    }
+  }
+  const picture = { saveAsync: async () => ({ uri: 'file:///cache/converted.jpg' }), release: nothing };
+  const photo = { uri: 'file:///cache/picked.heic', fileName: 'IMG_1.HEIC', width: 4000, height: 3000 };
+  const document = { uri: 'file:///cache/picked.pdf', name: '수업.pdf'.normalize('NFD'), size: 2000 };
+  const granted = async () => ({ granted: true, canAskAgain: true });
+  return {
+    ExpoDocumentPicker: { getDocumentAsync: async () => ({ canceled: false, assets: [document] }) },
+    ExponentImagePicker: {
+      getCameraPermissionsAsync: granted,
+      getMediaLibraryPermissionsAsync: granted,
+      launchImageLibraryAsync: async () => ({ canceled: false, assets: [photo] }),
+    },
+    ExpoImageManipulator: { manipulate: () => ({ renderAsync: async () => picture, release: nothing }) },
+    FileSystem: { FileSystemFile: FileOnPhone, FileSystemDirectory: FileOnPhone, FileSystemUploadTask: Upload },
+  };
+}
