@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { button, expect, test } from './fixtures';
-import { answer, failure } from './spaces';
+import { answer, failure, web } from './spaces';
 
 const oops = (page: Page) => page.getByText(failure);
 
@@ -84,8 +84,11 @@ test('another language starts the app anew in it; refused, all stays as it was',
   await expect(oops(page)).toBeVisible();
   await expect(button(page, 'Save')).toBeDisabled();
   await endRefusal();
+  const spaces = await world.fault({ path: '/v4/institutes/**', hold: true });
   await save();
   await expect(page.getByRole('tab', { name: '내 공간' })).toBeVisible();
+  await expect(page.getByText(web)).toBeHidden();
+  await spaces();
   // The account knows it too.
   await page.evaluate(() => localStorage.removeItem('LANGUAGE_CODE'));
   await page.reload();

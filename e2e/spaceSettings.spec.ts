@@ -31,6 +31,18 @@ test('a participant leaves a space, also when the list can not be loaded afterwa
   await expect(page.getByText(physics)).toBeHidden();
 });
 
+test('whoever leaves their only space does not see it again', async ({ page, signIn, world }) => {
+  await askAs(world, 'new', 'POST', '/v3/courses/member', { entryCode: 'LEARN1', roleId: 12 });
+  await openSettings(page, signIn, 'new', physics);
+  await button(page, 'Leave').tap();
+  await world.fault({ path: '/v4/institutes/**', hold: true });
+  const restart = page.waitForEvent('load');
+  await answer(page, 'Leave');
+  await restart;
+  await expect(page.getByRole('tab', { name: 'My Space' })).toBeVisible();
+  await expect(page.getByText(physics)).toBeHidden();
+});
+
 test('the last owner can not leave, but delete the space', async ({ page, signIn, world }) => {
   await openSettings(page, signIn, 'admin', physics);
   await button(page, 'Leave').tap();

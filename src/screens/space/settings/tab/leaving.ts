@@ -1,6 +1,7 @@
 import { ApiModule } from '../../../../api';
 import { inBackground, orDone } from '../../../../api/failures';
 import { script } from '../../../../platform/script';
+import { forgetHome } from '../../../../services/institutes/lastHome';
 import { popToTop } from '../../../../services/navigation/QuorvelNavigationModule';
 import { RouteManager } from '../../../../services/navigation/RouteManager';
 import { ask } from '../../../../services/overlays/ask';
@@ -19,7 +20,10 @@ async function moveOn(spaceId: number) {
   if (others.length === 0) {
     const elsewhere = store.get(InstitutesAtom.state)?.find(({ id }) => id !== chosen);
     // The start finds the way for somebody without a space.
-    if (!elsewhere) return script.restart();
+    if (!elsewhere) {
+      await forgetHome();
+      return script.restart();
+    }
     inBackground(RouteManager.refreshInstitutesAndSpaces(elsewhere.id));
   } else if (chosen) inBackground(RouteManager.refreshSpaceList(chosen));
   // What follows may fail, but the space is gone.
