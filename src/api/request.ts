@@ -49,6 +49,27 @@ const isRefused = (data: unknown) =>
 /** A network may answer in place of the service, such as a hotel's with its greeting. */
 const isWebPage = (text: string) => /^\s*<(!doctype|html)/i.test(text);
 
+/** Ends a request with its caller, or when it has taken too long. */
+function limit(caller: AbortSignal | undefined) {
+  const request = new AbortController();
+  const abort = () => request.abort();
+  const end = new Promise<never>((_, reject) =>
+    request.signal.addEventListener('abort', () => reject(new Error('The request was aborted'))),
+  );
+  const timer = setTimeout(abort, TIME_LIMIT);
+  caller?.addEventListener('abort', abort);
+  if (caller?.aborted) abort();
+  return {
+    signal: request.signal,
+    /** On iPhones a text that breaks off never ends, not even when its request does. */
+    orEnd: <Answer>(asked: Promise<Answer>) => Promise.race([asked, end]).catch(fail),
+    release() {
+      clearTimeout(timer);
+      caller?.removeEventListener('abort', abort);
+    },
+  };
+}
+
 /**
  * A path goes to the service as the signed-in user; a whole address is another server, which learns no identity. Who
  * reads the answer asks by `get` or `change`.
@@ -57,32 +78,22 @@ export async function apiRequest(
   method: string,
   url: string,
   sent?: object | null,
-  { signal }: RequestOptions = {},
+  options: RequestOptions = {},
 ): Promise<ApiResponse<unknown>> {
   const isPath = url.startsWith('/');
   const headers = isPath ? await identity().catch(fail) : {};
   const body = sent && { body: JSON.stringify(sent), headers: { ...headers, 'Content-Type': 'application/json' } };
 
-  const request = new AbortController();
-  const abort = () => request.abort();
-  // On iPhones a text that breaks off never ends, not even when its request does.
-  const end = new Promise<never>((_, reject) =>
-    request.signal.addEventListener('abort', () => reject(new Error('The request was aborted'))),
-  );
-  const orEnd = <Answer>(asked: Promise<Answer>) => Promise.race([asked, end]).catch(fail);
-  const timer = setTimeout(abort, TIME_LIMIT);
-  signal?.addEventListener('abort', abort);
-  if (signal?.aborted) abort();
+  const { signal, orEnd, release } = limit(options.signal);
   try {
     const target = isPath ? apiBase() + url : url;
-    const answer = await orEnd(fetch(target, { method, signal: request.signal, headers, ...body }));
+    const answer = await orEnd(fetch(target, { method, signal, headers, ...body }));
     const text = await orEnd(answer.text());
     const data = parse(text, answer.headers.get('content-type'));
     if (!answer.ok || isRefused(data)) throw new ApiError({ status: answer.status, data: bodyOf(data) });
     if (isWebPage(text)) fail(`${method} ${url} brought a web page`);
     return { status: answer.status, data };
   } finally {
-    clearTimeout(timer);
-    signal?.removeEventListener('abort', abort);
+    release();
   }
 }

@@ -7,19 +7,19 @@ import { greetReturned } from '../../services/overlays/greetReturned';
 import { tell } from '../../services/overlays/tell';
 
 /** The address that was registered last, or of which nobody knows whether it was. */
-let own: string | undefined;
+let ownAddress: string | undefined;
 
 async function register(email: string, password: string) {
   const { data } = await ApiModule.Auth.POST_prelogin({ email });
   try {
     const { userRecord } = (await ApiModule.Auth.POST_register({ email, password })).data;
     if (!userRecord) throw new NoAnswer('Registered without a record');
-    own = email;
+    ownAddress = email;
     if (data?.isInactiveUser) greetReturned();
   } catch (error) {
     // Taken by themselves, a moment ago: then the password fits.
-    if (isTaken(error) && own === email && (await letsIn(email, password))) return;
-    if (isOutage(error)) own = email;
+    if (isTaken(error) && ownAddress === email && (await letsIn(email, password))) return;
+    if (isOutage(error)) ownAddress = email;
     throw error;
   }
 }
