@@ -63,7 +63,7 @@ function limit(caller: AbortSignal | undefined) {
     signal: request.signal,
     /** On iPhones a text that breaks off never ends, not even when its request does. */
     orEnd: <Answer>(asked: Promise<Answer>) => Promise.race([asked, end]).catch(fail),
-    release() {
+    release: () => {
       clearTimeout(timer);
       caller?.removeEventListener('abort', abort);
     },

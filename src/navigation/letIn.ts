@@ -3,11 +3,10 @@ import { inBackground, isOutage, NoAnswer, refusalOf, reportMistake } from '../a
 import { setI18nLocale } from '../i18n';
 import { auth, type AuthUser } from '../platform/auth';
 import { crashes } from '../platform/crashes';
-import { script } from '../platform/script';
 import { askAhead } from '../screens/home/startUp/firstAnswers';
 import { signInProvider } from '../services/account/signInProvider';
 import { FcmManager } from '../services/FcmManager';
-import { forgetHome, recallHome } from '../services/institutes/lastHome';
+import { recallHome, restartAfresh } from '../services/institutes/lastHome';
 import { greetReturned } from '../services/overlays/greetReturned';
 import { RootViewManager } from '../services/overlays/RootViewManager';
 import { StorageManager } from '../services/StorageManager';
@@ -63,10 +62,7 @@ async function renewAccount(session: AuthUser, isRetry = false): Promise<void> {
   } catch (error) {
     reportMistake(error);
     // Their session or their account has ended: the next start leads them on.
-    if (!isOutage(error) || !auth.currentUser) {
-      await forgetHome();
-      return script.restart();
-    }
+    if (!isOutage(error) || !auth.currentUser) return restartAfresh();
     if (!isRetry) tellOfMaintenance(error);
     setTimeout(() => void renewAccount(session, true), RETRY_MS);
   }

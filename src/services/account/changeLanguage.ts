@@ -1,7 +1,6 @@
 import { ApiModule } from '../../api';
-import { script } from '../../platform/script';
 import type { Language } from '../../wire/accounts';
-import { forgetHome } from '../institutes/lastHome';
+import { restartAfresh } from '../institutes/lastHome';
 import { StorageManager } from '../StorageManager';
 
 /** Changes the language of the account and of this device, and starts anew in it. Refused, it leaves both as they are. */
@@ -9,6 +8,5 @@ export async function changeLanguage(language: Language) {
   await ApiModule.User.PATCH_current_user({ language });
   await StorageManager.set('LANGUAGE_CODE', language);
   // The spaces have other names in it.
-  await forgetHome();
-  await script.restart();
+  await restartAfresh();
 }

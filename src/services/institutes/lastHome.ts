@@ -1,4 +1,5 @@
 import { device } from '../../platform/device';
+import { script } from '../../platform/script';
 import { StateAtoms, store } from '../../state';
 import type { SelectedInstitute } from '../../state/InstitutesAtom';
 import type { SignedInUser } from '../../state/UserAtom';
@@ -55,3 +56,9 @@ export async function lastInstituteId() {
 export const rememberInstitute = (id: number) => void StorageManager.set('WORKSPACE_ID', String(id));
 
 export const forgetHome = () => StorageManager.remove(KEY);
+
+/** Restarts the app where what was seen last no longer holds. */
+export async function restartAfresh() {
+  await forgetHome();
+  await script.restart();
+}

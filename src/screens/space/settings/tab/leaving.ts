@@ -1,7 +1,6 @@
 import { ApiModule } from '../../../../api';
 import { inBackground, orDone } from '../../../../api/failures';
-import { script } from '../../../../platform/script';
-import { forgetHome } from '../../../../services/institutes/lastHome';
+import { restartAfresh } from '../../../../services/institutes/lastHome';
 import { popToTop } from '../../../../services/navigation/QuorvelNavigationModule';
 import { RouteManager } from '../../../../services/navigation/RouteManager';
 import { ask } from '../../../../services/overlays/ask';
@@ -20,10 +19,7 @@ async function moveOn(spaceId: number) {
   if (others.length === 0) {
     const elsewhere = store.get(InstitutesAtom.state)?.find(({ id }) => id !== chosen);
     // The start finds the way for somebody without a space.
-    if (!elsewhere) {
-      await forgetHome();
-      return script.restart();
-    }
+    if (!elsewhere) return restartAfresh();
     inBackground(RouteManager.refreshInstitutesAndSpaces(elsewhere.id));
   } else if (chosen) inBackground(RouteManager.refreshSpaceList(chosen));
   // What follows may fail, but the space is gone.
