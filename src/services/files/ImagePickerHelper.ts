@@ -3,6 +3,7 @@ import { links } from '../../platform/links';
 import { type PickedPhoto, pickers } from '../../platform/pickers';
 import { RootViewManager } from '../overlays/RootViewManager';
 import { tell } from '../overlays/tell';
+import { onePicker } from './onePicker';
 import type { PickedFile } from './PickedFile';
 
 const PIXEL_LIMIT = 10_000;
@@ -33,7 +34,9 @@ const tellOfFailure = () => tell('total_alert_serverError', 'error');
 
 /** Nothing when photos may not be taken, or when the picker fails, which is said. */
 async function pick<Picked>(open: () => Promise<Picked>): Promise<Picked | undefined> {
-  return (await checkPhotoLibraryPermission()) ? ((await open().catch(tellOfFailure)) ?? undefined) : undefined;
+  return (await checkPhotoLibraryPermission())
+    ? ((await onePicker(open).catch(tellOfFailure)) ?? undefined)
+    : undefined;
 }
 
 async function openSingleImagePicker(receive: (photo: PickedFile) => void) {
