@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import type { Fault } from '../service/faults';
 import { arrive, askAs, button, expect, sessionKey, test } from './fixtures';
 import { openHome, web } from './spaces';
+import { composer } from './thread';
 
 const ACCOUNT = { method: 'GET', path: '/users/current' };
 
@@ -169,6 +170,20 @@ test('whoever is in already stays so through a maintenance, and sees what others
   await world.fault({ ...ACCOUNT, status: 401 });
   await page.reload();
   await expect(page).toHaveURL(/Auth/);
+});
+
+test('who is writing when the service refuses their account loses no word', async ({ page, world, signIn }) => {
+  await openHome(page, signIn);
+  await expect.poll(() => keptHome(page)).toContain(web);
+  const refuse = await world.fault({ ...ACCOUNT, status: 429, hold: true });
+  await page.goto('/?link=https://quorvel.example/course/1/community/93');
+  await composer(page).fill('Where is the key?');
+  await refuse();
+  await button(page, 'Send').tap();
+  await world.request('POST', /^\/chats$/);
+  const restart = page.waitForEvent('load');
+  await page.goBack();
+  await restart;
 });
 
 const outages: [what: string, Fault, isAnnounced: boolean][] = [

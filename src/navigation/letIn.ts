@@ -11,6 +11,7 @@ import { greetReturned } from '../services/overlays/greetReturned';
 import { RootViewManager } from '../services/overlays/RootViewManager';
 import { StorageManager } from '../services/StorageManager';
 import { getDisplayName } from '../services/text/names';
+import { nothingToLose } from '../services/unfinished';
 import { StateAtoms, store } from '../state';
 import { reuse } from '../state/reuse';
 import type { CurrentUserDto } from '../wire/records/users';
@@ -62,7 +63,10 @@ async function renewAccount(session: AuthUser, isRetry = false): Promise<void> {
   } catch (error) {
     reportMistake(error);
     // Their session or their account has ended: the next start leads them on.
-    if (!isOutage(error) || !auth.currentUser) return restartAfresh();
+    if (!isOutage(error) || !auth.currentUser) {
+      await nothingToLose();
+      return restartAfresh();
+    }
     if (!isRetry) tellOfMaintenance(error);
     setTimeout(() => void renewAccount(session, true), RETRY_MS);
   }
