@@ -1,5 +1,5 @@
 import { ApiModule } from '../api';
-import { inBackground, isOutage, NoAnswer, refusalOf, reportMistake } from '../api/failures';
+import { inBackground, NoAnswer, refusalOf, reportMistake } from '../api/failures';
 import { setI18nLocale } from '../i18n';
 import { auth, type AuthUser } from '../platform/auth';
 import { crashes } from '../platform/crashes';
@@ -53,6 +53,9 @@ export function tellOfMaintenance(error: unknown): boolean {
   return isMaintained;
 }
 
+/** Too many requests from one school are no reason to go. */
+const hasEnded = (error: unknown) => !auth.currentUser || [401, 403, 404].includes(refusalOf(error)?.status ?? 0);
+
 const RETRY_MS = 10_000;
 
 /** Brings the account of whoever is in already, as soon as the service answers. */
@@ -63,7 +66,7 @@ async function renewAccount(session: AuthUser, isRetry = false): Promise<void> {
   } catch (error) {
     reportMistake(error);
     // Their session or their account has ended: the next start leads them on.
-    if (!isOutage(error) || !auth.currentUser) {
+    if (hasEnded(error)) {
       await nothingToLose();
       return restartAfresh();
     }
