@@ -48,6 +48,26 @@ test('a link into another organisation does not change where the next start begi
   await expect(page.getByText(web)).toBeVisible();
 });
 
+test('a list of organisations that comes late leads nobody back', async ({ page, world, signIn }) => {
+  await openHome(page, signIn);
+  const late = await world.fault({ path: '/v4/institutes/summary', hold: true, times: 1 });
+  await page.reload();
+  await page.getByRole('button', { name: school }).tap();
+  await button(page, 'Join Space').tap();
+  await page.getByRole('textbox').fill('LEARN5');
+  await button(page, 'Next').tap();
+  await expect(page.getByText('Weekend Urban Ecology')).toBeVisible();
+  await button(page, 'Next').last().tap();
+  await page.getByRole('radio', { name: 'Student' }).tap();
+  await button(page, 'Join Space').last().tap();
+  await expect(page).toHaveURL('/Community');
+  await page.evaluate(() => localStorage.removeItem('WORKSPACE_ID'));
+  await late();
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('WORKSPACE_ID'))).not.toBeNull();
+  await page.goBack();
+  await expect(page.getByRole('button', { name: studio })).toBeVisible();
+});
+
 test('whoever has lost their last organisation finds the invitation into another', async ({ page, world, signIn }) => {
   await signIn('admin');
   await page.goto('/');
