@@ -43,7 +43,10 @@ test('an invitation is accepted or declined where it stands', async ({ page, wor
   await refuse();
   await expect(button(page, 'Decline')).toBeVisible();
 
+  const accepted = await world.fault({ path: '/v4/spaces/5/invitation/accept', hold: true });
   await button(page, 'Accept').tap();
+  await expect(button(page, 'Accept')).toHaveAttribute('aria-busy', 'true');
+  await accepted();
   await expect(page.getByRole('tab', { name: 'Community' })).toBeVisible();
   await expect(page.getByText('Weekend Urban Ecology').last()).toBeVisible();
   expect(await world.request('POST', /invitation\/accept$/)).toMatchObject({ status: 200 });

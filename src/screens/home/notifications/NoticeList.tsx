@@ -41,7 +41,7 @@ interface Props extends Wanted {
 export const NoticeList = memo(function NoticeList({ isFirst, onShowAll, ...wanted }: Props) {
   const { instituteId = 0, category, courseId, isShowing } = wanted;
   const notices = useNotices(wanted);
-  const { open, answer } = useAnswers(notices, instituteId);
+  const { open, answer, answeringId } = useAnswers(notices, instituteId);
   const { run } = useOneAtATime();
   const readAll = async () => {
     const request = ApiModule.Notification.PATCH_notificationAllReadRequest(category, courseId, instituteId);
@@ -64,7 +64,7 @@ export const NoticeList = memo(function NoticeList({ isFirst, onShowAll, ...want
         renderItem={({ item }) =>
           'id' in item ? (
             <Later isUrgent={isFirst} meanwhile={<View style={styles.row} />}>
-              <NoticeRow notice={item} onOpen={open} onAnswer={answer} />
+              <NoticeRow notice={item} isAnswering={item.id === answeringId} onOpen={open} onAnswer={answer} />
             </Later>
           ) : (
             <ReadAll onPress={() => void run(readAll)} />

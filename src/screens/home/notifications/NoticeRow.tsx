@@ -8,12 +8,13 @@ import type { Notice } from './useNotices';
 
 interface Props {
   notice: Notice;
+  isAnswering: boolean;
   onOpen: (notice: Notice) => void;
   onAnswer: (type: NotificationCenterButtonType, notice: Notice) => void;
 }
 
 /** A notification that asks something is answered by its buttons, and by them alone. */
-export const NoticeRow = memo(function NoticeRow({ notice, onOpen, onAnswer }: Props) {
+export const NoticeRow = memo(function NoticeRow({ notice, isAnswering, onOpen, onAnswer }: Props) {
   const { title, boldTitleArr, description, boldDescriptionArr, courseName, iconImageUrl, buttons, isRead } = notice;
   const icons = iconImageUrl.flatMap((address, index) => {
     const icon = iconToNotificationType(address);
@@ -33,6 +34,7 @@ export const NoticeRow = memo(function NoticeRow({ notice, onOpen, onAnswer }: P
         text: { value, bold: 'bold' },
         size: 'small',
         eventType: type,
+        state: isAnswering && type !== 'DECLINE' ? 'progress' : 'normal',
         onPress: onAnswer,
       }))}
       showRedDot={!isRead}

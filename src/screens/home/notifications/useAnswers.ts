@@ -17,7 +17,7 @@ const read = (id: number) => (notices: Notice[]) =>
 
 /** What a person does with a notification. */
 export function useAnswers({ change }: ReturnType<typeof useNotices>, instituteId: number) {
-  const { run } = useOneAtATime();
+  const { run, running } = useOneAtATime<`${number}`>();
   const { isFocused } = useNavigation();
 
   const remove = (id: number, before?: () => Promise<unknown>) =>
@@ -55,6 +55,8 @@ export function useAnswers({ change }: ReturnType<typeof useNotices>, instituteI
         const answered = orTell(answer(type, notice));
         // What is declined goes at once, and the next one may follow before the service has answered.
         if (type !== 'DECLINE') await answered;
-      }),
+      }, `${notice.id}`),
+    /** Of the notification whose answer is on its way. */
+    answeringId: Number(running),
   };
 }
