@@ -64,7 +64,7 @@ test('an administrator pins a post and takes it up in the composer', async ({ pa
   await button(page, 'More').tap();
   await page.getByText('Edit Post', { exact: true }).tap();
   await expect(page.getByRole('tab', { name: 'Community' })).toBeAttached();
-  await expect(page.getByText('No.99')).toHaveCount(0);
+  await expect(page).not.toHaveURL(/DetailScreen/);
 });
 
 test('what somebody has written stays when they are taken out of the space', async ({ page, signIn, world }) => {

@@ -175,7 +175,7 @@ test('whoever is in already stays so through a maintenance, and sees what others
 test('who is writing when the service refuses their account loses no word', async ({ page, world, signIn }) => {
   await openHome(page, signIn);
   await expect.poll(() => keptHome(page)).toContain(web);
-  const refuse = await world.fault({ ...ACCOUNT, status: 429, hold: true });
+  const refuse = await world.fault({ ...ACCOUNT, status: 401, hold: true });
   await page.goto('/?link=https://quorvel.example/course/1/community/93');
   await composer(page).fill('Where is the key?');
   await refuse();
