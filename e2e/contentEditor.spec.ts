@@ -16,6 +16,14 @@ async function pickFile(page: Page, opener: string, name: string) {
 const bodyOf = async (world: World, method: string) =>
   (await world.request(method, /^\/v2\/contents/)).body as Record<string, unknown> & { description: string };
 
+async function editFirst(page: Page) {
+  await page
+    .getByRole('button', { name: /^More, / })
+    .first()
+    .tap();
+  await button(page, 'Edit').tap();
+}
+
 test('a member writes a note with a file; a failed save keeps all of it', async ({ page, signIn, world }) => {
   await openCoursework(page, signIn, 'member', web);
   await button(page, 'Content').tap();
@@ -104,11 +112,7 @@ test('when somebody else has deleted the section, another one is chosen', async 
 
 test('who edits a content that somebody else has deleted is told so', async ({ page, signIn, world }) => {
   await openCoursework(page, signIn, 'admin', physics);
-  await page
-    .getByRole('button', { name: /^More, / })
-    .first()
-    .tap();
-  await button(page, 'Edit').tap();
+  await editFirst(page);
   await expect(button(page, 'Save')).toBeVisible();
   await askAs(world, 'admin', 'DELETE', '/v1/contents/10000');
   await button(page, 'Save').tap();
@@ -138,11 +142,7 @@ test('what is written of a content is not left without a question', async ({ pag
 
 test('a note is edited later: what a phone can not write goes back as it came', async ({ page, signIn, world }) => {
   await openCoursework(page, signIn, 'admin', physics);
-  await page
-    .getByRole('button', { name: /^More, / })
-    .first()
-    .tap();
-  await button(page, 'Edit').tap();
+  await editFirst(page);
   await page.getByText('속도가 일정하게 늘어나면').tap();
   await page.getByText('속도가 일정하게 늘어나면').last().tap();
   await expect(page.getByText("Can't be edited with LaTeX formulas or code blocks")).toBeVisible();

@@ -8,7 +8,7 @@ export const [physics, web] = ['Physics I: Motion and Energy', 'Web Programming 
 /** What a press says that has come to nothing. */
 export const failure = 'Oops! Something went wrong';
 
-type SignIn = (person: Person) => Promise<void>;
+export type SignIn = (person: Person) => Promise<void>;
 
 /** The home of a member, with their spaces. */
 export async function openHome(page: Page, signIn: SignIn) {

@@ -2,13 +2,18 @@ import type { Page } from '@playwright/test';
 
 import type { Fault } from '../service/faults';
 import { arrive, askAs, button, expect, sessionKey, test } from './fixtures';
-import { openHome, web } from './spaces';
+import { openHome, type SignIn, web } from './spaces';
 import { composer } from './thread';
 
 const ACCOUNT = { method: 'GET', path: '/users/current' };
 
 /** What the next start shows before the service has answered. */
 const keptHome = (page: Page) => page.evaluate(() => localStorage.getItem('LAST_HOME'));
+
+async function beHereBefore(page: Page, signIn: SignIn) {
+  await openHome(page, signIn);
+  await expect.poll(() => keptHome(page)).toContain(web);
+}
 
 test('a fresh start offers to sign in, and asks the service for nothing', async ({ page, world }) => {
   await page.goto('/');
@@ -102,8 +107,7 @@ test('the spaces seen last stand at once, for nobody else, and go with the sessi
   world,
   signIn,
 }) => {
-  await openHome(page, signIn);
-  await expect.poll(() => keptHome(page)).toContain(web);
+  await beHereBefore(page, signIn);
 
   const answer = await world.fault({ method: 'GET', path: '/v4/institutes/**', hold: true });
   // With their account they would be written once more.
@@ -131,8 +135,7 @@ test('whoever was here before sees their spaces without waiting for anything, un
   world,
   signIn,
 }) => {
-  await openHome(page, signIn);
-  await expect.poll(() => keptHome(page)).toContain(web);
+  await beHereBefore(page, signIn);
   const space = page.getByRole('button', { name: web });
   await expect(space).toHaveAccessibleName(/New/);
   await space.tap();
@@ -173,8 +176,7 @@ test('whoever is in already stays so through a maintenance, and sees what others
 });
 
 test('who is writing when the service refuses their account loses no word', async ({ page, world, signIn }) => {
-  await openHome(page, signIn);
-  await expect.poll(() => keptHome(page)).toContain(web);
+  await beHereBefore(page, signIn);
   const refuse = await world.fault({ ...ACCOUNT, status: 401, hold: true });
   await page.goto('/?link=https://quorvel.example/course/1/community/93');
   await composer(page).fill('Where is the key?');
