@@ -40,6 +40,23 @@ const layers = {
   },
 };
 
+/** A feature is a folder of src/screens/, and each of those in space/. */
+const feature = (file) => /[\\/]src[\\/]screens[\\/]((?:space[\\/])?[^\\/]+)[\\/]/.exec(file)?.[1];
+
+/** What two features need stands in components/shared/ or services/. */
+const features = {
+  create: (context) => {
+    const from = feature(context.filename);
+    const check = (node) => {
+      const to = node.source?.value;
+      if (!from || typeof to !== 'string' || !to.startsWith('.')) return;
+      const target = feature(path.resolve(path.dirname(context.filename), to));
+      if (target && target !== from) context.report({ node, message: `${from} must not use the inside of ${target}` });
+    };
+    return { ImportDeclaration: check, ImportExpression: check, ExportNamedDeclaration: check };
+  },
+};
+
 /**
  * Metro looks for all variants with one ending before the next ending, so beside `index.ts` nobody finds `index.web.tsx`:
  * the browser gets the phones' half without a word.
@@ -55,4 +72,4 @@ const halves = {
   }),
 };
 
-export default { meta: { name: 'own' }, rules: { layers, halves } };
+export default { meta: { name: 'own' }, rules: { layers, features, halves } };

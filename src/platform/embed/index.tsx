@@ -44,7 +44,7 @@ interface PlayerProps extends Pick<WebViewProps, 'source' | 'onLoadEnd'> {
 
 /** A video that fills the screen hides the app: there the back button only makes it small again. */
 function Player({ onReady, ...props }: PlayerProps) {
-  const page = useRef<WebView>(null);
+  const page = useRef<WebView<object>>(null);
   const [isLarge, setLarge] = useState(false);
   useEffect(() => {
     if (!isLarge) return;
@@ -54,7 +54,7 @@ function Player({ onReady, ...props }: PlayerProps) {
     });
   }, [isLarge]);
   return (
-    <WebView
+    <WebView<object>
       {...common}
       {...props}
       ref={page}

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { ApiModule } from '../../../api';
+import { orDone } from '../../../api/failures';
 import { textStyles, TitleBreak } from '../../../components/FlatStyles';
 import { Blank, NavigationBar, Page } from '../../../components/QuorvelDesign';
 import { LoadedList } from '../../../components/shared/loading/LoadedList';
@@ -37,7 +38,10 @@ function useBlockedMembers(spaceId: number | undefined) {
         about: `member ${userId}`,
         to: 'unblocked',
         show: (all) => without(all, member),
-        send: () => ApiModule.Course.PATCH_courseMember({ spaceId, userId }, { status: Status.Left }),
+        send: () =>
+          orDone(ApiModule.Course.PATCH_courseMember({ spaceId, userId }, { status: Status.Left }), async () =>
+            (await loadMembers(spaceId, query, 0)).members.every((one) => one.userId !== userId),
+          ),
       }),
     );
     if (isDone) tell('D050_010_A060_toast_unblocked', 'complete');

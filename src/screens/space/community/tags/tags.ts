@@ -1,4 +1,4 @@
-import { StateAtoms, store, useAtomValue } from '../../../../state';
+import { amend, StateAtoms, useAtomValue } from '../../../../state';
 import type { CategoryResponseDto } from '../../../../wire/records/categories';
 
 const { SpacesAtom } = StateAtoms;
@@ -25,8 +25,8 @@ export function useChosenTags(): CategoryResponseDto[] {
 
 /** Brings what was changed in the tags of a space into its record, if that is the one at hand. */
 export const changeTags = (spaceId: number, change: (tags: CategoryResponseDto[]) => CategoryResponseDto[]) =>
-  store.set(SpacesAtom.selectedSpaceInfo, (detail) => {
-    if (detail?.id !== spaceId) return detail;
+  amend(SpacesAtom.selectedSpaceInfo, (detail) => {
+    if (detail.id !== spaceId) return detail;
     const tags = detail.categories ?? none;
     const categories = change(tags);
     return categories === tags ? detail : { ...detail, categories };

@@ -3,11 +3,12 @@ import { orGone } from '../../../../api/failures';
 import type { Source } from '../../../../services/loading/useSource';
 import { orTell, tell } from '../../../../services/overlays/tell';
 import type { LectureChatCreateDto, LectureChatDto, LectureThreadDto } from '../../../../wire/records/lectureChats';
-import { inComment, type HeldThread } from './createThread';
+import { inComment } from './changes';
 import { marking, withMark, type Mark } from './marking';
 
 interface Doing extends Pick<Source<LectureThreadDto>, 'change'> {
-  thread: HeldThread;
+  /** Takes in what the service has done. */
+  learn: (alter: (thread: LectureThreadDto) => LectureThreadDto) => void;
   lectureId: number;
   isActive: boolean;
   write: (comment: LectureChatCreateDto) => Promise<void>;
@@ -15,7 +16,7 @@ interface Doing extends Pick<Source<LectureThreadDto>, 'change'> {
 }
 
 /** What people do in the thread of a content. In an inactive space all of it is refused with a word. */
-export function createActions({ thread, lectureId, isActive, write, change, refresh }: Doing) {
+export function createActions({ learn, lectureId, isActive, write, change, refresh }: Doing) {
   const mayWrite = () => {
     if (!isActive) tell('F010_060_toast_inactive_read_only', 'warning');
     return isActive;
@@ -26,7 +27,7 @@ export function createActions({ thread, lectureId, isActive, write, change, refr
     write,
     async edit(id: number, content: string) {
       await ApiModule.Lecture.PATCH_lecture_chat(lectureId, id, { content });
-      thread.change(inComment(id, (comment) => ({ ...comment, content, isEdited: true })));
+      learn(inComment(id, (comment) => ({ ...comment, content, isEdited: true })));
     },
     async remove(id: number) {
       if (mayWrite() && (await orTell(orGone(ApiModule.Lecture.DELETE_lecture_chat(lectureId, id))))) await refresh();
@@ -35,7 +36,7 @@ export function createActions({ thread, lectureId, isActive, write, change, refr
       if (!mayWrite()) return;
       const request = isPinned ? 'POST_lecture_chat_pin' : 'DELETE_lecture_chat_pin';
       if (await orTell(ApiModule.Lecture[request](lectureId, comment.id)))
-        thread.change((held) => ({ ...held, pinnedChat: isPinned ? comment : null }));
+        learn((held) => ({ ...held, pinnedChat: isPinned ? comment : null }));
     },
     /** True when the service has taken it. */
     async mark(comment: LectureChatDto, mark: Mark) {

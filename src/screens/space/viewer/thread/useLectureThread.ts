@@ -1,9 +1,11 @@
+import { atom } from 'jotai';
 import { useCallback, useMemo, useState } from 'react';
 
 import { useBackgroundSource } from '../../../../services/loading/useSource';
+import { amend, store } from '../../../../state';
 import type { LectureChatCreateDto, LectureThreadDto } from '../../../../wire/records/lectureChats';
 import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
-import { createThread } from './createThread';
+import { withComment } from './changes';
 import { loadThread } from './loadThread';
 import { createActions } from './threadActions';
 import { useLectureSocket } from './useLectureSocket';
@@ -27,21 +29,23 @@ function merged(work: () => Promise<void>) {
 
 /** The comments of a content, live. `count` tells how many there are; it is missing until that is known. */
 export function useLectureThread(lectureId: number, count: number | undefined, { isActive }: SpaceSummaryDto) {
-  const [thread] = useState(createThread);
+  const [held] = useState(() => atom<LectureThreadDto | null>(null));
+  const comments = useCallback(() => store.get(held)?.chats ?? [], [held]);
+  const learn = useCallback((alter: (thread: LectureThreadDto) => LectureThreadDto) => amend(held, alter), [held]);
   /** The first comment that somebody else has written since the thread was opened. */
   const [firstNewsId, setFirstNewsId] = useState<number>();
   const source = useBackgroundSource<LectureThreadDto>({
     of: count === undefined ? null : [lectureId],
-    into: thread.held,
-    load: (signal) => thread.load((shown) => loadThread(lectureId, Math.max(count ?? 0, shown), { signal })),
+    into: held,
+    load: (signal) => loadThread(lectureId, Math.max(count ?? 0, comments().length + 1), { signal }),
   });
-  const writeOnce = useWriteOnce(lectureId, thread.comments);
+  const writeOnce = useWriteOnce(lectureId, comments);
 
   const { reload, change } = source;
   const refresh = useMemo(() => merged(reload), [reload]);
   useLectureSocket(lectureId, {
     onComment(comment) {
-      thread.add(comment);
+      learn(withComment(comment));
       setFirstNewsId((known) => known ?? comment.id);
     },
     onChange: () => void refresh(),
@@ -50,12 +54,12 @@ export function useLectureThread(lectureId: number, count: number | undefined, {
     },
   });
   const write = useCallback(
-    async (comment: LectureChatCreateDto) => thread.add(await writeOnce(comment)),
-    [thread, writeOnce],
+    async (comment: LectureChatCreateDto) => learn(withComment(await writeOnce(comment))),
+    [learn, writeOnce],
   );
   const actions = useMemo(
-    () => createActions({ thread, lectureId, isActive, write, change, refresh }),
-    [thread, lectureId, isActive, write, change, refresh],
+    () => createActions({ learn, lectureId, isActive, write, change, refresh }),
+    [learn, lectureId, isActive, write, change, refresh],
   );
   return { source, firstNewsId, actions };
 }
