@@ -28,6 +28,8 @@ const needed = [
   [manifest, /android:scheme="quorvelapp"/],
   [manifest, /autoVerify="true"[^]*android:scheme="https" android:host="[^"]+" android:pathPrefix="\/content\/"/],
   [manifest, /com\.bugsnag\.android\.API_KEY/],
+  [manifest, /configChanges="[^"]+\|fontScale\|density\|locale\|layoutDirection"/],
+  ['android/app/src/main/res/values/styles.xml', /name="AppTheme"[^]*useBoundsForWidth">false/],
   ['android/app/src/main/res/drawable-xxxhdpi/notification_icon.png', /PNG/],
   ['linked.json', /quorvel\.reach\.ReachPackage/],
   // Without its reason iOS ends the app as soon as it asks.
