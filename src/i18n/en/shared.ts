@@ -33,6 +33,9 @@ export const shared = {
   unsent_title: 'Leave without saving?',
   unsent_text: 'What you have entered will not be kept.',
   unsent_leave: 'Leave',
+  replace_title: 'Replace their text?',
+  replace_text: 'Somebody else has changed it meanwhile.',
+  replace_action: 'Replace',
   first_answers_count: 'You had already submitted answers. Only those count.',
 
   // Words

@@ -11,12 +11,13 @@ import { useMemberProfile } from '../../services/institutes/instituteProfiles';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
 import { tell } from '../../services/overlays/tell';
 import { useUnsent } from '../../services/unsent';
+import { useFields } from '../../services/useFields';
 import { StateAtoms, useAtomValue } from '../../state';
 import { PolicyValue } from '../../wire/limits';
 import type { InstituteMemberProfile } from '../../wire/records/instituteMembers';
 import { FixedField } from './FixedField';
 import { ProfilePicture, type NewPicture } from './profile/ProfilePicture';
-import { saveProfile } from './profile/saveProfile';
+import { saveProfile, textsOf } from './profile/saveProfile';
 
 /** How the user shows in the chosen organisation, apart from the account. */
 export function MyEditInstituteProfileScreen() {
@@ -26,14 +27,14 @@ export function MyEditInstituteProfileScreen() {
 
 function Editor({ profile }: { profile: InstituteMemberProfile }) {
   const account = useAtomValue(StateAtoms.UserAtom.state);
-  const [displayName, setDisplayName] = useState(profile.displayName);
-  const [message, setMessage] = useState(profile.message ?? '');
+  const { fields, isChanged, change, settle } = useFields(textsOf(profile));
   const [picture, setPicture] = useState<NewPicture>();
   const { isBusy, run } = useOneAtATime();
-  useUnsent(picture !== undefined || displayName !== profile.displayName || message !== (profile.message ?? ''));
+  useUnsent(picture !== undefined || isChanged);
 
   const save = async () => {
-    if (!(await saveProfile(profile.id, { displayName, message, picture }))) return;
+    if (!(await saveProfile(profile, fields, picture))) return;
+    settle();
     // Meanwhile another one may have been chosen.
     setPicture((now) => (now === picture ? undefined : now));
     tell('toast_message_complete_edit_profile', 'complete', { bottomMargin: deviceInfo.safeAreaBottomSpace + 64 });
@@ -42,7 +43,12 @@ function Editor({ profile }: { profile: InstituteMemberProfile }) {
     <FormPage
       bar={<Bar size="large" hasDivider title={t('Word_Profile_Edit')} />}
       footer={
-        <FormButton text="Word_Save" isReady={displayName !== ''} isBusy={isBusy} onPress={() => void run(save)} />
+        <FormButton
+          text="Word_Save"
+          isReady={fields.displayName !== ''}
+          isBusy={isBusy}
+          onPress={() => void run(save)}
+        />
       }
     >
       <View style={styles.fields}>
@@ -55,8 +61,8 @@ function Editor({ profile }: { profile: InstituteMemberProfile }) {
           title={t('Word_Name')}
           required
           maxCharacter={PolicyValue.INSTITUTE_MEMBER_DISPLAY_NAME_MAX_LENGTH}
-          defaultValue={displayName}
-          onChangeText={setDisplayName}
+          defaultValue={fields.displayName}
+          onChangeText={(displayName) => change({ displayName })}
         />
         <FixedField title={t('Word_Email')} text={account?.email} />
         <FixedField title={t('title_text_arriliated_org')} text={profile.name} />
@@ -67,8 +73,8 @@ function Editor({ profile }: { profile: InstituteMemberProfile }) {
           style={styles.message}
           maxCharacter={PolicyValue.INSTITUTE_MEMBER_MESSAGE_MAX_LENGTH}
           placeholder={t('H010_010_placeHolder_introduction')}
-          defaultValue={message}
-          onChangeText={setMessage}
+          defaultValue={fields.message}
+          onChangeText={(message) => change({ message })}
         />
       </View>
     </FormPage>

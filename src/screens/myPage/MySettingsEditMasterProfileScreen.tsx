@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { ApiModule } from '../../api';
 import { Bar } from '../../components/QuorvelDesign';
 import { TitledInput } from '../../components/shared/forms/TitledInput';
 import { FormButton } from '../../components/shared/pages/FormButton';
@@ -8,24 +8,34 @@ import { FormPage } from '../../components/shared/pages/FormPage';
 import { t } from '../../i18n';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
 import { orTell, tell } from '../../services/overlays/tell';
+import { rebase } from '../../services/rebase';
 import { useUnsent } from '../../services/unsent';
+import { useFields } from '../../services/useFields';
 import { StateAtoms, useAtomValue } from '../../state';
 import { PolicyValue } from '../../wire/limits';
+import type { CurrentUserDto } from '../../wire/records/users';
 import { FixedField } from './FixedField';
 
 const { UserAtom } = StateAtoms;
 
+const namesOf = (user: CurrentUserDto | null) => ({
+  firstName: user?.profile?.firstName ?? '',
+  lastName: user?.profile?.lastName ?? '',
+});
+
 /** The names of the account. */
 export function MySettingsEditMasterProfileScreen() {
   const user = useAtomValue(UserAtom.state);
-  const [firstName, setFirstName] = useState(user?.profile?.firstName ?? '');
-  const [lastName, setLastName] = useState(user?.profile?.lastName ?? '');
+  const kept = namesOf(user);
+  const { fields: names, isChanged, change } = useFields(kept);
   const { isBusy, run } = useOneAtATime();
-  const close = useUnsent(
-    firstName !== (user?.profile?.firstName ?? '') || lastName !== (user?.profile?.lastName ?? ''),
-  );
+  const close = useUnsent(isChanged);
+  const send = async () => {
+    const { data: latest } = await ApiModule.User.GET_current_user();
+    await UserAtom.patchUserAtom(rebase(names, kept, namesOf(latest)));
+  };
   const save = async () => {
-    if (!(await orTell(UserAtom.patchUserAtom({ firstName, lastName })))) return;
+    if (!(await orTell(send()))) return;
     tell('toast_message_edited_user_information', 'complete');
     close();
   };
@@ -35,7 +45,7 @@ export function MySettingsEditMasterProfileScreen() {
       footer={
         <FormButton
           text="Word_Save"
-          isReady={firstName !== '' && lastName !== ''}
+          isReady={names.firstName !== '' && names.lastName !== ''}
           isBusy={isBusy}
           onPress={() => void run(save)}
         />
@@ -47,16 +57,16 @@ export function MySettingsEditMasterProfileScreen() {
           required
           autoComplete="family-name"
           maxCharacter={PolicyValue.PROFILE_LASTNAME_MAX_LENGTH}
-          defaultValue={lastName}
-          onChangeText={setLastName}
+          defaultValue={names.lastName}
+          onChangeText={(lastName) => change({ lastName })}
         />
         <TitledInput
           title={t('Word_First_Name')}
           required
           autoComplete="given-name"
           maxCharacter={PolicyValue.PROFILE_FIRSTNAME_MAX_LENGTH}
-          defaultValue={firstName}
-          onChangeText={setFirstName}
+          defaultValue={names.firstName}
+          onChangeText={(firstName) => change({ firstName })}
         />
         <FixedField title={t('Word_Email')} text={user?.email} />
       </View>

@@ -3,10 +3,12 @@ import { auth } from '../../../platform/auth';
 import { FileHelper } from '../../../services/files/FileHelper';
 import { memberProfileIn } from '../../../services/institutes/instituteProfiles';
 import { orTell, tell } from '../../../services/overlays/tell';
-import { StateAtoms, store } from '../../../state';
+import { rebase } from '../../../services/rebase';
+import { amend, StateAtoms, store } from '../../../state';
+import type { InstituteMemberProfile } from '../../../wire/records/instituteMembers';
 import type { NewPicture } from './ProfilePicture';
 
-const { UserAtom } = StateAtoms;
+const { InstitutesAtom, UserAtom } = StateAtoms;
 
 /** The new picture as the service keeps it; nothing when a photo could not be uploaded. */
 async function storePicture(picture: NewPicture) {
@@ -15,22 +17,30 @@ async function storePicture(picture: NewPicture) {
   return (await FileHelper.uploadToS3(picture, 'image', folder))?.url;
 }
 
-interface Edited {
-  displayName: string;
-  message: string;
-  picture: NewPicture | undefined;
+export const textsOf = ({ displayName, message }: InstituteMemberProfile) => ({ displayName, message: message ?? '' });
+
+async function send(opened: InstituteMemberProfile, written: ReturnType<typeof textsOf>, pictureUrl?: string) {
+  const alias = store.get(InstitutesAtom.selectedInstituteAtom)?.selectedInstitute.alias ?? '';
+  const { data: profiles } = await ApiModule.Institute.GET_institutes_profile(alias);
+  const latest = profiles.find(({ id }) => id === opened.id) ?? opened;
+  const texts = rebase(written, textsOf(opened), textsOf(latest));
+  const body = { ...texts, ...(pictureUrl && { pictureUrl }) };
+  await ApiModule.Institute.PATCH_institute_profile(opened.id, body);
+  amend(UserAtom.instituteProfile, (all) => {
+    const profile = memberProfileIn(all);
+    // By now another organisation may be open, in which they have another profile.
+    return profile?.id === opened.id ? { ...all, currentProfile: { ...profile, ...body } } : all;
+  });
 }
 
 /** Saves the profile, and tells what could not be saved. True when all of it was. */
-export async function saveProfile(profileId: number, { picture, ...texts }: Edited): Promise<boolean> {
+export async function saveProfile(
+  opened: InstituteMemberProfile,
+  texts: ReturnType<typeof textsOf>,
+  picture: NewPicture | undefined,
+): Promise<boolean> {
   const pictureUrl = picture === undefined ? undefined : await storePicture(picture);
-  const body = { ...texts, ...(pictureUrl && { pictureUrl }) };
-  if (!(await orTell(ApiModule.Institute.PATCH_institute_profile(profileId, body)))) return false;
-  store.set(UserAtom.instituteProfile, (all) => {
-    const profile = memberProfileIn(all);
-    // By now another organisation may be open, in which they have another profile.
-    return all && profile?.id === profileId ? { ...all, currentProfile: { ...profile, ...body } } : all;
-  });
+  if (!(await orTell(send(opened, texts, pictureUrl)))) return false;
   const isWhole = picture === undefined || pictureUrl !== undefined;
   if (!isWhole) tell('total_alert_serverError', 'warning');
   return isWhole;

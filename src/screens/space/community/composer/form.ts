@@ -2,7 +2,7 @@ import { getDataFromQuill } from '../../../../services/text/richText';
 import type { ComposerForm } from '../../../../state/SpacesAtom';
 import { PostType } from '../../../../wire/posts';
 import type { PostResponseCommon } from '../../../../wire/records/posts';
-import { nameOfTag } from '../tags/tags';
+import { namesOf } from '../tags/tags';
 
 const forAdmins = {
   isPinned: false,
@@ -28,7 +28,7 @@ export const takenUp = (draft: ComposerForm, isAdmin: boolean): ComposerForm =>
 export const formOf = (post: PostResponseCommon): ComposerForm => ({
   title: post.title ?? '',
   content: getDataFromQuill(post.content).plainTexts,
-  tagNames: post.tags.map(nameOfTag).filter(Boolean),
+  tagNames: namesOf(post.tags),
   attachments: post.attachments,
   isPinned: Boolean(post.pinnedAt),
   isEmergency: post.isEmergency,

@@ -2,6 +2,7 @@ import { ApiModule } from '../../../../api';
 import { documentsAmong, picturesAmong } from '../../../../services/files/fileFacts';
 import { FileHelper } from '../../../../services/files/FileHelper';
 import type { SendOnce } from '../../../../services/loading/useSendOnce';
+import { mayReplace, rebase } from '../../../../services/rebase';
 import { editRichText } from '../../../../services/text/editRichText';
 import { getDataFromQuill } from '../../../../services/text/richText';
 import { toRichText } from '../../../../services/text/toRichText';
@@ -55,21 +56,20 @@ export async function createPost(
   return sendOnce(send, findArrived, `${spaceId} ${words}`);
 }
 
-/**
- * Sends what this person has changed since they opened the post. All else goes back as it is by now: somebody else may have
- * pinned it or given it other tags meanwhile.
- */
-export async function changePost(spaceId: number, post: PostResponseCommon, form: ComposerForm, opened: ComposerForm) {
-  const { data: latest } = (await Space.GET_spaces_posts_detail(spaceId, post.index)).data;
-  const latestForm = formOf(latest);
-  const valueOf = <Key extends keyof ComposerForm>(key: Key) => (form[key] === opened[key] ? latestForm : form)[key];
-  const body = {
-    title: valueOf('title'),
-    content: form.content === opened.content ? latest.content : editRichText(post.content, form.content),
-    tagNames: valueOf('tagNames'),
-    attachments: await upload(valueOf('attachments')),
-    videos: latest.videos.map(({ id, videoId = id }) => ({ videoId })),
-    isPinned: valueOf('isPinned'),
-  };
-  return (await Space.PUT_spaces_posts(spaceId, post.id, body)).data.data;
+/** The whole of a post, with what the form says of it. */
+const bodyOf = async (post: PostResponseCommon, form = formOf(post)) => ({
+  title: form.title,
+  content: form.content === formOf(post).content ? post.content : editRichText(post.content, form.content),
+  tagNames: form.tagNames,
+  attachments: await upload(form.attachments),
+  videos: post.videos.map(({ id, videoId = id }) => ({ videoId })),
+  isPinned: form.isPinned,
+});
+
+/** Nothing comes back where somebody else has changed the words meanwhile, and is to keep them. */
+export async function changePost(spaceId: number, post: PostResponseCommon, form: ComposerForm) {
+  const [written, opened] = await Promise.all([bodyOf(post, form), bodyOf(post)]);
+  const latest = await bodyOf((await Space.GET_spaces_posts_detail(spaceId, post.index)).data.data);
+  if (!(await mayReplace(written.content, opened.content, latest.content))) return undefined;
+  return (await Space.PUT_spaces_posts(spaceId, post.id, rebase(written, opened, latest))).data.data;
 }

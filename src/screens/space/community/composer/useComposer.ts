@@ -84,9 +84,10 @@ export function useComposer({ spaceId, isContinueWriting, sendOnce }: ComposerPr
     // Whoever writes on before the answer is not offered it again.
     dropDraft();
     const sending = edited
-      ? changePost(spaceId, edited, form, opened)
+      ? changePost(spaceId, edited, form)
       : createPost(spaceId, form, { isAnonymous, nickname: nickname.data, ownPost: ownPost.data, sendOnce });
     const post = await sending;
+    if (!post) return;
     learnTags(spaceId, post.tags);
     if (!isClosed.current) {
       close();

@@ -10,17 +10,19 @@ import { deviceInfo } from '../../../../services/deviceInfo';
 import type { RouteProps } from '../../../../services/navigation/routes';
 import { useLeave } from '../../../../services/navigation/useLeave';
 import { orTell } from '../../../../services/overlays/tell';
+import { rebase } from '../../../../services/rebase';
 import { StateAtoms, useAtomValue } from '../../../../state';
 import { TagRow } from './TagRow';
-import { nameOfTag } from './tags';
+import { namesOf } from './tags';
 import { TagSuggestions } from './TagSuggestions';
 import { useTagInput } from './useTagInput';
 
 /** Gives a post other tags. */
 export function SpaceChangeTagScreen({ route }: RouteProps<'SpaceChangeTagScreen'>) {
-  const { id, tags } = route.params.postData;
+  const { id, index, tags } = route.params.postData;
   const spaceId = useAtomValue(StateAtoms.SpacesAtom.selectedSpace)?.id;
-  const [tagNames, setTagNames] = useState(() => tags.map(nameOfTag).filter(Boolean));
+  const [opened] = useState(() => namesOf(tags));
+  const [tagNames, setTagNames] = useState(opened);
   const tagInput = useTagInput({ tagNames, onChange: setTagNames, canCreate: true });
 
   const area = useRef<ScrollView>(null);
@@ -28,8 +30,13 @@ export function SpaceChangeTagScreen({ route }: RouteProps<'SpaceChangeTagScreen
   const showField = () => tagInput.isOpen && area.current?.scrollToEnd();
 
   const leave = useLeave();
+  const change = async (openSpaceId: number) => {
+    const { data: latest } = (await ApiModule.Space.GET_spaces_posts_detail(openSpaceId, index)).data;
+    const body = rebase({ tagNames }, { tagNames: opened }, { tagNames: namesOf(latest.tags) });
+    await ApiModule.Space.PATCH_spaces_posts(openSpaceId, id, body);
+  };
   const onPressPatchButton = () => {
-    if (leave() && spaceId) void orTell(ApiModule.Space.PATCH_spaces_posts(spaceId, id, { tagNames }));
+    if (leave() && spaceId) void orTell(change(spaceId));
   };
   return (
     <Page>

@@ -8,6 +8,8 @@ const none: never[] = [];
 /** A tag is known by its first name, whatever the interface's language. */
 export const nameOfTag = ({ translations }: Pick<CategoryResponseDto, 'translations'>) => translations[0]?.name ?? '';
 
+export const namesOf = (tags: readonly CategoryResponseDto[]) => tags.map(nameOfTag).filter(Boolean);
+
 /** The tags of the open space. Until its record has come, that of the space before may still be there. */
 export function useTags(): CategoryResponseDto[] {
   const space = useAtomValue(SpacesAtom.selectedSpace);

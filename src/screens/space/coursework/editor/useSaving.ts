@@ -9,6 +9,7 @@ import { navigate } from '../../../../services/navigation/QuorvelNavigationModul
 import { openAddress } from '../../../../services/openAddress';
 import { ask } from '../../../../services/overlays/ask';
 import { orTell, tell } from '../../../../services/overlays/tell';
+import { mayReplace, rebase } from '../../../../services/rebase';
 import { refreshSections, showSection } from '../../../../services/spaces/sections';
 import { useUnsent } from '../../../../services/unsent';
 import { StateAtoms, store } from '../../../../state';
@@ -16,7 +17,7 @@ import { LectureStatus, LectureType } from '../../../../wire/contents';
 import { ContentNotFound, SectionNotFound } from '../../../../wire/errorCodes';
 import type { ContentDetailDto } from '../../../../wire/records/contentDetails';
 import { contentBody } from './contentBody';
-import type { Draft } from './draft';
+import { draftOf, type Draft } from './draft';
 import { useCreation } from './useCreation';
 
 const { Content } = ApiModule;
@@ -65,7 +66,11 @@ export function useSaving(kind: LectureType, openedId: number | undefined, writt
     navigate('LocalNavigationBar');
   };
   const update = async (id: number, draft: Draft) => {
-    await Content.PATCH_update_content(id, await contentBody(draft, kind));
+    const [next, opened] = await Promise.all([contentBody(draft, kind), contentBody(saved, kind)]);
+    const { data: content } = (await Content.GET_content_detail(spaceId, id)).data;
+    const latest = await contentBody(draftOf(content, draft.sectionId, new Date()), kind);
+    if (!(await mayReplace(next.description, opened.description, latest.description))) return;
+    await Content.PATCH_update_content(id, rebase(next, opened, latest));
     setSaved(draft);
     // Above the button that saves.
     tell('F010_010_toast_content_edited', 'complete', { target: 'bottomTab' });

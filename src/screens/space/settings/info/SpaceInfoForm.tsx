@@ -9,9 +9,10 @@ import type { PickedFile } from '../../../../services/files/PickedFile';
 import { useMemberProfile } from '../../../../services/institutes/instituteProfiles';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
 import { useUnsent } from '../../../../services/unsent';
+import { useFields } from '../../../../services/useFields';
 import { PolicyValue } from '../../../../wire/limits';
 import type { SpaceDetailDto } from '../../../../wire/records/spaces';
-import { saveSpaceInfo } from './saveSpaceInfo';
+import { namesOf, saveSpaceInfo } from './saveSpaceInfo';
 import { SpaceLogo } from './SpaceLogo';
 
 /** In every language. */
@@ -25,26 +26,17 @@ interface Props {
   onSaved: () => Promise<void>;
 }
 
-/** The names in the space's main language: those are the ones that are saved. */
-function namesOf({ translations, mainLanguage }: SpaceDetailDto) {
-  const names = translations.find(({ language }) => language === mainLanguage) ?? translations[0];
-  return { name: names?.name ?? '', representative: names?.representative ?? '' };
-}
-
-/** What nobody has touched here follows the space: another administrator may have changed it meanwhile. */
 export function SpaceInfoForm({ bar, record, isAdmin, onSaved }: Props) {
   const instituteName = useMemberProfile()?.name;
-  const kept = namesOf(record);
-  const [written, setWritten] = useState<Partial<typeof kept>>({});
-  const names = { ...kept, ...written };
+  const { fields: names, isChanged, change, settle } = useFields(namesOf(record));
   const [logo, setLogo] = useState<PickedFile>();
   const { run, isBusy } = useOneAtATime();
-  useUnsent(logo !== undefined || names.name !== kept.name || names.representative !== kept.representative);
+  useUnsent(logo !== undefined || isChanged);
 
   const save = async () => {
     const { isSaved, isLogoLost } = await saveSpaceInfo(record, names, logo);
     if (isSaved) {
-      setWritten((now) => (now === written ? {} : now));
+      settle();
       void onSaved();
     }
     // What the service doesn't have must not look as if it had it. Meanwhile another one may have been picked.
@@ -72,7 +64,7 @@ export function SpaceInfoForm({ bar, record, isAdmin, onSaved }: Props) {
           required={isAdmin}
           editable={isAdmin}
           maxCharacter={PolicyValue.SPACE_NAME_MAX_LENGTH}
-          onChangeText={(name) => setWritten((all) => ({ ...all, name }))}
+          onChangeText={(name) => change({ name })}
         />
         <TitledInput
           title={t('title_text_owner_name')}
@@ -80,7 +72,7 @@ export function SpaceInfoForm({ bar, record, isAdmin, onSaved }: Props) {
           required={isAdmin}
           editable={isAdmin}
           maxCharacter={PolicyValue.SPACE_OWNER_NAME_MAX_LENGTH}
-          onChangeText={(representative) => setWritten((all) => ({ ...all, representative }))}
+          onChangeText={(representative) => change({ representative })}
         />
         <TitledInput
           title={t('title_text_arriliated_org')}

@@ -3,6 +3,8 @@ import { deviceInfo } from '../../../../services/deviceInfo';
 import { FileHelper } from '../../../../services/files/FileHelper';
 import type { PickedFile } from '../../../../services/files/PickedFile';
 import { orTell, tell } from '../../../../services/overlays/tell';
+import { rebase } from '../../../../services/rebase';
+import { loadSpaceRecord } from '../../../../services/spaces/useSpaceRecord';
 import { StateAtoms, store } from '../../../../state';
 import type { SpaceDetailDto } from '../../../../wire/records/spaces';
 
@@ -16,17 +18,28 @@ function showInTabs({ id, translations, logoUrl }: SpaceDetailDto) {
   );
 }
 
+/** The names in the space's main language: those are the ones that are saved. */
+export function namesOf({ translations, mainLanguage }: SpaceDetailDto) {
+  const names = translations.find(({ language }) => language === mainLanguage) ?? translations[0];
+  return { name: names?.name ?? '', representative: names?.representative ?? '' };
+}
+
 /** Saves the names also when the logo can't be stored. */
 export async function saveSpaceInfo(
-  { id, mainLanguage }: SpaceDetailDto,
-  names: { name: string; representative: string },
+  opened: SpaceDetailDto,
+  written: ReturnType<typeof namesOf>,
   logo: PickedFile | undefined,
 ) {
+  const { id, mainLanguage } = opened;
   const stored = logo && (await FileHelper.uploadToS3(logo, 'image', `space/${id}-${Date.now()}`));
   const isLogoLost = logo !== undefined && !stored;
   if (isLogoLost) tell('total_alert_serverError', 'warning');
-  const body = { translations: [{ ...names, language: mainLanguage }], ...(stored && { logoUrl: stored.url }) };
-  const isSaved = await orTell(SpacesAtom.patchSpaceInfo(id, body).then(showInTabs));
+  const save = async () => {
+    const names = rebase(written, namesOf(opened), namesOf(await loadSpaceRecord(id)));
+    const body = { translations: [{ ...names, language: mainLanguage }], ...(stored && { logoUrl: stored.url }) };
+    showInTabs(await SpacesAtom.patchSpaceInfo(id, body));
+  };
+  const isSaved = await orTell(save());
   if (isSaved && !isLogoLost)
     tell('classMenu_toast_saved', 'complete', { bottomMargin: deviceInfo.safeAreaBottomSpace + 60 });
   return { isSaved, isLogoLost };

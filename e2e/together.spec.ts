@@ -1,0 +1,124 @@
+import type { Page } from '@playwright/test';
+
+import { plainPost } from '../service/demo/plainPost';
+import { askAs, button, expect, test, type World } from './fixtures';
+import { answer, openSpace } from './spaces';
+
+const posts = '/v4/institutes/spaces/2/posts';
+const ownWords = (words: string) => ({
+  ...plainPost,
+  content: JSON.stringify({ ops: [{ insert: `${words}\n` }] }),
+  tagNames: ['Projects'],
+});
+
+/** Opens what can be done with the newest post of one's own, and gives its address. */
+async function openOwnPost(page: Page, world: World) {
+  const { data: post } = await askAs<{ data: { id: number } }>(world, 'admin', 'POST', posts, ownWords('World'));
+  await openSpace(page, 'admin');
+  await button(page, 'Filter').tap();
+  await button(page, 'My Post').tap();
+  await button(page, 'More').first().tap();
+  return `${posts}/${post.id}`;
+}
+
+interface Case {
+  form: string;
+  /** Opens it, and gives where the other one changes the same thing. */
+  open: (page: Page, world: World) => Promise<string>;
+  others: Record<string, unknown>;
+  write: (page: Page) => Promise<void>;
+  save?: string;
+  sent: Record<string, unknown>;
+}
+
+const openAt = (query: string, address: string) => async (page: Page) => {
+  await page.goto(`/?screen=${query}`);
+  return address;
+};
+const write = (label: string, text: string) => (page: Page) =>
+  page.getByRole('textbox', { name: label, exact: true }).last().fill(text);
+
+const physics = 'link=https://quorvel.example/course/1';
+const inKorean = { name: '물리학 II', language: 'ko' };
+
+const cases: Case[] = [
+  {
+    form: 'the names of a space',
+    open: openAt(`SpaceSettingsNameAndLogoScreen&${physics}`, '/v3/courses/1'),
+    others: { translations: [inKorean] },
+    write: write('Representative Name', 'Emma'),
+    sent: { translations: [{ ...inKorean, representative: 'Emma' }] },
+  },
+  {
+    form: 'a content',
+    open: openAt(
+      `SpaceCourseworkContentEditorScreen&contentType=NOTE&isEditingFlow=true&contentId=10000&${physics}`,
+      '/v2/contents/10000',
+    ),
+    others: { title: 'Forces', duration: 60, reservedAt: '2030-01-01T00:00:00.000Z' },
+    write: (page) => page.getByRole('checkbox', { name: /^Content notification/ }).tap(),
+    sent: { title: 'Forces', duration: 60, reservedAt: '2030-01-01T00:00:00.000Z', isNotificationEnabled: false },
+  },
+  {
+    form: 'the tags of a post',
+    open: async (page, world) => {
+      const address = await openOwnPost(page, world);
+      await button(page, 'Change Tag').tap();
+      return address;
+    },
+    others: { tagNames: ['Projects', 'Help'] },
+    write: async (page) => {
+      await button(page, 'Remove Projects').tap();
+      await button(page, 'Add Tag').tap();
+      await button(page, 'JavaScript').last().tap();
+    },
+    save: 'Apply',
+    sent: { tagNames: ['Help', 'JavaScript'] },
+  },
+  {
+    form: 'the names of an account, on two phones',
+    open: openAt('MySettingsEditMasterProfileScreen', '/users/profile'),
+    others: { firstName: 'Ada' },
+    write: write('Last Name', 'Lovelace'),
+    sent: { firstName: 'Ada', lastName: 'Lovelace' },
+  },
+  {
+    form: 'the profile in an organisation, on two phones',
+    open: openAt('MyEditInstituteProfileScreen', '/institutes/1001/members/profile'),
+    others: { message: 'On holiday' },
+    write: write('Name', 'Ada'),
+    sent: { displayName: 'Ada', message: 'On holiday' },
+  },
+];
+
+for (const { form, open, others, write: change, save = 'Save', sent } of cases)
+  test(`two change ${form}: nothing is lost`, async ({ page, signIn, world }) => {
+    await signIn('admin');
+    const address = await open(page, world);
+    await change(page);
+    await askAs(world, 'admin', 'PATCH', address, others);
+    await button(page, save).tap();
+    await expect.poll(() => world.requests('PATCH', new RegExp(`^${address}$`))).toHaveLength(2);
+    expect((await world.request('PATCH', new RegExp(`^${address}$`))).body).toMatchObject(sent);
+  });
+
+test('whoever has written what somebody else has written anew decides, and keeps their words', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  await signIn('admin');
+  const address = await openOwnPost(page, world);
+  await button(page, 'Edit Post').tap();
+  const words = page.getByRole('textbox', { name: 'Start sharing your thoughts!' });
+  await words.fill('Mine');
+  await askAs(world, 'admin', 'PUT', address, ownWords('Theirs'));
+  await button(page, 'Send').tap();
+  await answer(page, 'Cancel');
+  await expect(words).toHaveValue('Mine');
+  expect(await world.requests('PUT', /posts/)).toHaveLength(1);
+  await button(page, 'Send').tap();
+  await answer(page, 'Replace');
+  await expect(page.getByText('Post has been edited.')).toBeVisible();
+  expect((await world.request('PUT', /posts/)).body).toMatchObject({ content: expect.stringContaining('Mine') });
+});

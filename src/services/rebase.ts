@@ -1,0 +1,40 @@
+import { ask } from './overlays/ask';
+
+const toText = (value: unknown) => JSON.stringify(value);
+
+/** What this person has taken out of a list is gone, and what they have added is there. */
+function rebaseList(written: readonly unknown[], opened: readonly unknown[], latest: readonly unknown[]) {
+  const [had, has, there] = [opened, written, latest].map((list) => new Set(list.map(toText)));
+  return [
+    ...latest.filter((one) => has?.has(toText(one)) || !had?.has(toText(one))),
+    ...written.filter((one) => !had?.has(toText(one)) && !there?.has(toText(one))),
+  ];
+}
+
+function rebaseValue(written: unknown, opened: unknown, latest: unknown): unknown {
+  if (toText(written) === toText(opened)) return latest;
+  if (toText(latest) === toText(opened)) return written;
+  const [mine = [], before = [], now = []] = [written, opened, latest];
+  const areLists = Array.isArray(mine) && Array.isArray(before) && Array.isArray(now);
+  return areLists ? rebaseList(mine, before, now) : written;
+}
+
+/**
+ * What a form sends: what its person has changed since it was opened, and all else as the record is by now. Somebody else may
+ * have changed that meanwhile.
+ */
+export function rebase<Body extends object>(written: Body, opened: Body, latest: Body): Body {
+  const values = (body: Body) => new Map<string, unknown>(Object.entries(body));
+  const [mine, before, now] = [values(written), values(opened), values(latest)];
+  const names = new Set([...mine.keys(), ...now.keys()]);
+  return Object.fromEntries(
+    [...names].map((name) => [name, rebaseValue(mine.get(name), before.get(name), now.get(name))]),
+  ) as Body;
+}
+
+/** Two have written the same words anew: whoever comes second decides, and keeps theirs before them either way. */
+export const mayReplace = async (written: string, opened: string, latest: string) =>
+  latest === opened ||
+  latest === written ||
+  written === opened ||
+  ask({ title: 'replace_title', text: 'replace_text', action: 'replace_action', isDanger: true });
