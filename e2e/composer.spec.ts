@@ -4,7 +4,7 @@ import { plainPost } from '../service/demo/plainPost';
 import { askAs, button, expect, test, type World } from './fixtures';
 import { photo } from './photo';
 import { openSpace, physics, web } from './spaces';
-import { tapTwice } from './touch';
+import { showKeyboard, tapTwice } from './touch';
 
 const body = (page: Page) => page.getByRole('textbox', { name: 'Start sharing your thoughts!' });
 const launcher = (page: Page) => button(page, 'Start sharing your thoughts!');
@@ -90,6 +90,15 @@ test.describe('as a member', () => {
     );
     await attach(page, 'File', [{ name: 'map.pdf', mimeType: 'application/pdf', buffer: Buffer.from('map') }]);
     await expect(page.getByText('map.pdf')).toBeInViewport({ ratio: 1 });
+  });
+
+  test('who will see the name of an anonymous writer is never cut off', async ({ page }) => {
+    await page.setViewportSize({ width: 320, height: 568 });
+    await launcher(page).tap();
+    await body(page).fill('Line by line\n'.repeat(100));
+    await showKeyboard(page, 250);
+    await page.getByRole('checkbox', { name: 'Anonymous' }).tap();
+    await expect(page.getByText('Only the Admins can view your real name.')).toBeInViewport({ ratio: 1 });
   });
 
   test('leaves half-way and finds the draft again, until it is sent', async ({ page, world }) => {

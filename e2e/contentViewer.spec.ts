@@ -5,17 +5,13 @@ import { watchDraws } from './draws';
 import { askAs, button, expect, test } from './fixtures';
 import { photo } from './photo';
 import { choose } from './thread';
-import { drag } from './touch';
+import { drag, showKeyboard } from './touch';
 
 /** Contents of the physics space, whose administrator gives them. */
 const [NOTE, VIDEO, ENDED] = [10_000, 10_017, 10_001];
 
 const open = (page: Page, contentId: number) =>
   page.goto(`/?screen=SpaceCourseworkContentViewerScreen&contentId=${contentId}&link=https://quorvel.example/course/1`);
-
-/** Its height; 0 when it goes. */
-const showKeyboard = (page: Page, height: number) =>
-  page.evaluate((detail) => dispatchEvent(new CustomEvent('keyboard', { detail })), height);
 
 const prompt = (page: Page) => page.getByRole('button', { name: 'Share your thoughts' });
 const field = (page: Page) => page.getByRole('textbox', { name: 'Share your thoughts' });

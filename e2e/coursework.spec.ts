@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { arrive, askAs, button, expect, test, type World } from './fixtures';
 import { failure, openCoursework, openSpace, physics, web } from './spaces';
-import { drag } from './touch';
+import { drag, showKeyboard } from './touch';
 
 const cards = (page: Page) => page.getByRole('button', { name: /\S • \S/ });
 const card = (page: Page, text: string | RegExp) => cards(page).filter({ hasText: text }).first();
@@ -244,7 +244,7 @@ test.describe('the sections', () => {
     await expect(title(page)).toBeFocused();
     const top = async () => (await title(page).boundingBox())!.y;
     expect(await top()).toBeGreaterThan(500);
-    await page.evaluate(() => dispatchEvent(new CustomEvent('keyboard', { detail: 400 })));
+    await showKeyboard(page, 400);
     await expect.poll(top).toBeLessThan(400);
   });
 

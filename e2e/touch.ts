@@ -1,5 +1,9 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 
+/** Its height; 0 when it goes. */
+export const showKeyboard = (page: Page, height: number) =>
+  page.evaluate((detail) => dispatchEvent(new CustomEvent('keyboard', { detail })), height);
+
 type Point = readonly [x: number, y: number];
 
 /** Moves one finger in a straight line, as a pull, a swipe or a drag; `hold` milliseconds pick something up first. */

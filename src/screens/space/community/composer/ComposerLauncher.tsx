@@ -11,6 +11,7 @@ import {
 } from '../../../../components/QuorvelDesign';
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
+import { useIsKeyboardShown } from '../../../../platform/keyboard';
 import { useMemberProfile } from '../../../../services/institutes/instituteProfiles';
 import { RootViewManager } from '../../../../services/overlays/RootViewManager';
 import { StateAtoms, store } from '../../../../state';
@@ -34,11 +35,14 @@ const offerDraft = (onOpen: Props['onOpen']) =>
     />,
   );
 
-/** Looks like the field in which one writes, and opens it. */
+/** Looks like the field in which one writes, and opens it. Above a keyboard it would cover what a search has found. */
 export function ComposerLauncher({ onOpen }: Props) {
+  const profile = useMemberProfile();
+  const isTyping = useIsKeyboardShown();
+  if (isTyping) return null;
   return (
     <View style={styles.bar}>
-      <ProfileImage radius={20} profilePath={useMemberProfile()?.pictureUrl} />
+      <ProfileImage radius={20} profilePath={profile?.pictureUrl} />
       <Pressable
         accessibilityRole="button"
         onPress={() => (store.get(SpacesAtom.continueWriting) ? offerDraft(onOpen) : onOpen(false))}

@@ -24,7 +24,7 @@ export function NewWritingPost(props: ComposerProps) {
   const body = useRef<TextInput>(null);
   const area = useRef<ScrollView>(null);
   /** What is added at the end comes into view; whoever writes in the middle keeps their place. */
-  const isAtEnd = useRef(true);
+  const isAtEnd = useRef(form.content !== '');
   const follow = () => isAtEnd.current && area.current?.scrollToEnd();
   /** Tags, files and options stand at the end. */
   const showPanel = (next: OptionPanel | null) => {
@@ -80,7 +80,8 @@ export function NewWritingPost(props: ComposerProps) {
           onFocus={tagInput.leave}
           editable={!isSending}
           onSelectionChange={({ nativeEvent: { selection } }) => {
-            isAtEnd.current = selection.end >= form.content.length;
+            // Where little room is left, nothing but the end of an empty field would show.
+            isAtEnd.current = selection.end > 0 && selection.end >= form.content.length;
           }}
           maxLength={PolicyValue.POST_CONTENT_MAX_LENGTH}
           accessibilityLabel={t('text_input_text_any_thoughts')}
@@ -118,11 +119,12 @@ const HINT = NeutralColor['neutral-40'];
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end' },
-  /** Reaches up under the phone's own bar. */
+  /** Reaches up under the phone's own bar. What is said in it always has room: a long text gives way. */
   veil: {
     flexGrow: 1,
     justifyContent: 'flex-end',
     marginTop: -200,
+    paddingTop: 200 + 8,
     minHeight: 200 + 56,
     backgroundColor: 'rgba(192,196,207,0.8)',
   },
@@ -131,7 +133,7 @@ const styles = StyleSheet.create({
   area: {
     flexGrow: 0,
     flexShrink: 1000,
-    minHeight: 96,
+    minHeight: 64,
     paddingHorizontal: 16,
     backgroundColor: NeutralColor['neutral-100'],
   },
