@@ -184,15 +184,39 @@ test('a member creates a space with the code of a premium organisation, which is
   await expect(page.getByRole('textbox', { name: 'Space Name' })).toHaveValue('');
 });
 
-test('a saved code that the organisation has changed is replaced by the new one', async ({ page, signIn, world }) => {
-  await signIn('new');
-  await page.goto('/');
+/** The way of a newcomer with a code to the last step into a space. */
+async function chooseRole(page: Page) {
   await button(page, 'Join Space').tap();
   await page.getByRole('textbox', { name: 'Invitation Code' }).fill('learn1');
   await button(page, 'Next').tap();
   await page.getByText('You are joining as a Participant').waitFor();
   await button(page, 'Next').tap();
   await page.getByRole('radio', { name: 'Student' }).tap();
+}
+
+test('a newcomer who leaves while they join is not welcomed once more, but finds the space', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  await signIn('new');
+  await page.goto('/');
+  await chooseRole(page);
+  const arrive = await world.fault({ path: '/v3/courses/member', hold: true });
+  await button(page, 'Join Space').tap();
+  await world.request('POST', /^\/v3\/courses\/member$/);
+  await button(page, 'Close').last().tap();
+  await expect(button(page, 'Create Space')).toBeVisible();
+  await arrive();
+  await expect(page.getByRole('button', { name: /Hanbit High School/ })).toBeVisible();
+  await expect(page.getByText('Physics I: Motion and Energy')).toBeVisible();
+  await expect(button(page, 'Create Space')).toBeHidden();
+});
+
+test('a saved code that the organisation has changed is replaced by the new one', async ({ page, signIn, world }) => {
+  await signIn('new');
+  await page.goto('/');
+  await chooseRole(page);
   await button(page, 'Join Space').tap();
   await page.getByRole('tab', { name: 'Community' }).waitFor();
 

@@ -82,6 +82,23 @@ test('an administrator adds, renames and moves tags', async ({ page, signIn, wor
   expect((await world.request('POST', /\/transition$/)).body).toEqual({ index: 0 });
 });
 
+test('a tag that is added on a slow line stays when an older answer arrives', async ({ page, signIn, world }) => {
+  await signIn('admin');
+  await openSpace(page, 'admin');
+  await world.request('GET', /^\/spaces\/2$/);
+  const arrive = await world.fault({ method: 'GET', path: '/spaces/2', hold: true });
+  await openTags(page);
+  await button(page, 'Add Tag').tap();
+  await page.getByRole('textbox').fill('Ideas');
+  await button(page, 'Done').tap();
+  await expect(rows(page).last()).toHaveAccessibleName('Ideas');
+  const answer = page.waitForResponse(/\/spaces\/2$/);
+  await arrive();
+  await (await answer).finished();
+  await expect(button(page, 'Add Tag')).toBeVisible();
+  await expect(rows(page).last()).toHaveAccessibleName('Ideas');
+});
+
 test('a new name that is begun while another one is on its way stays', async ({ page, signIn, world }) => {
   await signIn('admin');
   await openSpace(page, 'admin');

@@ -12,9 +12,12 @@ import { RootViewManager } from '../services/overlays/RootViewManager';
 import { StorageManager } from '../services/StorageManager';
 import { getDisplayName } from '../services/text/names';
 import { nothingToLose } from '../services/unfinished';
-import { StateAtoms, store } from '../state';
+import { StateAtoms, store, upToDate } from '../state';
 import { reuse } from '../state/reuse';
+import type { SignedInUser } from '../state/UserAtom';
 import type { CurrentUserDto } from '../wire/records/users';
+
+const { UserAtom } = StateAtoms;
 
 /** Whose account has been complete on this phone. */
 const MEMBER = 'MEMBER';
@@ -26,8 +29,7 @@ function wakeAccount() {
   greetReturned();
 }
 
-/** Loads the account of whoever has a session; true when it is complete. */
-async function loadAccount(session: AuthUser, hasLanguage: boolean): Promise<boolean> {
+async function askForAccount(session: AuthUser, hasLanguage: boolean): Promise<SignedInUser> {
   const { data: account } = await ApiModule.User.GET_current_user();
   if (isComplete(account)) void StorageManager.set(MEMBER, JSON.stringify(session.uid));
   // The page for newcomers would write over name and picture.
@@ -37,11 +39,16 @@ async function loadAccount(session: AuthUser, hasLanguage: boolean): Promise<boo
     void StorageManager.set('LANGUAGE_CODE', account.language);
     setI18nLocale(account.language);
   }
-  inBackground(ApiModule.User.PATCH_current_user({ lastSignInTime: new Date() }));
   const displayName = getDisplayName(account.profile?.firstName, account.profile?.lastName);
-  const user = { ...account, displayName, provider: signInProvider(session.providerIds[0]) };
-  store.set(StateAtoms.UserAtom.state, (old) => reuse(old, user));
-  crashes.start({ id: String(user.id), email: String(user.email), name: displayName });
+  return { ...account, displayName, provider: signInProvider(session.providerIds[0]) };
+}
+
+/** Loads the account of whoever has a session; true when it is complete. */
+async function loadAccount(session: AuthUser, hasLanguage: boolean): Promise<boolean> {
+  const user = await upToDate(UserAtom.state, () => askForAccount(session, hasLanguage));
+  inBackground(ApiModule.User.PATCH_current_user({ lastSignInTime: new Date() }));
+  store.set(UserAtom.state, (old) => reuse(old, user));
+  crashes.start({ id: String(user.id), email: String(user.email), name: user.displayName });
   if (user.isInactive) wakeAccount();
   return isComplete(user);
 }

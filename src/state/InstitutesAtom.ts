@@ -1,7 +1,11 @@
+import { ApiModule } from '../api';
 import type { InstitutePlan } from '../wire/organisations';
 import type { InstituteSummaryItemDto } from '../wire/records/institutes';
 import type { SpaceInvitationItem } from '../wire/records/spaceInvitations';
 import { keyedAtom } from './keyedAtom';
+import { upToDate } from './loaded';
+import { reuse } from './reuse';
+import { store } from './store';
 
 export interface SelectedInstitute {
   plan: InstitutePlan;
@@ -20,9 +24,21 @@ export const sortInvitations = (all: readonly SpaceInvitationItem[], chosen: num
   otherInstitute: all.filter(({ institute }) => institute.id !== chosen),
 });
 
+export const someOrNone = (invited: InvitedSpaces) =>
+  invited.selectedInstitute.length + invited.otherInstitute.length > 0 ? invited : null;
+
 export const InstitutesAtom = {
   /** The organisations of the signed-in user. */
   state: keyedAtom<InstituteSummaryItemDto[] | null>('institutesAtom', null),
   selectedInstituteAtom: keyedAtom<SelectedInstitute | null>('selectedInstitute', null),
   invitedSpacesAtom: keyedAtom<InvitedSpaces | null>('invitedSpacesAtom', null),
+
+  load: () => upToDate(InstitutesAtom.state, async () => (await ApiModule.Institute.GET_institutes_summary()).data),
+
+  /** Loads the organisations again, for somebody who may have joined one. */
+  async refresh() {
+    const all = await InstitutesAtom.load();
+    store.set(InstitutesAtom.state, (old) => reuse(old, all));
+    return all;
+  },
 };

@@ -8,8 +8,9 @@ import type { ShortcutDto } from '../wire/records/shortcuts';
 import type { CourseUpdateDto } from '../wire/records/spaceBodies';
 import type { SpaceDetailDto, SpaceSummaryDto } from '../wire/records/spaces';
 import type { FeedbackPermission } from '../wire/spaces';
-import { InstitutesAtom, sortInvitations } from './InstitutesAtom';
+import { InstitutesAtom, someOrNone, sortInvitations } from './InstitutesAtom';
 import { keyedAtom } from './keyedAtom';
+import { amend, upToDate } from './loaded';
 import { reuse } from './reuse';
 import { store } from './store';
 
@@ -65,26 +66,24 @@ export const SpacesAtom = {
   async patchSpaceInfo(spaceId: number, body: CourseUpdateDto) {
     const { data } = await ApiModule.Course.PATCH_course(spaceId, body);
     // By now another space or organisation may be open.
-    if (store.get(SpacesAtom.selectedSpace)?.id === spaceId) store.set(SpacesAtom.selectedSpaceInfo, data);
+    amend(SpacesAtom.selectedSpaceInfo, (open) => (open.id === spaceId ? data : open));
     if (chosenInstitute() === data.institute.id) inBackground(SpacesAtom.refreshSpaceList(data.institute.id));
     return data;
   },
 
   async refreshSpaceList(instituteId: number) {
-    const { data } = await ApiModule.Institute.GET_institutes_spaces(instituteId);
+    const load = async () => (await ApiModule.Institute.GET_institutes_spaces(instituteId)).data;
+    const next = await upToDate(SpacesAtom.state, load);
     if ((chosenInstitute() ?? instituteId) !== instituteId) return;
-    store.set(SpacesAtom.state, (spaces) => reuse(spaces, data));
+    store.set(SpacesAtom.state, (spaces) => reuse(spaces, next));
   },
 
   /** Loads the invitations of the user, split by the organisation that is chosen then; a failure leaves the old ones. */
   async getSpacesInvitation() {
     if (!chosenInstitute()) return;
-    const answer = await ApiModule.Space.GET_space_invitation().catch(reportMistake);
-    if (!answer) return;
-    const invitations = answer.data;
-    store.set(
-      InstitutesAtom.invitedSpacesAtom,
-      invitations?.length ? sortInvitations(invitations, chosenInstitute()) : null,
-    );
+    const load = async () =>
+      sortInvitations((await ApiModule.Space.GET_space_invitation()).data ?? [], chosenInstitute());
+    const invited = await upToDate(InstitutesAtom.invitedSpacesAtom, load).catch(reportMistake);
+    if (invited) store.set(InstitutesAtom.invitedSpacesAtom, someOrNone(invited));
   },
 };

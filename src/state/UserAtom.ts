@@ -2,6 +2,7 @@ import { ApiModule } from '../api';
 import type { InstituteMemberProfile } from '../wire/records/instituteMembers';
 import type { CurrentUserDto, UserEventItem } from '../wire/records/users';
 import { keyedAtom } from './keyedAtom';
+import { amend } from './loaded';
 import { store } from './store';
 
 export interface SignedInUser extends CurrentUserDto {
@@ -26,7 +27,7 @@ export const UserAtom = {
 
   async patchUserAtom(profile: Partial<NonNullable<CurrentUserDto['profile']>>) {
     await ApiModule.User.PATCH_userProfile(profile);
-    store.set(UserAtom.state, (user) => (user?.profile ? { ...user, profile: { ...user.profile, ...profile } } : user));
+    amend(UserAtom.state, (user) => (user.profile ? { ...user, profile: { ...user.profile, ...profile } } : user));
   },
 
   getUserLanguageCode: () => store.get(UserAtom.state)?.language,

@@ -6,7 +6,7 @@ import { SpacesAtom } from './SpacesAtom';
 import { UserAtom } from './UserAtom';
 
 export { useAtom, useAtomValue } from 'jotai';
-export { amend } from './loaded';
+export { amend, upToDate } from './loaded';
 export { store } from './store';
 
 /** All state that more than one screen shares. Nothing of it outlives a restart. */

@@ -32,7 +32,7 @@ async function withdraw() {
 
 /** The consent to marketing information: the switch shows one that was given, and nothing else. */
 export function MySettingsMarketingInformationScreen() {
-  const { change, ...settings } = useNotificationSettings();
+  const { amend, ...settings } = useNotificationSettings();
   const [today] = useState(() => new Date());
   /** What the switch shows while the person is still being asked. */
   const [asked, setAsked] = useState<boolean>();
@@ -47,12 +47,7 @@ export function MySettingsMarketingInformationScreen() {
   const send = async (isGiven: boolean) => {
     const marketing = await (isGiven ? give() : withdraw());
     // The service has it, whatever becomes of the next load.
-    await change({
-      about: 'marketing',
-      to: marketing,
-      show: (all) => ({ ...all, marketing }),
-      send: () => Promise.resolve(),
-    });
+    amend((all) => ({ ...all, marketing }));
   };
   const turn = async (isGiven: boolean) => {
     setAsked(isGiven);

@@ -12,7 +12,7 @@ import { navigate } from '../../services/navigation/QuorvelNavigationModule';
 import { openStore } from '../../services/openAddress';
 import { orTell } from '../../services/overlays/tell';
 import { hasUpdate } from '../../services/text/numbers';
-import { StateAtoms, store, useAtomValue } from '../../state';
+import { amend, StateAtoms, useAtomValue } from '../../state';
 
 const { AppStateAtom, UserAtom } = StateAtoms;
 
@@ -22,7 +22,7 @@ function useProvider() {
   useBackgroundSource({
     of: email ? [email] : null,
     load: async () => ({ name: (await ApiModule.User.GET_userProviderByEmail(email ?? '')).data }),
-    onAnswer: ({ name }) => store.set(UserAtom.state, (user) => user && { ...user, provider: signInProvider(name) }),
+    onAnswer: ({ name }) => amend(UserAtom.state, (user) => ({ ...user, provider: signInProvider(name) })),
   });
 }
 

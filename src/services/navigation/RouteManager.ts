@@ -5,7 +5,7 @@ import { readLink } from '../arrivals/readLink';
 import { readPush } from '../arrivals/readPush';
 import { orTell } from '../overlays/tell';
 import { navigate, QuorvelNavigationModule } from './QuorvelNavigationModule';
-import { refreshInstitutesAndSpaces } from './routing/enterSpace';
+import { refreshHome, refreshInstitutesAndSpaces } from './routing/enterSpace';
 import * as inSpace from './routing/inSpace';
 
 const { InstitutesAtom, NotificationAtom, SpacesAtom } = StateAtoms;
@@ -33,6 +33,7 @@ export const RouteManager = {
   routePost: told(inSpace.routePost),
   routeContent: told(inSpace.routeContent),
   refreshInstitutesAndSpaces,
+  refreshHome,
   refreshSpaceList: (instituteId: number) => SpacesAtom.refreshSpaceList(instituteId),
 
   /** Back to the home tabs, which are of use only to somebody with an organisation. */

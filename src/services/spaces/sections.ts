@@ -2,7 +2,7 @@ import { atom } from 'jotai';
 import { useEffect, type SetStateAction } from 'react';
 
 import { ApiModule } from '../../api';
-import { StateAtoms, store, useAtomValue } from '../../state';
+import { StateAtoms, store, upToDate, useAtomValue } from '../../state';
 import type { SpaceSections } from '../../state/SpacesAtom';
 import type { SectionDto } from '../../wire/records/sections';
 import { useBackgroundSource, type Wanted } from '../loading/useSource';
@@ -43,7 +43,10 @@ export function showSection(selectedSectionId: number) {
 
 /** Has everybody see which sections there are by now. */
 export async function refreshSections(spaceId: number) {
-  const { data: sections } = await ApiModule.Section.GET_section_list({ spaceId });
+  const sections = await upToDate(
+    sectionList,
+    async () => (await ApiModule.Section.GET_section_list({ spaceId })).data,
+  );
   if (store.get(SpacesAtom.selectedSpace)?.id === spaceId)
     store.set(SpacesAtom.sections, (all) => ({ ...all, sections }));
 }

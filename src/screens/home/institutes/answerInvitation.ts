@@ -2,7 +2,7 @@ import { ApiModule } from '../../../api';
 import { NoAnswer } from '../../../api/failures';
 import { setOut } from '../../../services/navigation/setOut';
 import { orTell } from '../../../services/overlays/tell';
-import { StateAtoms, store } from '../../../state';
+import { amend, StateAtoms } from '../../../state';
 import type { SpaceInvitationItem } from '../../../wire/records/spaceInvitations';
 import { askDecline, sendDecline } from '../invitations/answers';
 import { openInstitute } from './openInstitute';
@@ -12,14 +12,10 @@ const { InstitutesAtom } = StateAtoms;
 export async function decline(invitation: SpaceInvitationItem) {
   if (!(await askDecline())) return;
   const keepOthers = (and: SpaceInvitationItem[] = []) =>
-    store.set(
-      InstitutesAtom.invitedSpacesAtom,
-      (invited) =>
-        invited && {
-          ...invited,
-          otherInstitute: [...and, ...invited.otherInstitute.filter(({ id }) => id !== invitation.id)],
-        },
-    );
+    amend(InstitutesAtom.invitedSpacesAtom, (invited) => ({
+      ...invited,
+      otherInstitute: [...and, ...invited.otherInstitute.filter(({ id }) => id !== invitation.id)],
+    }));
   keepOthers();
   if (!(await orTell(sendDecline(invitation.id)))) keepOthers([invitation]);
 }
@@ -35,10 +31,8 @@ async function join({ institute }: SpaceInvitationItem) {
     (error: unknown) => error,
   );
   // Whoever is refused may be a member already, and never have heard of it.
-  const { data } = await ApiModule.Institute.GET_institutes_summary();
-  const joined = data.find(({ id }) => id === institute.id);
+  const joined = (await InstitutesAtom.refresh()).find(({ id }) => id === institute.id);
   if (!joined) throw refusal ?? new NoAnswer('The organisation joined is not among the own ones');
-  store.set(InstitutesAtom.state, data);
   if (isLatest()) openInstitute(joined);
 }
 

@@ -6,7 +6,7 @@ import { RouteManager } from '../../../services/navigation/RouteManager';
 import { setOut } from '../../../services/navigation/setOut';
 import { ask } from '../../../services/overlays/ask';
 import { orTell } from '../../../services/overlays/tell';
-import { StateAtoms, store } from '../../../state';
+import { amend, StateAtoms, store } from '../../../state';
 import type { SpaceInvitationItem } from '../../../wire/records/spaceInvitations';
 
 const { InstitutesAtom, SpacesAtom } = StateAtoms;
@@ -35,7 +35,7 @@ export async function accept(place: Place): Promise<boolean> {
   const isLatest = setOut();
   await orGone(ApiModule.Space.POST_invitation_accept(place.spaceId));
   if (isLatest()) return RouteManager.routeSpace({ ...place, needGoBack: true, needRefresh: true });
-  inBackground(RouteManager.refreshSpaceList(place.instituteId));
+  inBackground(RouteManager.refreshHome(place.instituteId));
   return true;
 }
 
@@ -54,10 +54,10 @@ export async function decline({ id }: SpaceInvitationItem) {
   if (!(await orTell(sendDecline(id)))) return;
   // Who has no space has no screen to return to; the start finds them one.
   if (!store.get(SpacesAtom.state)?.length) return script.restart();
-  store.set(
-    InstitutesAtom.invitedSpacesAtom,
-    (invited) => invited && { ...invited, selectedInstitute: invited.selectedInstitute.filter((one) => one.id !== id) },
-  );
+  amend(InstitutesAtom.invitedSpacesAtom, (invited) => ({
+    ...invited,
+    selectedInstitute: invited.selectedInstitute.filter((one) => one.id !== id),
+  }));
   // By then they may have gone on by themselves.
   setTimeout(() => {
     if (QuorvelNavigationRef.getCurrentRoute()?.name === 'HomeSpaceInvitationScreen') goBack();

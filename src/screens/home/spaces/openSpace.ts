@@ -1,6 +1,6 @@
 import { navigate, popToTop } from '../../../services/navigation/QuorvelNavigationModule';
 import { mayLeave } from '../../../services/unfinished';
-import { StateAtoms, store } from '../../../state';
+import { amend, StateAtoms, store } from '../../../state';
 import type { SpaceSummaryDto } from '../../../wire/records/spaces';
 
 const { SpacesAtom } = StateAtoms;
@@ -10,8 +10,8 @@ export async function openSpace(space: SpaceSummaryDto) {
   if (!(await mayLeave())) return;
   // Another list would have everything that hangs on it loaded anew.
   if (space.hasNotiBadge)
-    store.set(SpacesAtom.state, (spaces) =>
-      (spaces ?? []).map((one) => (one.id === space.id ? { ...one, hasNotiBadge: false } : one)),
+    amend(SpacesAtom.state, (spaces) =>
+      spaces.map((one) => (one.id === space.id ? { ...one, hasNotiBadge: false } : one)),
     );
   popToTop();
   store.set(SpacesAtom.selectedSpace, space);

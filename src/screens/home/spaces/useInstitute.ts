@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { forgetHome, lastInstituteId, rememberInstitute } from '../../../services/institutes/lastHome';
 import { useBackgroundSource } from '../../../services/loading/useSource';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
-import { StateAtoms, store } from '../../../state';
+import { StateAtoms, store, upToDate } from '../../../state';
 import type { SelectedInstitute } from '../../../state/InstitutesAtom';
 import { reuse } from '../../../state/reuse';
 import type { InstituteSummaryItemDto } from '../../../wire/records/institutes';
@@ -42,8 +42,8 @@ export function useInstitute(onChosen: () => void) {
     of: [],
     every: hasNone ? NEWCOMER_MS : undefined,
     load: async () => {
-      const { data } = await institutes.load();
-      return { mine: data, chosen: await choose(data, atStart) };
+      const mine = await upToDate(InstitutesAtom.state, async () => (await institutes.load()).data);
+      return { mine, chosen: await choose(mine, atStart) };
     },
     onAnswer: ({ mine, chosen }) => {
       store.set(InstitutesAtom.state, mine);

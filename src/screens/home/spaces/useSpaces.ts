@@ -6,9 +6,10 @@ import { instituteProfiles } from '../../../services/institutes/instituteProfile
 import { rememberHome } from '../../../services/institutes/lastHome';
 import { useBackgroundSource } from '../../../services/loading/useSource';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
-import { StateAtoms, store, useAtomValue } from '../../../state';
+import { StateAtoms, store, upToDate, useAtomValue } from '../../../state';
+import { someOrNone } from '../../../state/InstitutesAtom';
 import { spacesOf } from '../startUp/firstAnswers';
-import { splitInvitations } from './splitInvitations';
+import { isNews, splitInvitations } from './splitInvitations';
 
 const { InstitutesAtom, NotificationAtom, SpacesAtom, UserAtom } = StateAtoms;
 
@@ -43,13 +44,17 @@ export function useSpaces(hasNoInstitute: boolean) {
   const invitations = useBackgroundSource({
     of: of ?? (hasNoInstitute ? [] : null),
     anew: choice,
-    load: async () => (await ApiModule.Space.GET_space_invitation()).data ?? [],
-    onAnswer: (list) => {
-      const mine = store.get(InstitutesAtom.state)?.map(({ id }) => id) ?? [];
-      const { invited, isNews } = splitInvitations(list, chosen?.id, chosen ? mine : []);
+    load: () =>
+      upToDate(InstitutesAtom.invitedSpacesAtom, async () => {
+        const list = (await ApiModule.Space.GET_space_invitation()).data ?? [];
+        const mine = store.get(InstitutesAtom.state)?.map(({ id }) => id) ?? [];
+        return splitInvitations(list, chosen?.id, chosen ? mine : []);
+      }),
+    onAnswer: (all) => {
+      const invited = someOrNone(all);
       store.set(InstitutesAtom.invitedSpacesAtom, invited);
-      if (isNews || list.length === 0) setCardOn(isNews);
-      const [first] = invited?.otherInstitute ?? [];
+      if (isNews(all) || !invited) setCardOn(isNews(all));
+      const [first] = all.otherInstitute;
       if (!chosen && first) setTimeout(() => navigate('HomeSpaceInvitationScreen', { invitationData: first }), 400);
     },
   });

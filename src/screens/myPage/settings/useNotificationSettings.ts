@@ -32,12 +32,12 @@ async function load(): Promise<NotificationSettings> {
 const source = createSource<NotificationSettings>('notification settings');
 
 export function useNotificationSettings() {
-  const { shown, reload, change, want } = source;
+  const { shown, reload, change, amend, want } = source;
   useFocusEffect(
     useCallback(() => {
       want({ load });
       void reload();
     }, [want, reload]),
   );
-  return { ...useAtomValue(shown), reload, change };
+  return { ...useAtomValue(shown), reload, change, amend };
 }

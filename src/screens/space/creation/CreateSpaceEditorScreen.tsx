@@ -8,6 +8,7 @@ import { t, type TextKey } from '../../../i18n';
 import { deviceInfo } from '../../../services/deviceInfo';
 import { useOneAtATime } from '../../../services/loading/useOneAtATime';
 import { navigate, popToTop } from '../../../services/navigation/QuorvelNavigationModule';
+import { RouteManager } from '../../../services/navigation/RouteManager';
 import type { NewSpace, RouteProps } from '../../../services/navigation/routes';
 import { orTell } from '../../../services/overlays/tell';
 import { getNameFromTranslation } from '../../../services/text/names';
@@ -57,7 +58,7 @@ function Editor({ place, user }: { place: NewSpace; user: SignedInUser }) {
       return createSpace(place, { ...whole, ownRole }, user, instituteLogoUrl);
     });
     // Whoever has gone on meanwhile finds it among the others.
-    if (!close()) return inBackground(SpacesAtom.refreshSpaceList(space.institute.id));
+    if (!close()) return inBackground(RouteManager.refreshHome(space.institute.id));
     store.set(SpacesAtom.selectedSpaceInfo, space);
     // None of the steps that led here can be gone back to.
     popToTop();

@@ -39,7 +39,7 @@ export function CreateSpaceSelectRoleScreen({ route }: RouteProps<'CreateSpaceSe
     const space = joined.current ?? (await sendOnce(join, findJoined));
     joined.current = space;
     // Whoever has gone on meanwhile finds it among the others.
-    if (!isLatest()) return inBackground(RouteManager.refreshSpaceList(space.institute.id));
+    if (!isLatest()) return inBackground(RouteManager.refreshHome(space.institute.id));
     store.set(StateAtoms.SpacesAtom.selectedSpaceInfo, space);
     return openNewSpace({ spaceId: space.id, instituteId: space.institute.id });
   };

@@ -14,20 +14,19 @@ import {
 import { SpaceTopBar } from '../../../components/shared/spaces/SpaceTopBar';
 import { t, type TextKey } from '../../../i18n';
 import { useOneAtATime } from '../../../services/loading/useOneAtATime';
-import { useSource } from '../../../services/loading/useSource';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
-import { findSpace } from '../../../services/spaces/findSpace';
 import { StateAtoms, useAtomValue } from '../../../state';
 import type { SpaceSummaryDto } from '../../../wire/records/spaces';
+import { useOpenSpace } from './features/useOpenSpace';
 import { showDeleteSpaceDialog, showLeaveSpaceDialog } from './tab/leaving';
 import { validateRenderMenu } from './tab/rights';
 import { ofMembers, ofSpace, type Row } from './tab/rows';
 
-const { InstitutesAtom, SpacesAtom } = StateAtoms;
+const { InstitutesAtom } = StateAtoms;
 
 /** Leads to every setting that the plan and the user's right in the space allow. */
 export function SpaceSettingTabScreen() {
-  const space = useAtomValue(SpacesAtom.selectedSpace);
+  const { space } = useOpenSpace();
   return (
     <Page reachesEdge>
       <SpaceTopBar />
@@ -39,12 +38,6 @@ export function SpaceSettingTabScreen() {
 }
 
 function Sections({ space }: { space: SpaceSummaryDto }) {
-  // Another administrator may have changed meanwhile what the user may do here.
-  useSource({
-    of: [space.id],
-    load: async () => (await findSpace(space.id)) ?? space,
-    into: SpacesAtom.selectedSpace,
-  });
   return (
     <>
       <Section title="menu_header_title_space_settings">

@@ -4,15 +4,14 @@ import { StyleSheet, View } from 'react-native';
 import { AlertColor, Icon, Menu, NavigationBar, TitleS } from '../../../components/QuorvelDesign';
 import { FormPage } from '../../../components/shared/pages/FormPage';
 import { t } from '../../../i18n';
-import { StateAtoms, useAtomValue } from '../../../state';
-import { changeSpace } from './features/changeSpace';
 import { FeaturePreview } from './features/FeaturePreview';
 import { FullScreenModal } from './features/FullScreenModal';
 import { ParticipantPermissionModalContent } from './features/ParticipantPermissionModalContent';
+import { useOpenSpace } from './features/useOpenSpace';
 
 /** Whether participants may upload contents too. Once they may, that stays. */
 export function SpaceSettingsParticipantsPermissionScreen() {
-  const space = useAtomValue(StateAtoms.SpacesAtom.selectedSpace);
+  const { space, turn } = useOpenSpace();
   const [isAsking, setAsking] = useState(false);
   if (!space) return null;
   const isGranted = space.isCocreateActive;
@@ -42,7 +41,7 @@ export function SpaceSettingsParticipantsPermissionScreen() {
         <ParticipantPermissionModalContent
           onPressConfirm={() => {
             setAsking(false);
-            void changeSpace(space, { isCocreateActive: true });
+            void turn('isCocreateActive', true);
           }}
         />
       </FullScreenModal>

@@ -1,6 +1,6 @@
 import { ApiModule } from '../../../api';
 import { inBackground } from '../../../api/failures';
-import { StateAtoms, store } from '../../../state';
+import { StateAtoms, store, upToDate } from '../../../state';
 import type { SpaceSummaryDto } from '../../../wire/records/spaces';
 import { chooseInstitute } from '../../institutes/chooseInstitute';
 import { tell } from '../../overlays/tell';
@@ -13,13 +13,19 @@ const { InstitutesAtom, SpacesAtom } = StateAtoms;
  * changes no choice.
  */
 export async function refreshInstitutesAndSpaces(instituteId: number, spaceId?: number, isLatest = beTheLatest()) {
-  const itsSpaces = ApiModule.Institute.GET_institutes_spaces(instituteId);
+  const itsSpaces = upToDate(
+    SpacesAtom.state,
+    async () => (await ApiModule.Institute.GET_institutes_spaces(instituteId)).data,
+  );
   // Refused where the organisation is not the user's; then nobody asks for them.
   inBackground(itsSpaces);
-  const { data: institutes } = await ApiModule.Institute.GET_institutes_summary();
+  const institutes = await InstitutesAtom.load();
   const institute = institutes.find(({ id }) => id === instituteId);
-  const spaces = institute && (await itsSpaces).data;
-  if (!isLatest()) return undefined;
+  const spaces = institute && (await itsSpaces);
+  if (!isLatest()) {
+    inBackground(refreshHome(instituteId));
+    return undefined;
+  }
 
   const space = spaces?.find(({ id }) => id === spaceId);
   if (institute && spaces && (space || !spaceId)) {
@@ -29,6 +35,16 @@ export async function refreshInstitutesAndSpaces(instituteId: number, spaceId?: 
   }
   store.set(InstitutesAtom.state, institutes);
   return space;
+}
+
+/**
+ * For whoever has gone on by themselves: a new space waits among the others, and so does its organisation, which may be new
+ * to them. It is the chosen one for those who had none.
+ */
+export async function refreshHome(instituteId: number) {
+  if (!store.get(InstitutesAtom.selectedInstituteAtom))
+    return void (await refreshInstitutesAndSpaces(instituteId, undefined, () => true));
+  await Promise.all([InstitutesAtom.refresh(), SpacesAtom.refreshSpaceList(instituteId)]);
 }
 
 export const refuse = () => tell('F010_060_toast_no_space', 'error', { target: 'bottomTab' });

@@ -52,12 +52,7 @@ export function useSectionChanges({ id: spaceId, isAdmin }: SpaceSummaryDto) {
       tell('toast_message_add_new_section', 'complete');
       const section: SectionDto = { id: await added, title, contents: [] };
       choose(section.id);
-      await sections.change({
-        about: `section ${section.id}`,
-        to: 'there',
-        show: (all) => (all.some(({ id }) => id === section.id) ? all : [...all, section]),
-        send: sections.reload,
-      });
+      sections.amend((all) => (all.some(({ id }) => id === section.id) ? all : [...all, section]));
       return true;
     },
 

@@ -8,7 +8,7 @@ import type { Permission } from '../../../../wire/spaces';
 
 /** The code that lets people into a space with this permission. */
 export function useEntryCode(spaceId: number, permission: Permission) {
-  const { change, ...entry } = useSource<EntryCodeResponseDto>({
+  const { change, amend, ...entry } = useSource<EntryCodeResponseDto>({
     of: [spaceId, permission],
     load: async (signal) => {
       const { data } = await ApiModule.Course.GET_course_code(spaceId, { signal });
@@ -36,12 +36,7 @@ export function useEntryCode(spaceId: number, permission: Permission) {
     const { data } = await ApiModule.Course.PATCH_course_entry_code_permission(spaceId, permission);
     if (!data) throw new NoAnswer('No new code');
     // The old one is gone, whatever becomes of the next load.
-    await change({
-      about: 'code',
-      to: data,
-      show: (code) => ({ ...code, code: data }),
-      send: () => Promise.resolve(),
-    });
+    amend((code) => ({ ...code, code: data }));
   }
 
   async function reset() {

@@ -3,13 +3,10 @@ import { useEffect, useRef, useState } from 'react';
 import type { ListItemFHandle } from '../../../../components/LightDesign';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
 import { ask, type Question } from '../../../../services/overlays/ask';
-import { StateAtoms, store, useAtomValue } from '../../../../state';
-import { changeSpace } from './changeSpace';
-
-const { SpacesAtom } = StateAtoms;
+import { useOpenSpace, type Setting } from './useOpenSpace';
 
 interface Wanted {
-  setting: 'isActive' | 'isCourseworkActive';
+  setting: Setting;
   /** What is asked before it is turned so; nothing where it just happens. */
   questionFor: (isOn: boolean) => Question | undefined;
   onTurned?: (isOn: boolean) => void;
@@ -17,20 +14,20 @@ interface Wanted {
 
 /** A setting of the open space that is on or off. The switch turns at once; a no of the person or the service turns it back. */
 export function useSpaceSwitch({ setting, questionFor, onTurned }: Wanted) {
-  const space = useAtomValue(SpacesAtom.selectedSpace);
+  const { space, turn } = useOpenSpace();
   const row = useRef<ListItemFHandle>(null);
   const [asked, setAsked] = useState<boolean>();
   const { run } = useOneAtATime();
 
-  const turn = async (isOn: boolean) => {
-    if (!space) return;
+  const askAndTurn = async (isOn: boolean) => {
     const question = questionFor(isOn);
     setAsked(isOn);
     const isWanted = !question || (await ask(question));
     setAsked(undefined);
-    if (isWanted && (await changeSpace(space, { [setting]: isOn }))) onTurned?.(isOn);
+    const isTurned = isWanted && (await turn(setting, isOn));
+    if (isTurned) onTurned?.(isOn);
     // The row turns by itself, also by a tap that came too early.
-    row.current?.setIsToggled(store.get(SpacesAtom.selectedSpace)?.[setting] ?? false);
+    row.current?.setIsToggled(isTurned ? isOn : !isOn);
   };
   const holds = space?.[setting] ?? false;
   useEffect(() => row.current?.setIsToggled(holds), [holds]);
@@ -39,6 +36,6 @@ export function useSpaceSwitch({ setting, questionFor, onTurned }: Wanted) {
     holds,
     /** What the switch shows, also while the person is still being asked. */
     isOn: asked ?? holds,
-    row: { ref: row, isToggled: holds, onPress: (isOn: boolean) => void run(() => turn(isOn)) },
+    row: { ref: row, isToggled: holds, onPress: (isOn: boolean) => void run(() => askAndTurn(isOn)) },
   };
 }

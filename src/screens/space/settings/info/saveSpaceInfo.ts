@@ -5,7 +5,7 @@ import type { PickedFile } from '../../../../services/files/PickedFile';
 import { orTell, tell } from '../../../../services/overlays/tell';
 import { rebase } from '../../../../services/rebase';
 import { loadSpaceRecord } from '../../../../services/spaces/useSpaceRecord';
-import { StateAtoms, store } from '../../../../state';
+import { amend, StateAtoms } from '../../../../state';
 import type { SpaceDetailDto } from '../../../../wire/records/spaces';
 
 const { SpacesAtom } = StateAtoms;
@@ -13,8 +13,8 @@ const { SpacesAtom } = StateAtoms;
 /** The head of the space's tabs speaks the user's language, which need not be the one that was written. */
 function showInTabs({ id, translations, logoUrl }: SpaceDetailDto) {
   const names = translations.find(({ language }) => language === currentLanguage()) ?? translations[0];
-  store.set(SpacesAtom.selectedSpace, (open) =>
-    open?.id === id && names ? { ...open, name: names.name, representative: names.representative, logoUrl } : open,
+  amend(SpacesAtom.selectedSpace, (open) =>
+    open.id === id && names ? { ...open, name: names.name, representative: names.representative, logoUrl } : open,
   );
 }
 

@@ -2,7 +2,7 @@ import { inBackground } from '../../../../api/failures';
 import { t } from '../../../../i18n';
 import { RouteManager } from '../../../../services/navigation/RouteManager';
 import { RootViewManager } from '../../../../services/overlays/RootViewManager';
-import { StateAtoms, store } from '../../../../state';
+import { amend, StateAtoms } from '../../../../state';
 import type { MemberResponseDto } from '../../../../wire/records/spaceMembers';
 import type { SpaceDetailDto } from '../../../../wire/records/spaces';
 import { levelNames, type Level, type Standing } from './levels';
@@ -26,11 +26,11 @@ export const askToStepDown = (from: Level, to: Level, answers: { onConfirm: () =
 /** Lets the whole app know what the user may do in the open space from now on. */
 export function takeOwnStanding(record: SpaceDetailDto, member: MemberResponseDto, { level, role }: Standing) {
   const isOwner = level === 'owner';
-  store.set(SpacesAtom.selectedSpaceInfo, (open) =>
-    open?.id === record.id ? { ...open, myMemberInfo: { ...member, isOwner, role } } : open,
+  amend(SpacesAtom.selectedSpaceInfo, (open) =>
+    open.id === record.id ? { ...open, myMemberInfo: { ...member, isOwner, role } } : open,
   );
-  store.set(SpacesAtom.selectedSpace, (open) =>
-    open?.id === record.id ? { ...open, isOwner, isAdmin: level !== 'participant' } : open,
+  amend(SpacesAtom.selectedSpace, (open) =>
+    open.id === record.id ? { ...open, isOwner, isAdmin: level !== 'participant' } : open,
   );
   inBackground(RouteManager.refreshSpaceList(record.institute.id));
 }

@@ -14,7 +14,7 @@ const without = (roles: RoleResponseDto[], { id }: RoleResponseDto) => roles.fil
 
 /** The roles of the open space, as its record has them. */
 export function useRoles() {
-  const { change, ...record } = useSpaceRecord();
+  const { change, amend, ...record } = useSpaceRecord();
   const sendOnce = useSendOnce<RoleResponseDto>();
 
   async function create(space: SpaceDetailDto, { names, permission }: Required<RoleDraft>) {
@@ -30,12 +30,7 @@ export function useRoles() {
       `${permission} ${names.join()}`,
     );
     // There is such a role now, whatever becomes of the next load.
-    await change({
-      about: `role ${role.id}`,
-      to: 'here',
-      show: (all) => ({ ...all, roles: [...without(all.roles, role), role] }),
-      send: () => Promise.resolve(),
-    });
+    amend((all) => ({ ...all, roles: [...without(all.roles, role), role] }));
   }
 
   return {

@@ -6,7 +6,8 @@ import { RouteManager } from '../../../../services/navigation/RouteManager';
 import { ask } from '../../../../services/overlays/ask';
 import { orTell, tell } from '../../../../services/overlays/tell';
 import { findSpace } from '../../../../services/spaces/findSpace';
-import { StateAtoms, store } from '../../../../state';
+import { amend, StateAtoms, store } from '../../../../state';
+import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
 
 const { InstitutesAtom, SpacesAtom } = StateAtoms;
 
@@ -15,15 +16,15 @@ const aboveTabs = { target: 'bottomTab' } as const;
 /** Out of a space that is no longer the user's, to where there is another. */
 async function moveOn(spaceId: number) {
   const chosen = store.get(InstitutesAtom.selectedInstituteAtom)?.selectedInstitute.id;
-  const others = (store.get(SpacesAtom.state) ?? []).filter(({ id }) => id !== spaceId);
-  if (others.length === 0) {
+  const isOther = ({ id }: SpaceSummaryDto) => id !== spaceId;
+  if (!store.get(SpacesAtom.state)?.some(isOther)) {
     const elsewhere = store.get(InstitutesAtom.state)?.find(({ id }) => id !== chosen);
     // The start finds the way for somebody without a space.
     if (!elsewhere) return restartAfresh();
     inBackground(RouteManager.refreshInstitutesAndSpaces(elsewhere.id));
   } else if (chosen) inBackground(RouteManager.refreshSpaceList(chosen));
   // What follows may fail, but the space is gone.
-  store.set(SpacesAtom.state, others);
+  amend(SpacesAtom.state, (spaces) => spaces.filter(isOther));
   // By now they may be in another space.
   if (store.get(SpacesAtom.selectedSpace)?.id === spaceId) popToTop();
 }

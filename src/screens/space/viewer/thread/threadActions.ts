@@ -6,9 +6,7 @@ import type { LectureChatCreateDto, LectureChatDto, LectureThreadDto } from '../
 import { inComment } from './changes';
 import { marking, withMark, type Mark } from './marking';
 
-interface Doing extends Pick<Source<LectureThreadDto>, 'change'> {
-  /** Takes in what the service has done. */
-  learn: (alter: (thread: LectureThreadDto) => LectureThreadDto) => void;
+interface Doing extends Pick<Source<LectureThreadDto>, 'change' | 'amend'> {
   lectureId: number;
   isActive: boolean;
   write: (comment: LectureChatCreateDto) => Promise<void>;
@@ -16,7 +14,7 @@ interface Doing extends Pick<Source<LectureThreadDto>, 'change'> {
 }
 
 /** What people do in the thread of a content. In an inactive space all of it is refused with a word. */
-export function createActions({ learn, lectureId, isActive, write, change, refresh }: Doing) {
+export function createActions({ amend, lectureId, isActive, write, change, refresh }: Doing) {
   const mayWrite = () => {
     if (!isActive) tell('F010_060_toast_inactive_read_only', 'warning');
     return isActive;
@@ -27,7 +25,7 @@ export function createActions({ learn, lectureId, isActive, write, change, refre
     write,
     async edit(id: number, content: string) {
       await ApiModule.Lecture.PATCH_lecture_chat(lectureId, id, { content });
-      learn(inComment(id, (comment) => ({ ...comment, content, isEdited: true })));
+      amend(inComment(id, (comment) => ({ ...comment, content, isEdited: true })));
     },
     async remove(id: number) {
       if (mayWrite() && (await orTell(orGone(ApiModule.Lecture.DELETE_lecture_chat(lectureId, id))))) await refresh();
@@ -36,7 +34,7 @@ export function createActions({ learn, lectureId, isActive, write, change, refre
       if (!mayWrite()) return;
       const request = isPinned ? 'POST_lecture_chat_pin' : 'DELETE_lecture_chat_pin';
       if (await orTell(ApiModule.Lecture[request](lectureId, comment.id)))
-        learn((held) => ({ ...held, pinnedChat: isPinned ? comment : null }));
+        amend((held) => ({ ...held, pinnedChat: isPinned ? comment : null }));
     },
     /** True when the service has taken it. */
     async mark(comment: LectureChatDto, mark: Mark) {

@@ -2,7 +2,7 @@ import { atom } from 'jotai';
 import { useCallback, useMemo, useState } from 'react';
 
 import { useBackgroundSource } from '../../../../services/loading/useSource';
-import { amend, store } from '../../../../state';
+import { store } from '../../../../state';
 import type { LectureChatCreateDto, LectureThreadDto } from '../../../../wire/records/lectureChats';
 import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
 import { withComment } from './changes';
@@ -31,7 +31,6 @@ function merged(work: () => Promise<void>) {
 export function useLectureThread(lectureId: number, count: number | undefined, { isActive }: SpaceSummaryDto) {
   const [held] = useState(() => atom<LectureThreadDto | null>(null));
   const comments = useCallback(() => store.get(held)?.chats ?? [], [held]);
-  const learn = useCallback((alter: (thread: LectureThreadDto) => LectureThreadDto) => amend(held, alter), [held]);
   /** The first comment that somebody else has written since the thread was opened. */
   const [firstNewsId, setFirstNewsId] = useState<number>();
   const source = useBackgroundSource<LectureThreadDto>({
@@ -41,11 +40,11 @@ export function useLectureThread(lectureId: number, count: number | undefined, {
   });
   const writeOnce = useWriteOnce(lectureId, comments);
 
-  const { reload, change } = source;
+  const { reload, change, amend } = source;
   const refresh = useMemo(() => merged(reload), [reload]);
   useLectureSocket(lectureId, {
     onComment(comment) {
-      learn(withComment(comment));
+      amend(withComment(comment));
       setFirstNewsId((known) => known ?? comment.id);
     },
     onChange: () => void refresh(),
@@ -54,12 +53,12 @@ export function useLectureThread(lectureId: number, count: number | undefined, {
     },
   });
   const write = useCallback(
-    async (comment: LectureChatCreateDto) => learn(withComment(await writeOnce(comment))),
-    [learn, writeOnce],
+    async (comment: LectureChatCreateDto) => amend(withComment(await writeOnce(comment))),
+    [amend, writeOnce],
   );
   const actions = useMemo(
-    () => createActions({ learn, lectureId, isActive, write, change, refresh }),
-    [learn, lectureId, isActive, write, change, refresh],
+    () => createActions({ amend, lectureId, isActive, write, change, refresh }),
+    [amend, lectureId, isActive, write, change, refresh],
   );
   return { source, firstNewsId, actions };
 }

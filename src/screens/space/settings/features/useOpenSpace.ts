@@ -1,0 +1,36 @@
+import { orDone } from '../../../../api/failures';
+import { useSource } from '../../../../services/loading/useSource';
+import { orTell } from '../../../../services/overlays/tell';
+import { findSpace } from '../../../../services/spaces/findSpace';
+import { StateAtoms, useAtomValue } from '../../../../state';
+import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
+
+const { SpacesAtom } = StateAtoms;
+
+export type Setting = 'isActive' | 'isCourseworkActive' | 'isCocreateActive';
+
+/** The open space as it is by now: another administrator may have changed it, or what the user may do here. */
+export function useOpenSpace() {
+  const open = useAtomValue(SpacesAtom.selectedSpace);
+  const id = open?.id ?? 0;
+  const { data: space, change } = useSource<SpaceSummaryDto>({
+    of: open && [id],
+    load: async () => (await findSpace(id)) ?? open!,
+    into: SpacesAtom.selectedSpace,
+  });
+  /** Shows at once; when the service refuses it, that is said and what was there is back. */
+  const turn = (setting: Setting, isOn: boolean) =>
+    orTell(
+      change({
+        about: setting,
+        to: isOn,
+        show: (before) => ({ ...before, [setting]: isOn }),
+        send: () =>
+          orDone(
+            SpacesAtom.patchSpaceInfo(id, { [setting]: isOn }),
+            async () => (await findSpace(id))?.[setting] === isOn,
+          ),
+      }),
+    );
+  return { space, turn };
+}
