@@ -1,16 +1,16 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { expect, test } from './fixtures';
+import { button, expect, tabBar, test } from './fixtures';
 import { drag } from './touch';
 
 /** Opens a sample of the gallery with a clock that stands still. */
 async function show(page: Page, group: string, sample: string) {
   await page.clock.install();
   await page.goto(`/?gallery=${group}`);
-  const button = page.getByTestId(sample).getByRole('button', { name: 'Show' });
-  await expect(button).toBeVisible();
+  const opener = page.getByTestId(sample).getByRole('button', { name: 'Show' });
+  await expect(opener).toBeVisible();
   await page.clock.pauseAt(Date.now() + 3_600_000);
-  await press(page, button);
+  await press(page, opener);
 }
 
 const PRESS = 150;
@@ -59,6 +59,25 @@ test('a tap anywhere closes a toast and reaches nothing under it', async ({ page
   await pass(page, 300);
   await expect(toast(page)).toBeHidden();
   await expect(dialog(page)).toBeHidden();
+});
+
+test('a toast leaves free what is needed next: the button of the page, or the tabs', async ({ page, signIn }) => {
+  const isAbove = async (next: Locator) => {
+    const [said, free] = [(await toast(page).boundingBox())!, (await next.boundingBox())!];
+    expect(said.y + said.height).toBeLessThan(free.y);
+  };
+  await signIn('member');
+  await page.goto('/?screen=CreateSpaceTypeCodeScreen');
+  await page.getByPlaceholder('ABCDEF').fill('NOPE');
+  await button(page, 'Next').tap();
+  await expect(toast(page)).toHaveText('Invalid Code');
+  await isAbove(page.getByPlaceholder('ABCDEF'));
+
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Inactive space' }).tap();
+  await page.getByText(/Chemistry/).tap();
+  await expect(toast(page)).toHaveText('This is an inactive space.');
+  await isAbove(tabBar(page));
 });
 
 for (const part of ['Confirm', 'The post was saved.'])

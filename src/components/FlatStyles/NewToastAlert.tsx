@@ -4,6 +4,7 @@ import { AccessibilityInfo, StyleSheet, Text, TouchableOpacity, View } from 'rea
 import { t } from '../../i18n';
 import { device } from '../../platform/device';
 import { deviceInfo } from '../../services/deviceInfo';
+import { useRoomAtFoot } from '../../services/overlays/foot';
 import type { ToastOptions } from '../../services/overlays/types';
 import { NeutralColor } from '../core/colors';
 import { Icon, type IconName } from '../core/Icon';
@@ -22,12 +23,11 @@ const looks: Record<NonNullable<ToastOptions['type']>, Look> = {
   normal: { fill: SubColor['sub-blue'], icon: 'information', ink: 'neutral-100' },
 };
 
-function spaceBelow({ target, hasBottomBtn, bottomMargin, tabVisible }: ToastOptions) {
+/** Above the buttons or the tabs at the foot of the page, since whoever has read it needs them next. */
+function useSpaceBelow() {
   const { isIphoneX, isAndroid, safeAreaBottomSpace, navigationBarHeight } = deviceInfo;
-  if (target === 'bottomTab') return isIphoneX ? 102 : 80;
-  if (hasBottomBtn) return safeAreaBottomSpace + 60;
-  if (bottomMargin) return bottomMargin;
-  if (tabVisible) return safeAreaBottomSpace + 70;
+  const foot = useRoomAtFoot();
+  if (foot > 0) return foot + 16;
   if (isIphoneX) return safeAreaBottomSpace + 8;
   return isAndroid && !device.hasNotch ? Math.max(16, navigationBarHeight) : 16;
 }
@@ -61,17 +61,17 @@ export function NewToastAlert({ closeToastAlert, ...options }: ToastOptions & { 
   );
 }
 
-function Pill(options: ToastOptions) {
-  const { fill, icon, ink } = looks[options.type ?? 'normal'];
+function Pill({ type = 'normal', message }: ToastOptions) {
+  const { fill, icon, ink } = looks[type];
   return (
     <View
       accessibilityRole="alert"
       pointerEvents="none"
-      style={[styles.pill, { backgroundColor: fill, marginBottom: spaceBelow(options) }]}
+      style={[styles.pill, { backgroundColor: fill, marginBottom: useSpaceBelow() }]}
     >
       <Icon name={icon} color={NeutralColor[ink]} solid />
       <TitleS color={ink} margin={{ left: 8 }} shrinkWidth>
-        {options.message}
+        {message}
       </TitleS>
     </View>
   );
@@ -79,17 +79,12 @@ function Pill(options: ToastOptions) {
 
 function SnackBar({
   message,
-  tabVisible,
   snackBarBtnLabel,
   snackBarAction,
   finish,
 }: ToastOptions & Pick<ReturnType<typeof useClosing>, 'finish'>) {
   return (
-    <View
-      accessibilityRole="alert"
-      pointerEvents="box-none"
-      style={[styles.bar, { marginBottom: tabVisible ? 50 : deviceInfo.safeAreaBottomSpace + 10 }]}
-    >
+    <View accessibilityRole="alert" pointerEvents="box-none" style={[styles.bar, { marginBottom: useSpaceBelow() }]}>
       <View pointerEvents="none" style={styles.barText}>
         <Text style={[textStyles.r_14, styles.barMessage]}>{message}</Text>
       </View>

@@ -36,6 +36,7 @@ interface Props {
   time: Timing;
   style?: StyleProp<ViewStyle>;
   pointerEvents?: ViewProps['pointerEvents'];
+  onLayout?: ViewProps['onLayout'];
   children?: ReactNode;
 }
 

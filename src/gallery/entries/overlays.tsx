@@ -85,7 +85,7 @@ export const overlays: Group = {
         normal: toast({}),
         complete: toast({ type: 'complete' }),
         error: toast({ type: 'error', message: long }),
-        warning: toast({ type: 'warning', target: 'bottomTab' }),
+        warning: toast({ type: 'warning' }),
         'snack bar': toast({ isSnackBar: true, snackBarAction: press }),
       },
     },

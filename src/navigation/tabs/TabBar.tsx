@@ -6,6 +6,7 @@ import { Icon, LabelM, NeutralColor, NewBadge, type IconName } from '../../compo
 import { t } from '../../i18n';
 import { deviceInfo } from '../../services/deviceInfo';
 import { sendScreenEvent } from '../../services/navigation/QuorvelNavigationModule';
+import { useFoot } from '../../services/overlays/foot';
 
 export interface TabLook {
   /** The tab's route. */
@@ -23,6 +24,7 @@ interface Props extends BottomTabBarProps {
 }
 
 const MARGIN = 16;
+const BELOW = deviceInfo.isIphoneX ? 22 : 0;
 /** Room for every text of the bar. */
 const ROOMY = 80;
 
@@ -42,7 +44,7 @@ export function TabBar({ tabs, state, navigation, onPressed }: Props) {
   // Tabs that are as wide as one another look calmer; where that is too narrow, each is as wide as its text needs.
   const isTight = (deviceInfo.size.width - 2 * MARGIN) / tabs.length < ROOMY;
   return (
-    <View role="tablist" style={[styles.bar, isTight && styles.tightBar]}>
+    <View role="tablist" onLayout={useFoot(BELOW)} style={[styles.bar, isTight && styles.tightBar]}>
       {tabs.map((tab) => {
         const isFocused = state.routes[state.index]?.name === tab.name;
         return (
@@ -75,7 +77,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     height: 64,
     paddingHorizontal: MARGIN,
-    marginBottom: deviceInfo.isIphoneX ? 22 : 0,
+    marginBottom: BELOW,
     backgroundColor: NeutralColor['neutral-100'],
     borderTopWidth: 1,
     borderTopColor: NeutralColor['neutral-90'],

@@ -1,5 +1,5 @@
 import type { ReactNode, RefCallback } from 'react';
-import type { ScrollView, ScrollViewProps, StyleProp, ViewStyle } from 'react-native';
+import type { ScrollView, ScrollViewProps, StyleProp, ViewProps, ViewStyle } from 'react-native';
 
 export interface KeyboardProviderProps {
   children: ReactNode;
@@ -19,6 +19,7 @@ export interface KeyboardSpacerProps {
 export interface KeyboardFooterProps {
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
+  onLayout?: ViewProps['onLayout'];
   /** What lies between it and the edge of the screen; the keyboard covers that. */
   roomBelow?: number;
 }

@@ -3,6 +3,7 @@ import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Bar, BodyL, ButtonA, ButtonB, CImage, icon, Page } from '../../components/QuorvelDesign';
+import { PageFoot } from '../../components/shared/pages/PageFoot';
 import { PartyHeadline } from '../../components/shared/spaces/PartyHeadline';
 import { t } from '../../i18n';
 import { picture } from '../../pictures';
@@ -50,7 +51,7 @@ export function EmptyInstituteFullScreenModal() {
       <View style={styles.drawing}>
         <CImage src={picture('Illustrations_Large_Blank_Emoji_Quorvel_Color')} size={{ width: 120, height: 120 }} />
       </View>
-      <View style={styles.ways}>
+      <PageFoot>
         <ButtonA
           size="medium"
           isFullWithBtn
@@ -64,7 +65,7 @@ export function EmptyInstituteFullScreenModal() {
           text={t('button_text_join_space')}
           onPress={() => navigate('CreateSpaceTypeCodeFullScreenModal')}
         />
-      </View>
+      </PageFoot>
     </Page>
   );
 }
@@ -72,5 +73,4 @@ export function EmptyInstituteFullScreenModal() {
 const styles = StyleSheet.create({
   welcome: { paddingHorizontal: 16, paddingTop: 16 },
   drawing: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  ways: { gap: 8, paddingHorizontal: 16, paddingVertical: 12 },
 });

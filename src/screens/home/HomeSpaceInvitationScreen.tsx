@@ -1,6 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-
 import { Bar, ButtonA, ButtonB, Page } from '../../components/QuorvelDesign';
+import { PageFoot } from '../../components/shared/pages/PageFoot';
 import { SpaceWelcome } from '../../components/shared/spaces/SpaceWelcome';
 import { t } from '../../i18n';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
@@ -36,7 +35,7 @@ export function HomeSpaceInvitationScreen({ route }: RouteProps<'HomeSpaceInvita
         institute={invitationData.institute}
         memberCount={adminCount + participantCount}
       />
-      <View style={styles.answers}>
+      <PageFoot>
         <ButtonA
           size="medium"
           isFullWithBtn
@@ -52,11 +51,7 @@ export function HomeSpaceInvitationScreen({ route }: RouteProps<'HomeSpaceInvita
           isProgress={running === 'decline'}
           onPress={() => void asking.run(confirm)}
         />
-      </View>
+      </PageFoot>
     </Page>
   );
 }
-
-const styles = StyleSheet.create({
-  answers: { gap: 8, paddingHorizontal: 16, paddingVertical: 12 },
-});

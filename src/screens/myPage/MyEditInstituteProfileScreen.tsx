@@ -6,7 +6,6 @@ import { TitledInput } from '../../components/shared/forms/TitledInput';
 import { FormButton } from '../../components/shared/pages/FormButton';
 import { FormPage } from '../../components/shared/pages/FormPage';
 import { t } from '../../i18n';
-import { deviceInfo } from '../../services/deviceInfo';
 import { useMemberProfile } from '../../services/institutes/instituteProfiles';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
 import { tell } from '../../services/overlays/tell';
@@ -37,7 +36,7 @@ function Editor({ profile }: { profile: InstituteMemberProfile }) {
     settle();
     // Meanwhile another one may have been chosen.
     setPicture((now) => (now === picture ? undefined : now));
-    tell('toast_message_complete_edit_profile', 'complete', { bottomMargin: deviceInfo.safeAreaBottomSpace + 64 });
+    tell('toast_message_complete_edit_profile', 'complete');
   };
   return (
     <FormPage

@@ -3,11 +3,9 @@ import { t, type TextKey } from '../../i18n';
 import { RootViewManager } from './RootViewManager';
 import type { ToastOptions } from './types';
 
-type Place = Pick<ToastOptions, 'target' | 'bottomMargin' | 'hasBottomBtn'>;
-
 /** Says something in passing. */
-export const tell = (text: TextKey, type?: ToastOptions['type'], place?: Place) =>
-  RootViewManager.showToastAlert({ ...place, type, message: t(text) });
+export const tell = (text: TextKey, type?: ToastOptions['type']) =>
+  RootViewManager.showToastAlert({ type, message: t(text) });
 
 /**
  * What is said of a failure: one text for any, or one for each reason of the service, a code or a whole message. "refused"
@@ -22,13 +20,21 @@ function excuseFor(error: unknown, excuse: Excuse): TextKey {
   return (reason && excuse[reason]) || 'total_alert_serverError';
 }
 
-/** For what a person has asked for: when it fails it says so, and gives false. */
-export async function orTell(work: Promise<unknown>, excuse: Excuse = {}, place?: Place): Promise<boolean> {
+/**
+ * For what a person has asked for: when it fails it says so, and gives false. An excuse is a "warning" where they can do
+ * something about it, such as type a code once more.
+ */
+export async function orTell(
+  work: Promise<unknown>,
+  excuse: Excuse = {},
+  type: 'error' | 'warning' = 'error',
+): Promise<boolean> {
   try {
     await work;
     return true;
   } catch (error) {
-    tell(excuseFor(error, excuse), 'error', place);
+    const text = excuseFor(error, excuse);
+    tell(text, text === 'total_alert_serverError' ? 'error' : type);
     reportMistake(error);
     return false;
   }

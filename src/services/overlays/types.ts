@@ -9,11 +9,6 @@ export interface ToastOptions {
   message: string;
   /** Milliseconds until the toast begins to fade; 2000 unless given. */
   duration?: number;
-  /** The screen shows the bottom tab bar; the toast sits above it. */
-  target?: 'bottomTab';
-  hasBottomBtn?: boolean;
-  bottomMargin?: number;
-  tabVisible?: boolean;
   /** A dark bar with a button that stays until it is tapped. */
   isSnackBar?: boolean;
   snackBarBtnLabel?: string;

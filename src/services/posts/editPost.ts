@@ -11,7 +11,7 @@ export function editPost(post: PostResponseCommon, isInList: boolean) {
   const { codeTexts, formulaTexts } = getDataFromQuill(post.content);
   // Who has the whole post before them may edit around its formulas.
   if (codeTexts || (isInList && formulaTexts.length > 0))
-    return tell('post_cannot_edit_with_formula_or_codeblock', 'warning', { target: 'bottomTab' });
+    return tell('post_cannot_edit_with_formula_or_codeblock', 'warning');
   if (!isInList) navigateToTab('local_navigation_bar_community');
   setTimeout(() => {
     store.set(SpacesAtom.editWriting, post);

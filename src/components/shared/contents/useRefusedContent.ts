@@ -11,7 +11,7 @@ import { ContentExceptionCode } from '../../../wire/exceptionCodes';
 export function useRefusedContent(gone: TextKey) {
   const leave = useLeave();
   const close = (word: TextKey) => {
-    if (leave()) tell(word, 'warning', { target: 'bottomTab' });
+    if (leave()) tell(word, 'warning');
   };
   const onFailure = (error: unknown) => {
     if (isOutage(error)) return;

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { KeyboardFooter, KeyboardScrollView } from '../../../platform/keyboard';
-import { deviceInfo } from '../../../services/deviceInfo';
-import { NeutralColor, Page } from '../../QuorvelDesign';
+import { KeyboardScrollView } from '../../../platform/keyboard';
+import { Page } from '../../QuorvelDesign';
+import { PageFoot } from './PageFoot';
 
 /** Keeps a focused field clear of the buttons that stand on the keyboard. */
 export const ABOVE_FOOTER = 96;
@@ -27,15 +27,8 @@ export const FormPage = ({ bar, children, footer }: Props) => (
     >
       {children}
     </KeyboardScrollView>
-    {footer && (
-      <KeyboardFooter roomBelow={deviceInfo.safeAreaBottomSpace} style={styles.footer}>
-        {footer}
-      </KeyboardFooter>
-    )}
+    {footer && <PageFoot>{footer}</PageFoot>}
   </Page>
 );
 
-const styles = StyleSheet.create({
-  content: { flexGrow: 1, padding: 16 },
-  footer: { gap: 8, paddingHorizontal: 16, paddingVertical: 12, backgroundColor: NeutralColor['neutral-100'] },
-});
+const styles = StyleSheet.create({ content: { flexGrow: 1, padding: 16 } });

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { KeyboardSpacer } from '../../../platform/keyboard';
 import { sessions } from '../../../platform/sessions';
 import { deviceInfo } from '../../../services/deviceInfo';
+import { useFoot } from '../../../services/overlays/foot';
 import { Page } from '../../QuorvelDesign';
 
 interface Props {
@@ -23,7 +24,9 @@ export const ThreadPage = ({ bar, children, composer }: Props) => (
     <View ref={hide} style={styles.list}>
       {children}
     </View>
-    {composer}
+    <View onLayout={useFoot()} style={styles.composer}>
+      {composer}
+    </View>
     <KeyboardSpacer offset={-deviceInfo.safeAreaBottomSpace} />
   </Page>
 );
@@ -31,4 +34,5 @@ export const ThreadPage = ({ bar, children, composer }: Props) => (
 const styles = StyleSheet.create({
   /** However much is written, some of what was said stays in sight. */
   list: { flex: 1, minHeight: 64, overflow: 'hidden' },
+  composer: { flexShrink: 1 },
 });

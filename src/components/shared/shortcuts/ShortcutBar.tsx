@@ -30,7 +30,7 @@ export function ShortcutBar({ isAdmin }: { isAdmin: boolean }) {
         contentContainerStyle={styles.row}
       >
         {canAddRoom && (
-          <Chip onPress={() => tellWhereToAdd('bottomTab')} logo={virtualSpaceLogo}>
+          <Chip onPress={tellWhereToAdd} logo={virtualSpaceLogo}>
             {t('label_text_add_vavida')}
           </Chip>
         )}

@@ -1,7 +1,6 @@
 import { picture } from '../../../pictures';
 import { settings } from '../../../platform/settings';
 import { tell } from '../../../services/overlays/tell';
-import type { ToastOptions } from '../../../services/overlays/types';
 import { StateAtoms, useAtomValue } from '../../../state';
 import type { ShortcutDto } from '../../../wire/records/shortcuts';
 import { icon } from '../../core/Icon';
@@ -31,5 +30,4 @@ export function useShortcuts() {
 }
 
 /** Shortcuts are made in a large browser. */
-export const tellWhereToAdd = (target?: ToastOptions['target']) =>
-  tell('toast_message_open_in_desktop', 'warning', { target });
+export const tellWhereToAdd = () => tell('toast_message_open_in_desktop', 'warning');

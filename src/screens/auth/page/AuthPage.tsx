@@ -1,9 +1,9 @@
 import type { ReactNode, RefCallback } from 'react';
 import { StyleSheet, type ScrollView } from 'react-native';
 
-import { ContainerColors, NavigationTitleBarA, Page } from '../../../components/LightDesign';
-import { KeyboardFooter, KeyboardScrollView } from '../../../platform/keyboard';
-import { deviceInfo } from '../../../services/deviceInfo';
+import { NavigationTitleBarA, Page } from '../../../components/LightDesign';
+import { PageFoot } from '../../../components/shared/pages/PageFoot';
+import { KeyboardScrollView } from '../../../platform/keyboard';
 
 /** Keeps a focused field clear of the button that stands on the keyboard. */
 const ABOVE_FOOTER = 120;
@@ -32,14 +32,12 @@ export function AuthPage({ title, onBack, children, footer, scrollRef }: Props) 
       >
         {children}
       </KeyboardScrollView>
-      <KeyboardFooter roomBelow={deviceInfo.safeAreaBottomSpace} style={styles.footer}>
-        {footer}
-      </KeyboardFooter>
+      <PageFoot style={styles.footer}>{footer}</PageFoot>
     </Page>
   );
 }
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingHorizontal: 16, paddingVertical: 12 },
-  footer: { paddingHorizontal: 16, paddingVertical: 8, gap: 16, backgroundColor: ContainerColors.white },
+  footer: { gap: 16, paddingVertical: 8 },
 });

@@ -37,7 +37,7 @@ export async function orTellWhyNot(work: Promise<unknown>): Promise<boolean> {
     return true;
   } catch (error) {
     const text = isWrongPassword(error) ? 'changePassword_error_dismatch' : 'total_alert_serverError';
-    tell(text, 'warning', { hasBottomBtn: true });
+    tell(text, 'warning');
     reportMistake(error);
     return false;
   }

@@ -31,7 +31,7 @@ export function useSpaceWork({ id, isActive }: SpaceSummaryDto) {
 
   useFocusEffect(
     useCallback(() => {
-      if (!isActive) tell('toast_message_inactive_space', 'warning', { target: 'bottomTab' });
+      if (!isActive) tell('toast_message_inactive_space', 'warning');
     }, [isActive]),
   );
 }

@@ -15,6 +15,7 @@ import { useBackgroundSource } from '../../../services/loading/useSource';
 import { replace, sendScreenEvent } from '../../../services/navigation/QuorvelNavigationModule';
 import type { RouteProps } from '../../../services/navigation/routes';
 import { useLeave } from '../../../services/navigation/useLeave';
+import { useFoot } from '../../../services/overlays/foot';
 import { tell } from '../../../services/overlays/tell';
 import { shownSection } from '../../../services/spaces/sections';
 import { StateAtoms, store, useAtomValue } from '../../../state';
@@ -87,6 +88,7 @@ function ContentEditor({ contentType: kind, isLicensed = false, content }: Edito
 
   const isLink = kind === LectureType.Url;
   const isIncomplete = (!contentId && !draft.title) || (isLink && !draft.link);
+  const foot = useFoot(0);
   const fields = { kind, draft, change };
   const block = (title: TextKey, bodyComponent: React.ReactNode) => ({
     selectorComponent: {
@@ -110,7 +112,7 @@ function ContentEditor({ contentType: kind, isLicensed = false, content }: Edito
         block('Word_Settings', <Settings {...fields} isNew={!contentId} isLicensed={isLicensed} />),
       ]}
       bottomBtnComponent={
-        <View style={styles.foot}>
+        <View onLayout={foot} style={styles.foot}>
           {contentId && content?.lecturer.id === userId && (
             <TouchableOpacity
               accessibilityRole="button"

@@ -3,9 +3,10 @@ import { Pressable, StyleSheet, View, type TextInput } from 'react-native';
 
 import { ButtonA, ContainerColors, IconButton, Light, Page, SubtitleText1 } from '../../../components/LightDesign';
 import { AttachmentsRow } from '../../../components/shared/attachments/AttachmentsRow';
+import { PageFoot } from '../../../components/shared/pages/PageFoot';
 import { t } from '../../../i18n';
 import { picture } from '../../../pictures';
-import { KeyboardFooter, KeyboardScrollView } from '../../../platform/keyboard';
+import { KeyboardScrollView } from '../../../platform/keyboard';
 import { TextField } from '../../../platform/textField';
 import { openNewDocumentPicker } from '../../../services/files/documentPicker';
 import { ImagePickerHelper } from '../../../services/files/ImagePickerHelper';
@@ -95,7 +96,7 @@ export function TypeDescriptionFullScreenModal({ route }: RouteProps<'TypeDescri
           }}
         />
       </KeyboardScrollView>
-      <KeyboardFooter style={styles.foot}>
+      <PageFoot style={styles.foot}>
         {contentType === LectureType.Note && (
           <IconButton
             src={picture('IC_CONTENTS_ATTACHED_FILE')}
@@ -108,7 +109,7 @@ export function TypeDescriptionFullScreenModal({ route }: RouteProps<'TypeDescri
           onPress={() => void addImages()}
           accessibilityLabel={t('name_add_photos')}
         />
-      </KeyboardFooter>
+      </PageFoot>
     </Page>
   );
 }
@@ -136,12 +137,5 @@ const styles = StyleSheet.create({
     color: Light[900],
     textAlignVertical: 'top',
   },
-  foot: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 16,
-    height: 56,
-    paddingHorizontal: 16,
-    backgroundColor: ContainerColors.white,
-  },
+  foot: { flexDirection: 'row', alignItems: 'center', gap: 16, height: 56 },
 });

@@ -23,7 +23,7 @@ function whyNot(content: ContentReadDto): TextKey | undefined {
 /** Opens a content of the open space, or says why not. */
 export function openContentItem(content: ContentReadDto) {
   const refusal = whyNot(content);
-  if (refusal) return tell(refusal, 'warning', { target: 'bottomTab' });
+  if (refusal) return tell(refusal, 'warning');
   const spaceId = store.get(SpacesAtom.selectedSpace)?.id;
   const instituteId = store.get(InstitutesAtom.selectedInstituteAtom)?.selectedInstitute.id;
   if (!spaceId || !instituteId) return;

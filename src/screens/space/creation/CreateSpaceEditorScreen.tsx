@@ -10,6 +10,7 @@ import { useOneAtATime } from '../../../services/loading/useOneAtATime';
 import { navigate, popToTop } from '../../../services/navigation/QuorvelNavigationModule';
 import { RouteManager } from '../../../services/navigation/RouteManager';
 import type { NewSpace, RouteProps } from '../../../services/navigation/routes';
+import { useFoot } from '../../../services/overlays/foot';
 import { orTell } from '../../../services/overlays/tell';
 import { getNameFromTranslation } from '../../../services/text/names';
 import { useUnsent } from '../../../services/unsent';
@@ -69,6 +70,7 @@ function Editor({ place, user }: { place: NewSpace; user: SignedInUser }) {
     });
   }
 
+  const foot = useFoot(0);
   const fields = { draft, edit, user };
   return (
     <View style={styles.page}>
@@ -85,7 +87,7 @@ function Editor({ place, user }: { place: NewSpace; user: SignedInUser }) {
             { selectorComponent: selector('Word_Category'), bodyComponent: <TagSection {...fields} /> },
           ]}
           bottomBtnComponent={
-            <View style={styles.footer}>
+            <View onLayout={foot} style={styles.footer}>
               <FormButton
                 text="Word_Create"
                 isReady={isComplete(draft, isPremium)}

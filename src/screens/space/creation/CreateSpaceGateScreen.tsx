@@ -1,6 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-
 import { ButtonA, Page } from '../../../components/QuorvelDesign';
+import { PageFoot } from '../../../components/shared/pages/PageFoot';
 import { SpaceWelcome } from '../../../components/shared/spaces/SpaceWelcome';
 import { t } from '../../../i18n';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
@@ -24,11 +23,9 @@ export function CreateSpaceGateScreen({ route: { params } }: RouteProps<'CreateS
         institute={{ name: nameOf(institute.translations), logoUrl: institute.logoUrl }}
         memberCount={participatingCount ?? 0}
       />
-      <View style={styles.footer}>
+      <PageFoot>
         <ButtonA size="medium" text={t('Word_Next')} onPress={() => navigate('CreateSpaceSelectRoleScreen', params)} />
-      </View>
+      </PageFoot>
     </Page>
   );
 }
-
-const styles = StyleSheet.create({ footer: { paddingHorizontal: 16, paddingVertical: 12 } });

@@ -27,7 +27,9 @@ const EntryCodePage = ({ bar, code }: { bar: ReactNode; code?: string }) => (
     label="title_text_invitation_code"
     button="Word_Next"
     defaultCode={code}
-    onSubmit={(text) => orTell(openGate(codeIn(text)), { refused: 'D010_010_A020_toast_invalid_enter_code' })}
+    onSubmit={(text) =>
+      orTell(openGate(codeIn(text)), { refused: 'D010_010_A020_toast_invalid_enter_code' }, 'warning')
+    }
   >
     <CodeHint text="body_text_please_enter_code" />
   </CodePage>

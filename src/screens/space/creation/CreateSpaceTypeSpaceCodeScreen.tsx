@@ -30,7 +30,7 @@ async function openEditor(entryCode: string) {
   if (isLatest()) navigate('CreateSpaceEditorScreen', newSpace);
 }
 
-const submit = (code: string) => orTell(openEditor(code), { refused: 'openClass_error_invalidCode' });
+const submit = (code: string) => orTell(openEditor(code), { refused: 'openClass_error_invalidCode' }, 'warning');
 
 /** A premium organisation lets people create spaces with its code. */
 export const CreateSpaceTypeSpaceCodeScreen = () => (

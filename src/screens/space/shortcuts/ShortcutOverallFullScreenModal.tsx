@@ -18,7 +18,7 @@ export function ShortcutOverallFullScreenModal() {
   const goBack = useGoBack();
   const { shortcuts, isAdmin, canAddRoom } = useShortcuts();
   const close = { src: icon('xMark'), accessibilityLabel: t('name_close'), onPress: goBack };
-  const add = { src: icon('squircleInPlus'), accessibilityLabel: t('Word_Add'), onPress: () => tellWhereToAdd() };
+  const add = { src: icon('squircleInPlus'), accessibilityLabel: t('Word_Add'), onPress: tellWhereToAdd };
   return (
     <Page>
       <Bar
@@ -52,7 +52,7 @@ function AddRoom() {
         value: t(isPremium ? 'menu_description_add_vavida' : 'menu_description_add_vavida_free_space'),
       }}
       icon={{ src: virtualSpaceLogo, size: 'large' }}
-      button={{ text: t('Word_Add'), onPress: () => tellWhereToAdd() }}
+      button={{ text: t('Word_Add'), onPress: tellWhereToAdd }}
     />
   );
 }

@@ -30,7 +30,7 @@ function useEnding(survey: SurveyNewResponseDto, userId: number) {
   const end = async () => {
     if (!(await orTell(endSurvey(survey.id)))) return;
     close();
-    tell('F010_020_toast_hasEnded', undefined, { target: 'bottomTab' });
+    tell('F010_020_toast_hasEnded');
   };
   const onPress = () => {
     if (!isActive) return tell('inactiveClass_toast_inactive', 'warning');

@@ -47,7 +47,7 @@ export async function refreshHome(instituteId: number) {
   await Promise.all([InstitutesAtom.refresh(), SpacesAtom.refreshSpaceList(instituteId)]);
 }
 
-export const refuse = () => tell('F010_060_toast_no_space', 'error', { target: 'bottomTab' });
+export const refuse = () => tell('F010_060_toast_no_space', 'error');
 
 export interface Place {
   spaceId: number;

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ButtonA, ButtonB } from '../../../../components/QuorvelDesign';
 import { t } from '../../../../i18n';
 import { navigate } from '../../../../services/navigation/QuorvelNavigationModule';
+import { useFoot } from '../../../../services/overlays/foot';
 import { StateAtoms, store } from '../../../../state';
 
 /** Narrows the posts by the chosen tags. */
@@ -12,14 +13,15 @@ export function ApplyTags({ chosen, onClear }: { chosen: number[]; onClear: () =
     navigate('LocalNavigationBar');
   };
   const text = t('buttom_text_tag_select');
+  const foot = useFoot();
   if (chosen.length < 2)
     return (
-      <View style={styles.foot}>
+      <View onLayout={foot} style={styles.foot}>
         <ButtonB size="medium" hasBorder isFullWithBtn text={text} onPress={apply} />
       </View>
     );
   return (
-    <View style={styles.foot}>
+    <View onLayout={foot} style={styles.foot}>
       <View style={styles.half}>
         <ButtonB size="medium" hasBorder isFullWithBtn text={t('buttom_text_tag_unselect')} onPress={onClear} />
       </View>

@@ -14,7 +14,7 @@ function whyNot({ lecturer, lectureType, description }: ContentReadDto, isLectur
 /** Opens the editor of a content, or says why it can't be edited here. */
 export function editContent(content: ContentReadDto, isLecturer: boolean) {
   const refusal = whyNot(content, isLecturer);
-  if (refusal) return tell(refusal, 'warning', { target: 'bottomTab' });
+  if (refusal) return tell(refusal, 'warning');
   navigate('SpaceCourseworkContentEditorScreen', {
     isEditingFlow: true,
     contentId: content.id,

@@ -18,8 +18,6 @@ import { actionsOn, type ContentAction } from './rights';
 
 const { SpacesAtom, UserAtom } = StateAtoms;
 
-const aboveTabs = { target: 'bottomTab' } as const;
-
 /** Shows what this person may do with a content of the open space. */
 export function showContentMenu(content: ContentReadDto, delegate: CourseworkDelegate) {
   const space = store.get(SpacesAtom.selectedSpace);
@@ -31,7 +29,7 @@ export function showContentMenu(content: ContentReadDto, delegate: CourseworkDel
   /** Does what was asked for, and has the list show it. */
   const act = async (work: Promise<unknown>, done: TextKey) => {
     // Somebody else may have deleted it.
-    if (!(await orTell(work, undefined, aboveTabs))) return delegate.reload();
+    if (!(await orTell(work))) return delegate.reload();
     delegate.refreshContent();
     tell(done, 'complete');
   };
@@ -46,8 +44,7 @@ export function showContentMenu(content: ContentReadDto, delegate: CourseworkDel
       isVisible ? 'toast_message_hidden_content' : 'toast_message_visible_content',
     );
   const copyLink = async () => {
-    if (await orTell(copyText(contentLink(space.id, content)), undefined, aboveTabs))
-      tell('toast_complete_link_copied', 'complete', aboveTabs);
+    if (await orTell(copyText(contentLink(space.id, content)))) tell('toast_complete_link_copied', 'complete');
   };
   const remove = async () => {
     const isWanted = await ask({

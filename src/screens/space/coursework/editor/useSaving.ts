@@ -55,7 +55,7 @@ export function useSaving(kind: LectureType, openedId: number | undefined, writt
     const content = await post(await contentBody(draft, kind));
     setContentId(content.id);
     setSaved(draft);
-    tell('F010_010_toast_content_added', 'complete', { target: 'bottomTab' });
+    tell('F010_010_toast_content_added', 'complete');
     startIfDue(content);
     if (!isSpaceOpen()) return;
     showSection(draft.sectionId);
@@ -73,7 +73,7 @@ export function useSaving(kind: LectureType, openedId: number | undefined, writt
     await Content.PATCH_update_content(id, rebase(next, opened, latest));
     setSaved(draft);
     // Above the button that saves.
-    tell('F010_010_toast_content_edited', 'complete', { target: 'bottomTab' });
+    tell('F010_010_toast_content_edited', 'complete');
     if (isSpaceOpen()) showSection(draft.sectionId);
   };
   const remove = async (id: number, sectionId: number) => {
@@ -91,7 +91,7 @@ export function useSaving(kind: LectureType, openedId: number | undefined, writt
 
   const send = async () => {
     const sent = contentId ? update(contentId, written) : create(written);
-    if (await orTell(sent, excuses)) return;
+    if (await orTell(sent, excuses, 'warning')) return;
     // Another section can only be chosen from those that are there.
     inBackground(refreshSections(spaceId));
   };

@@ -96,8 +96,7 @@ export function Attempt({ content, onResult, onEnded, onRetake }: Props) {
     if (isRefusal(error, ExpiredQuizError.code)) onEnded();
     else if (isRefusal(error, ContentNotFound.code)) await leave(changes.deleted);
     else if (isRefusal(error, QuizHiddenSubmitError.code)) await leave(changes.hidden);
-    else if (!isRefusal(error, QuizVersionMismatchedError.code))
-      await orTell(Promise.reject(error), undefined, { hasBottomBtn: true });
+    else if (!isRefusal(error, QuizVersionMismatchedError.code)) await orTell(Promise.reject(error));
     else if (await ask(changes.edited)) {
       // They belong to the version before, and must not hold anybody back if the quiz is gone by now.
       setAnswers([]);

@@ -6,6 +6,7 @@ import { ButtonA, ButtonColors, CImage, TouchableScale } from '../../../../compo
 import { useTrailing } from '../../../../components/LightDesign/useTrailing';
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
+import { useFoot } from '../../../../services/overlays/foot';
 
 const BURST = 250;
 
@@ -35,6 +36,7 @@ export function PagingBar({ page, last, onPage, isSending, onSubmit }: Props) {
       motion="fade"
       time={{ in: 200, out: 0 }}
       pointerEvents={isReady ? 'auto' : 'none'}
+      onLayout={useFoot()}
       style={styles.bar}
     >
       <Arrow name="name_previous" isThere={page > 0} onPress={back} />

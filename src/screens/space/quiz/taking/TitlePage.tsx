@@ -13,6 +13,7 @@ import { nameOfLecturer } from '../../../../components/shared/contents/nameOfLec
 import { t, type TextKey } from '../../../../i18n';
 import { picture } from '../../../../pictures';
 import { deviceInfo } from '../../../../services/deviceInfo';
+import { useFoot } from '../../../../services/overlays/foot';
 import type { ContentDetailQuizDto } from '../../../../wire/records/contentDetails';
 import { periodOf } from '../periodOf';
 
@@ -51,7 +52,7 @@ export const TitlePage = ({ content, onStart }: Props) => {
           <Fact name="Word_Creator" value={nameOfLecturer(lecturer)} />
         </View>
       </ScrollView>
-      <View style={styles.button}>
+      <View onLayout={useFoot()} style={styles.button}>
         <ButtonA size="large" text={{ value: t('F050_040_button_start_quiz'), bold: 'bold' }} onPress={onStart} />
       </View>
     </>

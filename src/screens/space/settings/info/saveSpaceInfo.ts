@@ -1,5 +1,4 @@
 import { currentLanguage } from '../../../../i18n';
-import { deviceInfo } from '../../../../services/deviceInfo';
 import { FileHelper } from '../../../../services/files/FileHelper';
 import type { PickedFile } from '../../../../services/files/PickedFile';
 import { orTell, tell } from '../../../../services/overlays/tell';
@@ -40,7 +39,6 @@ export async function saveSpaceInfo(
     showInTabs(await SpacesAtom.patchSpaceInfo(id, body));
   };
   const isSaved = await orTell(save());
-  if (isSaved && !isLogoLost)
-    tell('classMenu_toast_saved', 'complete', { bottomMargin: deviceInfo.safeAreaBottomSpace + 60 });
+  if (isSaved && !isLogoLost) tell('classMenu_toast_saved', 'complete');
   return { isSaved, isLogoLost };
 }

@@ -53,7 +53,7 @@ export function useInvitations(spaceId: number) {
   async function add() {
     if (!standing) return tell('roleFree_toast_authority', 'warning');
     if (list.some((one) => one.email === email)) return tell('Invite_toast_alreadyAdded', 'warning');
-    if (!(await orTell(enlist(standing), hindrances))) return undefined;
+    if (!(await orTell(enlist(standing), hindrances, 'warning'))) return undefined;
     setStanding(undefined);
     // Meanwhile the next address may have been begun.
     setEmail((now) => (now === email ? '' : now));

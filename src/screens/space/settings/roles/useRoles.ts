@@ -41,9 +41,8 @@ export function useRoles() {
       const fault = checkRole(draft, space.roles);
       if (fault) tell(fault, 'normal');
       if (fault || !permission) return false;
-      return orTell(create(space, { names, permission }), {
-        'role/already-existing-name': 'freeRole_toast_roleAlreadyExist',
-      });
+      const excuses = { 'role/already-existing-name': 'freeRole_toast_roleAlreadyExist' } as const;
+      return orTell(create(space, { names, permission }), excuses, 'warning');
     },
 
     remove: (role: RoleResponseDto) =>
@@ -58,6 +57,7 @@ export function useRoles() {
           'role/cannot-delete-using': 'freeRole_toast_cannotDelete_server',
           'role/at-least-one': 'freeRole_toast_atLeastOne',
         },
+        'warning',
       ),
   };
 }

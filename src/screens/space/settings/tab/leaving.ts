@@ -11,8 +11,6 @@ import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
 
 const { InstitutesAtom, SpacesAtom } = StateAtoms;
 
-const aboveTabs = { target: 'bottomTab' } as const;
-
 /** Out of a space that is no longer the user's, to where there is another. */
 async function moveOn(spaceId: number) {
   const chosen = store.get(InstitutesAtom.selectedInstituteAtom)?.selectedInstitute.id;
@@ -42,8 +40,7 @@ export async function showLeaveSpaceDialog(spaceId: number) {
   });
   if (!isWanted) return;
   const excuses = { 'Last owner cannot leave course.': 'premiumLeave_toast_lastOwnerLeave' } as const;
-  if (await orTell(orOutOf(spaceId, ApiModule.Course.POST_courses_leave(spaceId)), excuses, aboveTabs))
-    await moveOn(spaceId);
+  if (await orTell(orOutOf(spaceId, ApiModule.Course.POST_courses_leave(spaceId)), excuses)) await moveOn(spaceId);
 }
 
 export async function showDeleteSpaceDialog(spaceId: number) {
@@ -54,7 +51,7 @@ export async function showDeleteSpaceDialog(spaceId: number) {
     isDanger: true,
   });
   if (!isWanted) return;
-  if (!(await orTell(orOutOf(spaceId, ApiModule.Course.DELETE_course(spaceId)), undefined, aboveTabs))) return;
+  if (!(await orTell(orOutOf(spaceId, ApiModule.Course.DELETE_course(spaceId))))) return;
   tell('toast_message_complete_delete_space', 'complete');
   await moveOn(spaceId);
 }

@@ -6,6 +6,7 @@ import { settings } from '../../../../platform/settings';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
 import { useLeave } from '../../../../services/navigation/useLeave';
 import { openAddress } from '../../../../services/openAddress';
+import { useFoot } from '../../../../services/overlays/foot';
 import { tell } from '../../../../services/overlays/tell';
 import { SurveyManager } from '../../../../services/SurveyManager';
 import { StateAtoms, useAtomValue } from '../../../../state';
@@ -46,7 +47,7 @@ export function DraftButtons({ survey, surveyCount }: Props) {
     );
   };
   return (
-    <View style={styles.row}>
+    <View onLayout={useFoot()} style={styles.row}>
       <RectangleButton
         label={t('F010_020_button_edit')}
         disabled={!space?.isActive}

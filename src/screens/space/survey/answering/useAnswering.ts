@@ -41,8 +41,8 @@ export function useAnswering({ id, index, questions }: SurveyNewResponseDto) {
     const doesCount = await sending;
     if (doesCount) {
       const message = `#${index} ${t('F010_020_toast_submit_complete')}`;
-      RootViewManager.showToastAlert({ message, target: 'bottomTab' });
-    } else tell('first_answers_count', 'warning', { target: 'bottomTab' });
+      RootViewManager.showToastAlert({ message });
+    } else tell('first_answers_count', 'warning');
     close();
   };
   const submit = () => {

@@ -5,6 +5,7 @@ import { TextInputD } from '../../../../components/LightDesign';
 import { CImage } from '../../../../components/QuorvelDesign';
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
+import { useFoot } from '../../../../services/overlays/foot';
 
 interface Props {
   page: number;
@@ -13,7 +14,7 @@ interface Props {
 }
 
 export const PageBar = ({ page, pages, onPage }: Props) => (
-  <View style={styles.bar}>
+  <View onLayout={useFoot()} style={styles.bar}>
     <Arrow name="name_previous" isThere={page > 1} onPress={() => onPage(page - 1)} />
     <TextInputD
       pickerData={Array.from({ length: pages }, (_, index) => String(index + 1))}

@@ -33,8 +33,7 @@ async function publish({ plan }: SpaceSummaryDto, surveyId: number, reload: () =
 }
 
 async function remove(surveyId: number, reload: () => Promise<unknown>) {
-  if (await orTell(orGone(ApiModule.Survey.DELETE_surveys(surveyId))))
-    tell('F010_020_toast_deleted', undefined, { target: 'bottomTab' });
+  if (await orTell(orGone(ApiModule.Survey.DELETE_surveys(surveyId)))) tell('F010_020_toast_deleted');
   await reload();
 }
 
@@ -43,7 +42,7 @@ export function showSurveyMenu(space: SpaceSummaryDto, survey: SurveyNewResponse
   const userId = store.get(StateAtoms.UserAtom.state)?.id;
   const isOpenable = survey.status === SurveyStatus.Writing && survey.authorId === userId && space.isActive;
   const confirmRemoval = () => {
-    if (survey.author?.id !== userId) return tell('F010_020_toast_onlyAuthor', undefined, { target: 'bottomTab' });
+    if (survey.author?.id !== userId) return tell('F010_020_toast_onlyAuthor');
     return askBefore(
       () => void remove(survey.id, reload),
       'F010_020_alert_message_delete',

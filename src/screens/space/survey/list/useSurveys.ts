@@ -69,6 +69,6 @@ export function useNamedSurvey(space: SpaceSummaryDto) {
     if (survey && isStillHere) openSurvey(space, survey, freeSurveys(space, published));
   });
   useEffect(() => {
-    if (params?.surveyId) void orTell(find(Number(params.surveyId)), undefined, { target: 'bottomTab' });
+    if (params?.surveyId) void orTell(find(Number(params.surveyId)));
   }, [params]);
 }

@@ -15,6 +15,6 @@ export async function publishSurvey(surveyId: number, onNoneLeft?: () => unknown
     }
   }
   if (!(await orTell(publishing))) return false;
-  tell('F010_020_toast_published', undefined, { target: 'bottomTab' });
+  tell('F010_020_toast_published');
   return true;
 }

@@ -12,6 +12,7 @@ import { picture } from '../../../../pictures';
 import { KeyboardSpacer, useIsKeyboardShown } from '../../../../platform/keyboard';
 import { sessions } from '../../../../platform/sessions';
 import { deviceInfo } from '../../../../services/deviceInfo';
+import { useFoot } from '../../../../services/overlays/foot';
 import { StateAtoms, useAtomValue } from '../../../../state';
 import { LectureStatus, LectureType } from '../../../../wire/contents';
 import type { ContentDetailDto } from '../../../../wire/records/contentDetails';
@@ -64,6 +65,7 @@ export function LectureThread({ space, content, count }: Props) {
       onUnpin={isAdmin || isLecturer ? () => void actions.pin(pinned, false) : undefined}
     />
   );
+  const foot = useFoot();
   const isVideo = content.contentType === LectureType.VOD;
   const hasHeader = !isVideo || content.status !== LectureStatus.Ended;
   const header = hasHeader ? (
@@ -104,7 +106,7 @@ export function LectureThread({ space, content, count }: Props) {
             </BriefHeader>
           )}
         </View>
-        <View style={styles.composer}>
+        <View onLayout={foot} style={styles.composer}>
           {news && !isAtEnd && <NewCommentButton comment={news} onPress={showEnd} />}
           <NewChatInput lectureId={content.id} isAdmin={isAdmin} targets={targets} actions={actions} />
         </View>
