@@ -1,30 +1,7 @@
-import { Children, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
-import PagerView from 'react-native-pager-view';
+import { Platform } from 'react-native';
 
-import type { VerticalPagerProps } from './types';
-import { useTurns } from './useTurns';
+import { AndroidPager } from './AndroidPager';
+import { IosPager } from './IosPager';
 
 /** Pages one above the other, each as large as the pager. */
-export function VerticalPager(props: VerticalPagerProps) {
-  const pager = useRef<PagerView>(null);
-  const { onTouch, onArrive } = useTurns(props, props.page, (page) => pager.current?.setPage(page));
-  return (
-    <PagerView
-      ref={pager}
-      orientation="vertical"
-      initialPage={props.page}
-      style={styles.pager}
-      onPageScrollStateChanged={({ nativeEvent }) => {
-        if (nativeEvent.pageScrollState === 'dragging') onTouch();
-      }}
-      onPageSelected={({ nativeEvent }) => onArrive(nativeEvent.position)}
-    >
-      {Children.map(props.children, (child) => (
-        <View>{child}</View>
-      ))}
-    </PagerView>
-  );
-}
-
-const styles = StyleSheet.create({ pager: { flex: 1 } });
+export const VerticalPager = Platform.OS === 'ios' ? IosPager : AndroidPager;
