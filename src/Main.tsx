@@ -1,23 +1,16 @@
-import { Provider } from 'jotai';
 import { useEffect, type ComponentType } from 'react';
-import { StatusBar } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { setReporter } from './api/get';
 import { setIdTokenSource } from './api/request';
 import { SpinnerScreen } from './components/QuorvelDesign';
+import { AppFrame } from './navigation/AppFrame';
 import { Navigation } from './navigation/Navigation';
-import { OverlayHost } from './navigation/OverlayHost';
 import { auth } from './platform/auth';
 import { crashes } from './platform/crashes';
-import { firstMetrics, Frame } from './platform/frame';
-import { KeyboardProvider } from './platform/keyboard';
 import { orientation } from './platform/orientation';
 import { script } from './platform/script';
 import { useAmplitude } from './services/analytics';
 import { nothingToLose } from './services/unfinished';
-import { store } from './state';
 
 export { start } from './navigation/start';
 // In a browser the gallery draws with the components that come with this file.
@@ -36,25 +29,14 @@ export function Main({ Stack }: { Stack?: ComponentType }) {
   }, [amplitudeInitialize]);
 
   return (
-    <GestureHandlerRootView>
-      <SafeAreaProvider initialMetrics={firstMetrics}>
-        <KeyboardProvider>
-          <Provider store={store}>
-            <StatusBar barStyle="dark-content" backgroundColor="white" />
-            <Frame>
-              <OverlayHost>
-                {Stack ? (
-                  <Navigation>
-                    <Stack />
-                  </Navigation>
-                ) : (
-                  <SpinnerScreen />
-                )}
-              </OverlayHost>
-            </Frame>
-          </Provider>
-        </KeyboardProvider>
-      </SafeAreaProvider>
-    </GestureHandlerRootView>
+    <AppFrame>
+      {Stack ? (
+        <Navigation>
+          <Stack />
+        </Navigation>
+      ) : (
+        <SpinnerScreen />
+      )}
+    </AppFrame>
   );
 }

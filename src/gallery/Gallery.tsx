@@ -1,10 +1,6 @@
-import { Provider } from 'jotai';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
-import { OverlayHost } from '../navigation/OverlayHost';
-import { KeyboardProvider } from '../platform/keyboard';
-import { store } from '../state';
+import { AppFrame } from '../navigation/AppFrame';
 import { addressOf, readChoice, type Choice } from './choice';
 import type { Entry } from './entry';
 import { groups } from './groups';
@@ -12,19 +8,11 @@ import { groups } from './groups';
 const choice = readChoice();
 
 /** Every component of the app in every state, to look at and to measure. */
-export function Gallery() {
-  return (
-    <GestureHandlerRootView>
-      <KeyboardProvider>
-        <Provider store={store}>
-          <OverlayHost>
-            <Page />
-          </OverlayHost>
-        </Provider>
-      </KeyboardProvider>
-    </GestureHandlerRootView>
-  );
-}
+export const Gallery = () => (
+  <AppFrame>
+    <Page />
+  </AppFrame>
+);
 
 function Page() {
   const wanted = groups.filter(({ name }) => name.includes(choice.gallery));

@@ -1,19 +1,29 @@
 import { Image } from 'expo-image';
 import { useRef, useState, type ReactElement } from 'react';
-import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { scheduleOnRN } from 'react-native-worklets';
 import { fitContainer, Gallery } from 'react-native-zoom-toolkit';
 
 import type { ImagePagerProps } from './types';
 
-function Picture({ uri, broken }: { uri: string; broken: ReactElement }) {
-  const window = useWindowDimensions();
+interface Room {
+  width: number;
+  height: number;
+}
+
+interface PictureProps {
+  uri: string;
+  room: Room;
+  broken: ReactElement;
+}
+
+function Picture({ uri, room, broken }: PictureProps) {
   const [ratio, setRatio] = useState<number>();
   const [isBroken, setBroken] = useState(false);
-  if (isBroken) return <View style={[window, styles.center]}>{broken}</View>;
+  if (isBroken) return <View style={[room, styles.center]}>{broken}</View>;
   return (
     // The zoom ends at the edges of this view, so it is as large as the picture.
-    <View style={ratio ? fitContainer(ratio, window) : window}>
+    <View style={ratio ? fitContainer(ratio, room) : room}>
       <Image
         source={uri}
         accessibilityLabel=""
@@ -29,9 +39,9 @@ function Picture({ uri, broken }: { uri: string; broken: ReactElement }) {
 
 const FLING = 800;
 
-/** Pictures as large as the window, one at a time, to be zoomed and swiped through. */
+/** Pictures as large as there is room, one at a time, to be zoomed and swiped through. */
 export function ImagePager({ uris, firstIndex, broken, onIndexChange, onPullDown }: ImagePagerProps) {
-  const { height } = useWindowDimensions();
+  const [room, setRoom] = useState<Room>();
   const isPulledDown = useRef(false);
   // A released picture glides back, and is told as released all the way.
   const pullDown = () => {
@@ -40,18 +50,26 @@ export function ImagePager({ uris, firstIndex, broken, onIndexChange, onPullDown
     onPullDown();
   };
   return (
-    <Gallery
-      data={[...uris]}
-      initialIndex={firstIndex}
-      windowSize={3}
-      renderItem={(uri) => <Picture uri={uri} broken={broken} />}
-      onIndexChange={onIndexChange}
-      onVerticalPull={({ translateY, velocityY, released }) => {
-        'worklet';
-        if (released && translateY > 0 && (translateY > height / 5 || velocityY > FLING)) scheduleOnRN(pullDown);
-      }}
-    />
+    <View
+      style={styles.room}
+      onLayout={({ nativeEvent: { layout } }) => setRoom({ width: layout.width, height: layout.height })}
+    >
+      {room && (
+        <Gallery
+          data={[...uris]}
+          initialIndex={firstIndex}
+          windowSize={3}
+          renderItem={(uri) => <Picture uri={uri} room={room} broken={broken} />}
+          onIndexChange={onIndexChange}
+          onVerticalPull={({ translateY, velocityY, released }) => {
+            'worklet';
+            if (released && translateY > 0 && (translateY > room.height / 5 || velocityY > FLING))
+              scheduleOnRN(pullDown);
+          }}
+        />
+      )}
+    </View>
   );
 }
 
-const styles = StyleSheet.create({ center: { alignItems: 'center', justifyContent: 'center' } });
+const styles = StyleSheet.create({ room: { flex: 1 }, center: { alignItems: 'center', justifyContent: 'center' } });
