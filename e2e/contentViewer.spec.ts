@@ -356,6 +356,17 @@ test('a comment that was refused, or whose answer is lost, stays in the field an
   expect((await world.requests('POST', /chats$/)).filter(({ status = 0 }) => status === 200)).toHaveLength(1);
 });
 
+test('whoever comments on a content that has just been deleted is told so', async ({ page, signIn, world }) => {
+  await signIn('member');
+  await open(page, NOTE);
+  await prompt(page).tap();
+  await field(page).fill('It matters');
+  await askAs(world, 'admin', 'DELETE', `/v1/contents/${NOTE}`);
+  await button(page, 'Send').tap();
+  await expect(page.getByText('This content or chat has been deleted.')).toBeVisible();
+  await expect(field(page)).toHaveValue('It matters');
+});
+
 test('after a lost connection the thread brings what was said meanwhile', async ({ page, signIn, friend }) => {
   const lines: { close: () => Promise<void> }[] = [];
   let isCut = false;
@@ -423,9 +434,9 @@ test('the teacher sees who has completed a content, reminds the others, and step
   expect(await world.request('POST', /renotice$/)).toMatchObject({ body: { type: 'UNREAD' } });
   await expect(page.getByRole('tab', { name: /^Incomplete/ })).toBeHidden();
   await button(page, 'Dashboard').tap();
-  await page.getByRole('tab', { name: /^Incomplete/ }).tap();
   await button(page, 'Renotify Incomplete Participants').tap();
   await expect(page.getByText('Notification was just sent.')).toBeVisible();
+  await expect(page.getByRole('tab', { name: /^Incomplete/ })).toBeHidden();
   expect(await world.requests('POST', /renotice$/)).toHaveLength(1);
 
   await open(page, NOTE);

@@ -78,6 +78,8 @@ test('a member takes a quiz, reads the marked answers and steps on', async ({ pa
   });
   await button(page, 'Next content').tap();
   await expect(page).toHaveURL(/ContentViewer/);
+  await page.goBack();
+  await expect(page).toHaveURL(/Quiz/);
 
   await arrive(page, 'link', `https://quorvel.example/content/1/quiz/${QUIZ}`);
   await expect(page.getByText('You’re doing great')).toBeVisible();

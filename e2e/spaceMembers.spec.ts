@@ -70,6 +70,11 @@ test('an owner steps down only once there is another one', async ({ page }) => {
   };
   await stepDown();
   await expect(page.getByText('At least one Owner needed.')).toBeVisible();
+  await level(page, 'Emma Carter').tap();
+  await choose(page, 'Owner');
+  await expect(page.getByText('If you switch from Owner to Owner')).toBeVisible();
+  await answer(page, 'Cancel');
+  await button(page, 'Edit').tap();
   await level(page, '박지호').tap();
   await choose(page, 'Owner');
   await stepDown();
@@ -151,9 +156,15 @@ test('a blocked member is let in again', async ({ page, world }) => {
   await page.goBack();
 
   await open(page, 'Blocked Members');
+  // It is done, but the word of it gets lost.
+  await page.route(/member\/8$/, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
   await page.getByRole('button', { name: 'Unblock, Liam Foster' }).tap();
   await answer(page, 'Confirm');
   await expect(page.getByText('No Blocked Members.')).toBeVisible();
+  await expect(page.getByText(failure)).toBeHidden();
   expect((await world.request('PATCH', /^\/courses\/1\/member\/8$/)).body).toEqual({ status: 'LEFT' });
 });
 
@@ -187,6 +198,10 @@ test('a code is copied with its link, replaced and switched off, but never only 
   const code = await askAs<string>(world, 'admin', 'PATCH', '/courses/1/entry-code/ADMIN');
   await active.tap();
   await expect(page.getByText(code).first()).toBeVisible();
+  const newer = await askAs<string>(world, 'admin', 'PATCH', '/courses/1/entry-code/ADMIN');
+  await button(page, 'Copy Admin Code/Link').tap();
+  await expect.poll(copied).toContain(`Admin Code: ${newer}`);
+  await expect(page.getByText(newer).first()).toBeVisible();
 });
 
 test('a new role stands in its list also when nothing can be loaded after it; one in use stays', async ({
@@ -194,7 +209,7 @@ test('a new role stands in its list also when nothing can be loaded after it; on
   world,
 }) => {
   await open(page, 'Roles');
-  await expect(page.getByText('Student')).toBeVisible();
+  await expect(page.getByText('Student', { exact: true })).toBeVisible();
   await world.fault({ method: 'GET', path: '/spaces/1', status: 500 });
   await button(page, 'Add Role').tap();
   await button(page, 'Access Level').tap();
@@ -210,7 +225,7 @@ test('a new role stands in its list also when nothing can be loaded after it; on
 
   await button(page, 'Remove Student').tap();
   await expect(page.getByText('Someone is assigned to the role.')).toBeVisible();
-  await expect(page.getByText('Student')).toBeVisible();
+  await expect(page.getByText('Student', { exact: true })).toBeVisible();
   // Somebody else is faster.
   await page.route(/\/roles\/\d+$/, async (route) => {
     await route.fetch();

@@ -8,7 +8,7 @@ import { textStyles } from '../FlatStyles';
 import { SearchInput } from './SearchInput';
 
 interface Props {
-  attribute: { containerStyle: StyleProp<ViewStyle> };
+  attribute: { containerStyle: StyleProp<ViewStyle>; defaultValue?: string };
   delegate: {
     /** Called with the typed text. */
     onPressReturn: (text: string) => void;
@@ -24,6 +24,7 @@ export function SearchBar({ attribute, delegate }: Props) {
       <View style={styles.field}>
         <SearchInput
           ref={input}
+          defaultValue={attribute.defaultValue}
           onSubmitEditing={() => delegate.onPressReturn(input.current?.getValue() ?? '')}
           accessibilityLabel={t('name_search')}
         />

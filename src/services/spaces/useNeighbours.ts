@@ -37,7 +37,6 @@ export function useNeighbours(contentId: number | undefined) {
   });
   useDirection();
 
-  /** The neighbour takes the place of the screen. */
   const go = (direction: 'prev' | 'next') => {
     const cursor = neighbours?.[`${direction}Cursor`];
     if (!space || !cursor) return;

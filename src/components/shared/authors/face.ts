@@ -1,6 +1,6 @@
 import { t } from '../../../i18n';
 import { getAnonymousEmoji } from '../../../pictures/anonymousEmoji';
-import { getAnonymousName } from '../../../services/text/names';
+import { getAnonymousName, getNameFromTranslation } from '../../../services/text/names';
 import type { AnonymousNickname, MemberAuthor } from '../../../wire/records/authors';
 import type { InstituteSummaryItemDto } from '../../../wire/records/institutes';
 
@@ -40,5 +40,6 @@ export function nameOfAuthor(written: Written, organisation: Organisation) {
 /** The organisation has no role. */
 export function roleOfAuthor({ author, isAnonymous, isWrittenByInstituteAdmin }: Written) {
   if (isWrittenByInstituteAdmin) return undefined;
-  return isAnonymous ? t('header_text_anonymous') : author?.role?.translations[0]?.name;
+  if (isAnonymous) return t('header_text_anonymous');
+  return author?.role ? getNameFromTranslation(author.role.translations) : undefined;
 }

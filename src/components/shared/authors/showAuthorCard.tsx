@@ -1,4 +1,3 @@
-import { currentLanguage } from '../../../i18n';
 import { RootViewManager } from '../../../services/overlays/RootViewManager';
 import { getAnonymousName, getNameFromTranslation } from '../../../services/text/names';
 import { StateAtoms, store } from '../../../state';
@@ -29,7 +28,7 @@ function recordOf(written: Written): AuthorRecord {
     ...pictureOfAuthor({ ...written, isAnonymous: false }, organisation),
     permission: role?.permission,
     name: author?.displayName,
-    roleName: getNameFromTranslation(role?.translations, currentLanguage()),
+    roleName: getNameFromTranslation(role?.translations),
   };
 }
 

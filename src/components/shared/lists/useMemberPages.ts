@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, type Dispatch, type SetStateAction } from 'react';
 
 import { useBackgroundSource } from '../../../services/loading/useSource';
 import type { Completion } from './CompletionTabs';
@@ -16,15 +16,16 @@ interface View {
 interface Wanted<Chosen extends View, Answer> {
   /** The content or quiz that they are to complete; missing until it is known. */
   of: number | undefined;
-  atFirst: Chosen;
+  /** Kept by whoever lives as long as it is to stay. */
+  view: [Chosen, Dispatch<SetStateAction<Chosen>>];
   load: (view: Chosen, signal: AbortSignal) => Promise<Answer>;
   countOf: (answer: Answer, tab: Completion) => number;
 }
 
 /** Who has completed something and who has not, a page at a time. */
 export function useMemberPages<Chosen extends View, Answer extends object>(wanted: Wanted<Chosen, Answer>) {
-  const { of, atFirst, load, countOf } = wanted;
-  const [view, setView] = useState(atFirst);
+  const { of, load, countOf } = wanted;
+  const [view, setView] = wanted.view;
   /** Counts stand while the next rows load. */
   const [answer, setAnswer] = useState<Answer>();
   const pagesOf = (one: Answer) => Math.ceil(countOf(one, view.tab) / view.limit);

@@ -16,10 +16,10 @@ export function SpaceSettingsShareEntryCodeScreen({ route }: RouteProps<'SpaceSe
   const { entry } = code;
   const bar = <NavigationBar title={t(isForAdmins ? 'invite_title_shareAdmin' : 'invite_title_shareParticipant')} />;
   if (entry.is !== 'there') return <MissingPage bar={bar} of={entry} />;
-  const shared = { isForAdmins, code: entry.data.code.toUpperCase() };
+  const shared = { isForAdmins, copy: code.copyLatest };
   return (
     <FormPage bar={bar} footer={entry.data.isActive && <ShareButtons {...shared} onReset={code.reset} />}>
-      <EntryCode {...shared} isActive={entry.data.isActive} onTurn={code.turn} />
+      <EntryCode {...shared} code={entry.data.code.toUpperCase()} isActive={entry.data.isActive} onTurn={code.turn} />
     </FormPage>
   );
 }

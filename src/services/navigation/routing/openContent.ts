@@ -9,7 +9,7 @@ import type { SpaceSummaryDto } from '../../../wire/records/spaces';
 import { openAddress } from '../../openAddress';
 import { RootViewManager } from '../../overlays/RootViewManager';
 import { orTell, tell } from '../../overlays/tell';
-import { navigate, navigateToTab, replace, sendScreenEvent } from '../QuorvelNavigationModule';
+import { navigate, navigateToTab, QuorvelNavigationRef, replace, sendScreenEvent } from '../QuorvelNavigationModule';
 import { contentIdOf, type ContentTarget } from '../routes';
 import { setOut } from '../setOut';
 
@@ -18,6 +18,8 @@ export interface ContentToOpen extends ContentTarget {
   /** The calling screen is inside the space already: the content opens on top of it. */
   isContentItemFlow?: boolean;
 }
+
+const VIEWER = 'SpaceCourseworkContentViewerScreen';
 
 const warn = (text: TextKey) => tell(text, 'warning');
 
@@ -67,9 +69,10 @@ function openScreen({ isAdmin }: SpaceSummaryDto, target: ContentToOpen) {
   const { lectureType, isContentItemFlow, contentId, chatCount, currentCursor, onPressContentButtonDirection } = target;
   const params = { contentId, chatCount, currentCursor, onPressContentButtonDirection };
   const quiz = isAdmin ? 'SpaceCourseworkQuizAdminDashboardScreen' : 'SpaceCourseworkQuizTakingScreen';
-  const route = lectureType === LectureType.Quiz ? quiz : 'SpaceCourseworkContentViewerScreen';
-  // The neighbour of a content takes its place.
-  if (onPressContentButtonDirection) {
+  const route = lectureType === LectureType.Quiz ? quiz : VIEWER;
+  // A quiz takes the place of its neighbour, and a content that of another one; from a quiz people may go back to it.
+  const isOnContent = QuorvelNavigationRef.getCurrentRoute()?.name === VIEWER;
+  if (onPressContentButtonDirection && (route === quiz || isOnContent)) {
     replace(route, params);
     return sendScreenEvent(route);
   }

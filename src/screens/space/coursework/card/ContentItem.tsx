@@ -34,7 +34,7 @@ export const ContentItem = memo(function ContentItem({ dataSource: content, now,
   const { lecturer, reservedAt, status } = content;
   const title = content.title || t('Word_Untitled');
   const isManager = space?.isAdmin || lecturer.id === user?.id;
-  const role = getNameFromTranslation(lecturer.role?.translations, user?.language ?? '');
+  const role = getNameFromTranslation(lecturer.role?.translations);
   return (
     <View style={styles.card}>
       <NewTouchableScale onPress={() => openContentItem(content)} containerStyle={styles.inside}>

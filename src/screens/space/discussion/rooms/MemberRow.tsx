@@ -10,6 +10,7 @@ import {
   ProfileImage,
 } from '../../../../components/QuorvelDesign';
 import { picture } from '../../../../pictures';
+import { getNameFromTranslation } from '../../../../services/text/names';
 import type { FeedbackMemberResponseDto } from '../../../../wire/records/feedbacks';
 
 interface Props {
@@ -35,7 +36,7 @@ export const MemberRow = memo(function MemberRow({ member, isChosen, onPress }: 
         </LabelL>
         <View style={styles.dot} />
         <BodyM numberOfLines={1} shrinkWidth color="neutral-40">
-          {role.translations[0]?.name ?? ''}
+          {getNameFromTranslation(role.translations)}
         </BodyM>
       </View>
       <CImage src={picture(isChosen ? 'IC_SELECTORS_RADIOBUTTON_ACTIVE' : 'IC_SELECTORS_RADIOBUTTON_INACTIVE')} />

@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { ApiModule } from '../../../../api';
 import type { Completion } from '../../../../components/shared/lists/CompletionTabs';
 import { useMemberPages } from '../../../../components/shared/lists/useMemberPages';
@@ -42,7 +44,7 @@ const counts = {
 export const useMemberTable = (quizId: number | undefined) =>
   useMemberPages({
     of: quizId,
-    atFirst,
+    view: useState(atFirst),
     load: async (view, signal) =>
       (await ApiModule.Quiz.GET_quiz_submit_list(quizId ?? 0, queryOf(view), { signal })).data.data,
     countOf: (answer: QuizAnswerSubmittersReadDto, tab) => answer[counts[tab]] ?? 0,

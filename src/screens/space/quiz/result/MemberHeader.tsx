@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { CaptionText1, CImage, Light, SubtitleText1 } from '../../../../components/LightDesign';
 import { ProfileImage } from '../../../../components/QuorvelDesign';
-import { currentLanguage, t } from '../../../../i18n';
+import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
 import { getNameFromTranslation } from '../../../../services/text/names';
 import type { QuizSubmitResultReadDto, QuizSubmitterDto } from '../../../../wire/records/quizzes';
@@ -35,9 +35,7 @@ export const MemberHeader = ({ member, result }: Props) => (
         </>
       )}
       <SubtitleText1 color="secondary" numberOfLines={1}>
-        {member?.profile
-          ? getNameFromTranslation(member.role?.translations, currentLanguage())
-          : t('Word_Deleted_Account')}
+        {member?.profile ? getNameFromTranslation(member.role?.translations) : t('Word_Deleted_Account')}
       </SubtitleText1>
     </View>
     <CaptionText1 color="secondary">{member?.isInactiveUser ? '' : member?.email}</CaptionText1>

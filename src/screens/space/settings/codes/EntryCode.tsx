@@ -6,12 +6,17 @@ import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
 import { CopiedBox } from './CopiedBox';
-import { copy, ENTRY_PAGE } from './share';
+import { ENTRY_PAGE } from './share';
 
 interface Shared {
   isForAdmins: boolean;
   code: string;
+  /** Copies what is made of the code. */
+  copy: (textOf: (code: string) => string, what: string) => Promise<void>;
 }
+
+const itself = (code: string) => code;
+const linkOf = (code: string) => ENTRY_PAGE + code;
 
 const labelsOf = (isForAdmins: boolean) => ({
   code: t(isForAdmins ? 'admin_entrance_code' : 'participant_entrance_code'),
@@ -23,7 +28,7 @@ interface EntryProps extends Shared {
   onTurn: (isActive: boolean) => Promise<unknown>;
 }
 
-export function EntryCode({ isForAdmins, code, isActive, onTurn }: EntryProps) {
+export function EntryCode({ isForAdmins, code, copy, isActive, onTurn }: EntryProps) {
   const labels = labelsOf(isForAdmins);
   return (
     <>
@@ -35,12 +40,12 @@ export function EntryCode({ isForAdmins, code, isActive, onTurn }: EntryProps) {
       />
       {isActive && (
         <>
-          <CopiedBox label={labels.code} text={code} onLongPress={() => void copy(code, t('Word_Code'))} />
+          <CopiedBox label={labels.code} text={code} onLongPress={() => void copy(itself, t('Word_Code'))} />
           <CopiedBox
             label={labels.link}
             prefix={ENTRY_PAGE}
             text={code}
-            onLongPress={() => void copy(ENTRY_PAGE + code, t('Word_Link'))}
+            onLongPress={() => void copy(linkOf, t('Word_Link'))}
           />
         </>
       )}
@@ -48,10 +53,14 @@ export function EntryCode({ isForAdmins, code, isActive, onTurn }: EntryProps) {
   );
 }
 
-export function ShareButtons({ isForAdmins, code, onReset }: Shared & { onReset: () => Promise<unknown> }) {
+export function ShareButtons({
+  isForAdmins,
+  copy,
+  onReset,
+}: Omit<Shared, 'code'> & { onReset: () => Promise<unknown> }) {
   const { run } = useOneAtATime();
   const labels = labelsOf(isForAdmins);
-  const both = `${labels.code}: ${code}\n${labels.link}: ${ENTRY_PAGE}${code}`;
+  const both = (code: string) => `${labels.code}: ${code}\n${labels.link}: ${linkOf(code)}`;
   return (
     <>
       <TouchableOpacity

@@ -1,22 +1,29 @@
 import { ApiModule } from '../../../../api';
-import { NoAnswer } from '../../../../api/failures';
+import { NoAnswer, reportMistake } from '../../../../api/failures';
 import { useSource } from '../../../../services/loading/useSource';
 import { ask } from '../../../../services/overlays/ask';
 import { orTell } from '../../../../services/overlays/tell';
 import type { EntryCodeResponseDto } from '../../../../wire/records/entryCodes';
 import type { Permission } from '../../../../wire/spaces';
+import { copy } from './share';
 
 /** The code that lets people into a space with this permission. */
 export function useEntryCode(spaceId: number, permission: Permission) {
-  const { change, amend, ...entry } = useSource<EntryCodeResponseDto>({
-    of: [spaceId, permission],
-    load: async (signal) => {
-      const { data } = await ApiModule.Course.GET_course_code(spaceId, { signal });
-      const found = data.filter((code) => code.permission === permission).at(-1);
-      if (!found) throw new NoAnswer(`No code for ${permission}`);
-      return found;
-    },
-  });
+  const load = async (signal?: AbortSignal) => {
+    const { data } = await ApiModule.Course.GET_course_code(spaceId, { signal });
+    const found = data.filter((code) => code.permission === permission).at(-1);
+    if (!found) throw new NoAnswer(`No code for ${permission}`);
+    return found;
+  };
+  const { change, amend, ...entry } = useSource<EntryCodeResponseDto>({ of: [spaceId, permission], load });
+
+  /** Hands on the code as it is by now: another administrator may have replaced it since it was loaded. */
+  async function copyLatest(textOf: (code: string) => string, what: string) {
+    const latest = await load().catch(reportMistake);
+    if (latest) amend(() => latest);
+    const { code, isActive } = latest ?? entry.data ?? {};
+    if (code && isActive) await copy(textOf(code.toUpperCase()), what);
+  }
 
   /** A code that is still good must not look as if it were off. */
   async function turn(isActive: boolean) {
@@ -49,5 +56,5 @@ export function useEntryCode(spaceId: number, permission: Permission) {
     if (isWanted && !(await orTell(replace()))) await entry.reload();
   }
 
-  return { entry, turn, reset };
+  return { entry, turn, reset, copyLatest };
 }

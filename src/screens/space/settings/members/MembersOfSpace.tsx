@@ -48,11 +48,11 @@ export function MembersOfSpace({ space, record, members, isEditing, onEnd }: Pro
   const choose = (standing: Standing) => {
     if (!picked) return;
     const from = levelOf(picked);
-    if (standing.level === from && standing.role.id === picked.role.id) return;
     const onConfirm = () => void save(picked, standing);
-    if (picked.userId === me.userId && standing.level !== from)
+    // Owners are warned whatever they choose for themselves.
+    if (picked.userId === me.userId && (from === 'owner' || standing.level !== from))
       askToStepDown(from, standing.level, { onConfirm, onCancel: onEnd });
-    else onConfirm();
+    else if (standing.level !== from || standing.role.id !== picked.role.id) onConfirm();
   };
 
   const isPending = tab === 'pending';

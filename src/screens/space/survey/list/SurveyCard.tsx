@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { BodyL, BodyM, ButtonB, icon, NeutralColor, SubColor, TitleM } from '../../../../components/QuorvelDesign';
-import { currentLanguage, t, type TextKey } from '../../../../i18n';
+import { t, type TextKey } from '../../../../i18n';
 import { SurveyManager } from '../../../../services/SurveyManager';
 import { getNameFromTranslation } from '../../../../services/text/names';
 import type { SurveyNewResponseDto } from '../../../../wire/records/surveys';
@@ -60,7 +60,7 @@ export const SurveyCard = memo(function SurveyCard({ survey, onPress, onMore }: 
         {content ? <BodyL>{content}</BodyL> : null}
         <View>
           <BodyM color="neutral-40">
-            {`${nameOf(survey)} • ${getNameFromTranslation(author?.role?.translations, currentLanguage())}`}
+            {`${nameOf(survey)} • ${getNameFromTranslation(author?.role?.translations)}`}
           </BodyM>
           <BodyM color="neutral-40" margin={{ top: 4 }}>
             {SurveyManager.getSurveyStatusDate(survey)}

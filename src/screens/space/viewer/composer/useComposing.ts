@@ -11,9 +11,12 @@ import { orTell, tell } from '../../../../services/overlays/tell';
 import { getDataFromQuill } from '../../../../services/text/richText';
 import { toRichText } from '../../../../services/text/toRichText';
 import { useUnsent } from '../../../../services/unsent';
+import { ContentNotFound } from '../../../../wire/errorCodes';
 import type { LectureChatDto } from '../../../../wire/records/lectureChats';
 import type { ThreadActions } from '../thread/threadActions';
 import { useNickname } from './useNickname';
+
+const excuses = { [ContentNotFound.code]: 'toast_message_warning_deleted_content' } as const;
 
 export interface Composing {
   lectureId: number;
@@ -81,7 +84,7 @@ export function useComposing({ lectureId, isAdmin, targets, actions }: Composing
     });
     answer(endOf(answered));
   };
-  const send = (work: () => Promise<void>) => void run(async () => actions.mayWrite() && orTell(work()));
+  const send = (work: () => Promise<void>) => void run(async () => actions.mayWrite() && orTell(work(), excuses));
 
   const pickPhotos = async () => {
     const photos = await ImagePickerHelper.openMultipleImagePicker();

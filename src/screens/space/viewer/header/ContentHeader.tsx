@@ -6,13 +6,12 @@ import { AttachmentsRow } from '../../../../components/shared/attachments/Attach
 import { ThumbnailFromUrl } from '../../../../components/shared/attachments/ThumbnailFromUrl';
 import { nameOfLecturer } from '../../../../components/shared/contents/nameOfLecturer';
 import { NewImageBubble } from '../../../../components/shared/images/NewImageBubble';
-import { currentLanguage, t } from '../../../../i18n';
+import { t } from '../../../../i18n';
 import { deviceInfo } from '../../../../services/deviceInfo';
 import { documentsAmong, picturesAmong } from '../../../../services/files/fileFacts';
 import { getNameFromTranslation } from '../../../../services/text/names';
 import { getDataFromQuill } from '../../../../services/text/richText';
 import { TimeManager } from '../../../../services/TimeManager';
-import { StateAtoms, useAtomValue } from '../../../../state';
 import { LectureStatus } from '../../../../wire/contents';
 import type { ContentDetailDto } from '../../../../wire/records/contentDetails';
 import { EndedContent } from './EndedContent';
@@ -52,7 +51,6 @@ export function ContentHeader({ content }: { content: ContentDetailDto }) {
 }
 
 function Lecturer({ content: { lecturer, createdAt, updatedAt } }: { content: ContentDetailDto }) {
-  const language = useAtomValue(StateAtoms.UserAtom.state)?.language ?? currentLanguage();
   const isEdited = Boolean(updatedAt) && updatedAt !== createdAt;
   const date = TimeManager.convertFormatYYYY_H_MM_A(updatedAt || createdAt);
   return (
@@ -60,7 +58,7 @@ function Lecturer({ content: { lecturer, createdAt, updatedAt } }: { content: Co
       <View style={styles.names}>
         <CaptionText1 color="secondary">{nameOfLecturer(lecturer)}</CaptionText1>
         <View style={styles.dot} />
-        <CaptionText1 color="secondary">{getNameFromTranslation(lecturer.role?.translations, language)}</CaptionText1>
+        <CaptionText1 color="secondary">{getNameFromTranslation(lecturer.role?.translations)}</CaptionText1>
       </View>
       <CaptionText1 color="secondary">{isEdited ? `${date} (${t('word_edited')})` : date}</CaptionText1>
     </View>

@@ -9,7 +9,7 @@ import { NoMembers } from '../../../../components/shared/lists/NoMembers';
 import { PageChoice } from '../../../../components/shared/lists/PageChoice';
 import { useMemberPages } from '../../../../components/shared/lists/useMemberPages';
 import { LoadedList } from '../../../../components/shared/loading/LoadedList';
-import { currentLanguage, t } from '../../../../i18n';
+import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
 import { tell } from '../../../../services/overlays/tell';
 import { getNameFromTranslation, shortenText } from '../../../../services/text/names';
@@ -34,23 +34,24 @@ function countOf({ count }: MembersProgressDto, members: Completion) {
 
 const atFirst = { tab: 'all' as Completion, page: 1, limit: 10, search: '' };
 
+/** What is shown of the members: it stands when the sheet is opened again. */
+export const useProgressView = () => ({ view: useState(atFirst), searching: useState(false) });
+
 interface Props {
   content: ContentDetailDto;
   space: SpaceSummaryDto;
   close: () => void;
+  shown: ReturnType<typeof useProgressView>;
 }
 
 /** Who has completed a content and who has not; those can be reminded. */
-export function MembersProgress({ content, space, close }: Props) {
-  const [isSearching, setSearching] = useState(false);
-  const { isBusy, remind } = useReminder(content.id, () => {
-    close();
-    UniversalManager.requestInAppReview();
-  });
+export function MembersProgress({ content, space, close, shown }: Props) {
+  const [isSearching, setSearching] = shown.searching;
+  const { isBusy, remind } = useReminder(content.id, { close, onSent: UniversalManager.requestInAppReview });
 
   const table = useMemberPages({
     of: content.id,
-    atFirst,
+    view: shown.view,
     load: async ({ tab, page, limit, search }, signal) => {
       const name = search.slice(0, PolicyValue.COMMON_SEARCH_MAX_LENGTH) || undefined;
       const query = { status: statuses[tab], skip: limit * (page - 1), take: limit, search: name };
@@ -72,7 +73,7 @@ export function MembersProgress({ content, space, close }: Props) {
     <View style={styles.fill}>
       {isSearching ? (
         <SearchBar
-          attribute={{ containerStyle: styles.bar }}
+          attribute={{ containerStyle: styles.bar, defaultValue: view.search }}
           delegate={{
             onPressReturn: (text) => change({ search: text, page: 1 }),
             onPressCancel: () => {
@@ -135,7 +136,7 @@ export function MembersProgress({ content, space, close }: Props) {
 }
 
 function Member({ of: { user, role, completedAt, progress, isDeletedUser } }: { of: MemberProgressDto }) {
-  const roleName = role ? getNameFromTranslation(role.translations, currentLanguage()) : t('Word_Deleted_Account');
+  const roleName = role ? getNameFromTranslation(role.translations) : t('Word_Deleted_Account');
   return (
     <ListItemG
       size="large"

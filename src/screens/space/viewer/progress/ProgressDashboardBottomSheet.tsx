@@ -7,7 +7,7 @@ import { t } from '../../../../i18n';
 import { deviceInfo } from '../../../../services/deviceInfo';
 import type { ContentDetailDto } from '../../../../wire/records/contentDetails';
 import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
-import { MembersProgress } from './MembersProgress';
+import { MembersProgress, useProgressView } from './MembersProgress';
 import { OwnProgress } from './OwnProgress';
 
 interface Props {
@@ -22,6 +22,7 @@ const HEAD = 56;
 
 /** How far people have got with a content: all members for those who lead, their own way for everybody else. */
 export function ProgressDashboardBottomSheet({ content, space, isLecturer, close, ref }: Props) {
+  const shown = useProgressView();
   const mayLead = space.isAdmin || isLecturer;
   return (
     <BottomSheetWrapperA ref={ref} label={t('Word_Dashboard')} headHeight={mayLead ? HEAD : undefined}>
@@ -33,7 +34,7 @@ export function ProgressDashboardBottomSheet({ content, space, isLecturer, close
       <Divider margin={0} />
       {mayLead ? (
         <View style={styles.members}>
-          <MembersProgress content={content} space={space} close={close} />
+          <MembersProgress content={content} space={space} close={close} shown={shown} />
         </View>
       ) : (
         <OwnProgress content={content} />
