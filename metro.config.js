@@ -10,9 +10,12 @@ config.cacheVersion = JSON.stringify([
     .sort(([a], [b]) => a.localeCompare(b)),
 ]);
 config.transformer.babelTransformerPath = require.resolve('react-native-svg-transformer/expo');
-config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: false, inlineRequires: true },
-});
+config.transformer.getTransformOptions = async (_, { dev, platform }) => {
+  // Tests and measurements build for phones too.
+  const isRelease = !dev && platform !== 'web' && !process.env.TRIED && !process.env.DEMO;
+  if (isRelease) require('./config/checkRelease')();
+  return { transform: { experimentalImportSupport: false, inlineRequires: true } };
+};
 config.resolver.assetExts = config.resolver.assetExts.filter((ending) => ending !== 'svg').concat('woff2');
 config.resolver.sourceExts.push('svg');
 // The phones' script for tests has the gallery too, which phones have not.

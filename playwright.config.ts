@@ -33,7 +33,7 @@ export default defineConfig({
   },
   webServer: [
     {
-      command: 'node --env-file=.env --import tsx service/main.ts',
+      command: 'node --env-file=.env.development --import tsx service/main.ts',
       url: `http://127.0.0.1:${ports.control}`,
       env: { CONTROL_PORT: String(ports.control) },
       stdout: process.env.CI ? 'ignore' : 'pipe',

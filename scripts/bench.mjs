@@ -27,7 +27,7 @@ await ensureBrowser();
 for (const [name, index] of Object.entries(others)) writeApp(name, index);
 await waitFor('Building the apps for the web', Promise.all(names.map((name) => build(name, 'web'))));
 for (const name of names) serve(name, portOf(name));
-run(['--env-file=.env', '--import', 'tsx', 'service/main.ts'], { env: { CONTROL_PORT: control } });
+run(['--env-file=.env.development', '--import', 'tsx', 'service/main.ts'], { env: { CONTROL_PORT: control } });
 
 const browser = await openBrowser();
 const visit = async (world, person) => ({ world, storageState: await signIn(browser, world, urlOf('app'), person) });

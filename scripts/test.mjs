@@ -12,7 +12,7 @@ const quick = {
   types: { command: 'tsc' },
   typesWeb: { command: 'tsc -p tsconfig.web.json' },
   compiler: { command: 'node scripts/compiler.mjs' },
-  unit: { command: 'node --env-file=.env --import tsx --test-reporter=dot test/unit.ts' },
+  unit: { command: 'node --env-file=.env.development --import tsx --test-reporter=dot test/unit.ts' },
 };
 const slow = {
   deadCode: { command: 'knip' },
@@ -25,7 +25,7 @@ const slow = {
   nativeProjects: { command: 'node scripts/nativeProjects.mjs' },
   // Takes the time that the browser tests leave over.
   phoneBundles: {
-    command: 'nice -n 19 expo export -p android -p ios --output-dir dist-hermes && rm -r dist-hermes',
+    command: 'DEMO=1 nice -n 19 expo export -p android -p ios --output-dir dist-hermes && rm -r dist-hermes',
     after: ['phones'],
     minutes: 15,
   },

@@ -17,6 +17,8 @@ import { randomUUID } from 'node:crypto';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 
+import { host } from './host';
+
 export type Data = null | boolean | number | string | Date | Data[] | { [field: string]: Data };
 export type Fields = { [field: string]: Data };
 
@@ -199,7 +201,7 @@ export async function startDocuments(port: number, initial: Record<string, Field
   const server = createServer((request, response) => {
     answer(request, response).catch((error: Error) => response.destroy(error));
   });
-  await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, '127.0.0.1', resolve));
+  await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, host, resolve));
   for (const [path, fields] of Object.entries(initial)) set(path, fields);
 
   return {

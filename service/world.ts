@@ -3,12 +3,13 @@ import type { AddressInfo } from 'node:net';
 import cors from '@fastify/cors';
 import Fastify, { type FastifyRequest } from 'fastify';
 
-import type { Settings } from '../src/platform/settings/environment';
+import { environment, type Settings } from '../src/platform/settings/environment';
 import { check, checkList } from './check';
 import { createState } from './demo/createState';
 import { startDocuments, type Documents } from './documents';
 import { type Fault, StandingFault } from './faults';
 import { Files, serveFiles } from './files';
+import { host } from './host';
 import { LectureRooms } from './lectureRooms';
 import { Refusal, refuse } from './refusal';
 import type { Call } from './route';
@@ -63,6 +64,7 @@ export class World {
   get settings(): Partial<Settings> {
     const { url, signIn, documents } = this;
     return {
+      ...environment,
       FIREBASE_URL_V3: url,
       CDN_URL: `${url}/cdn`,
       PUBLIC_ASSET_URL: `${url}/cdn`,
@@ -126,7 +128,7 @@ export class World {
       app.route({ method, url, handler: async (request, reply) => reply.send(await handle(this.#callOf(request))) });
     }
     serveFiles(app, this.files);
-    await app.listen({ port, host: '127.0.0.1' });
+    await app.listen({ port, host });
   }
 
   /** Keeps the journal, and does to a request what a test has ordered. */
@@ -154,7 +156,7 @@ export class World {
   }
 
   #callOf(request: FastifyRequest): Call {
-    const { state, files, signIn, now, url } = this;
+    const { state, files, signIn, now } = this;
     const path = request.params as Record<string, string>;
     const query = request.query as Record<string, string | undefined>;
     return {
@@ -163,7 +165,7 @@ export class World {
       signIn,
       lectures: this.#rooms,
       now,
-      url,
+      url: `http://${request.host}`,
       path,
       ids: Object.fromEntries(Object.entries(path).map(([name, value]) => [name, Number(value)])),
       get caller() {

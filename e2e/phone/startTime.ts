@@ -8,7 +8,7 @@ import { Phone } from './Phone';
  */
 async function main() {
   const service = await World.open();
-  const phone = await Phone.start('android', { url: service.url, signIn: service.signIn.url });
+  const phone = await Phone.start('android', service);
   phone.memory.storage.set('ON_BOARDING_4.0_MAIN_220812', 'seen');
   const restart = async (role: string, name: string) => {
     const times: number[] = [];

@@ -29,7 +29,7 @@ export async function build(name, ...platforms) {
   const cli = path.resolve('node_modules/expo/bin/cli');
   const flags = platforms.flatMap((one) => (one.startsWith('-') ? one : ['-p', one]));
   const args = [cli, 'export', '--output-dir', output, ...flags];
-  const env = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+  const env = { DEMO: '1', CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
   const child = run(args, { cwd: folderOf(name), env, stdio: ['ignore', 'ignore', 'inherit'] });
   const status = await new Promise((resolve) => child.once('close', resolve));
   if (status !== 0) await leave(1);

@@ -89,7 +89,15 @@ export async function compareStarts(browser, urlOf, { member, crowded }) {
 export async function startPhone() {
   await waitFor('Building the script for phones', build('app', 'android', '--no-bytecode', '--no-minify'));
   const phone = run(
-    ['--env-file=.env', '--no-opt', '--no-sparkplug', '--no-maglev', '--import', 'tsx', 'e2e/phone/startTime.ts'],
+    [
+      '--env-file=.env.development',
+      '--no-opt',
+      '--no-sparkplug',
+      '--no-maglev',
+      '--import',
+      'tsx',
+      'e2e/phone/startTime.ts',
+    ],
     { env: { PHONE_SCRIPTS: output }, stdio: ['ignore', 'pipe', 'inherit'] },
   );
   let told = '';

@@ -5,5 +5,4 @@ import { settings } from '../settings';
 
 export * from 'firebase/auth';
 export const session = initializeAuth(firebaseApp, { persistence: browserLocalPersistence });
-if (settings.AUTH_EMULATOR_URL !== 'none')
-  connectAuthEmulator(session, settings.AUTH_EMULATOR_URL, { disableWarnings: true });
+if (settings.AUTH_EMULATOR_URL) connectAuthEmulator(session, settings.AUTH_EMULATOR_URL, { disableWarnings: true });

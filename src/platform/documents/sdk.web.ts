@@ -5,7 +5,7 @@ import { settings } from '../settings';
 
 export { doc, getDoc, onSnapshot } from 'firebase/firestore';
 export const firestore = getFirestore(firebaseApp);
-if (settings.DOCUMENTS_EMULATOR_URL !== 'none') {
+if (settings.DOCUMENTS_EMULATOR_URL) {
   const { hostname, port } = new URL(settings.DOCUMENTS_EMULATOR_URL);
   connectFirestoreEmulator(firestore, hostname, Number(port));
 }

@@ -1,8 +1,8 @@
 /**
  * The settings of this build. Each comes from the environment variable EXPO_PUBLIC_<name>; the values for development
- * stand in `.env`. The bundler replaces only whole expressions, so every variable is spelt out.
+ * stand in `.env.development`. The bundler replaces only whole expressions, so every variable is spelt out.
  */
-export const environment = {
+const needed = {
   /** API base of the service. */
   FIREBASE_URL_V3: process.env.EXPO_PUBLIC_FIREBASE_URL_V3,
   /** File base: pictures and documents. */
@@ -15,13 +15,6 @@ export const environment = {
   /** A link that contains this domain opens inside the app. */
   WEB_DOMAIN: process.env.EXPO_PUBLIC_WEB_DOMAIN,
 
-  FIREBASE_API_KEY: process.env.EXPO_PUBLIC_FIREBASE_API_KEY,
-  FIREBASE_PROJECT_ID: process.env.EXPO_PUBLIC_FIREBASE_PROJECT_ID,
-  /** Web build only; "none" for the real servers. */
-  AUTH_EMULATOR_URL: process.env.EXPO_PUBLIC_AUTH_EMULATOR_URL,
-  DOCUMENTS_EMULATOR_URL: process.env.EXPO_PUBLIC_DOCUMENTS_EMULATOR_URL,
-  /** Web build only: the phone whose rules and looks the app follows there, "android" or "ios". */
-  BROWSER_PLAYS: process.env.EXPO_PUBLIC_BROWSER_PLAYS,
   GOOGLE_WEB_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID,
   APPLE_LOGIN_SERVICE_ID: process.env.EXPO_PUBLIC_APPLE_LOGIN_SERVICE_ID,
   APPLE_LOGIN_REDIRECT_URL: process.env.EXPO_PUBLIC_APPLE_LOGIN_REDIRECT_URL,
@@ -55,12 +48,34 @@ export const environment = {
   SAMPLE_EMAIL: process.env.EXPO_PUBLIC_SAMPLE_EMAIL,
 };
 
-export type Settings = { [name in keyof typeof environment]: string };
+const forDevelopment = {
+  /** Where the sign-in and the documents are played; without an address the real ones are asked. */
+  AUTH_EMULATOR_URL: process.env.EXPO_PUBLIC_AUTH_EMULATOR_URL,
+  DOCUMENTS_EMULATOR_URL: process.env.EXPO_PUBLIC_DOCUMENTS_EMULATOR_URL,
+  /** Web build only; phones have the files in `config/`. */
+  FIREBASE_API_KEY: process.env.EXPO_PUBLIC_FIREBASE_API_KEY,
+  FIREBASE_PROJECT_ID: process.env.EXPO_PUBLIC_FIREBASE_PROJECT_ID,
+  /** Web build only: the phone whose rules and looks the app follows there, "android" or "ios". */
+  BROWSER_PLAYS: process.env.EXPO_PUBLIC_BROWSER_PLAYS,
+};
 
-/** Names every setting that is missing at once, so that a new machine is set up in one go. */
+export const environment = { ...needed, ...forDevelopment };
+
+export type Settings = { [name in keyof typeof needed]: string } & {
+  [name in keyof typeof forDevelopment]?: string;
+};
+
+/**
+ * Names every variable that is missing at once, so that a new machine is set up in one go.
+ * @public The build of a release asks too, in config/checkRelease.js.
+ */
+export const missingIn = (given: Partial<Settings>) =>
+  Object.keys(needed)
+    .filter((name) => !given[name as keyof Settings])
+    .map((name) => `EXPO_PUBLIC_${name}`);
+
 export function checkSettings(given: Partial<Settings>): Settings {
-  const missing = Object.keys(environment).filter((name) => !given[name as keyof Settings]);
-  if (missing.length > 0)
-    throw new Error(`Missing settings: ${missing.map((name) => `EXPO_PUBLIC_${name}`).join(', ')}`);
+  const missing = missingIn(given);
+  if (missing.length > 0) throw new Error(`Missing settings: ${missing.join(', ')}`);
   return given as Settings;
 }

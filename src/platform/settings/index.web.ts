@@ -1,8 +1,0 @@
-import { checkSettings, environment, type Settings } from './environment';
-
-declare global {
-  /** Set by the page before the app loads: one build then serves every address. */
-  var appConfig: Partial<Settings> | undefined;
-}
-
-export const settings: Settings = checkSettings({ ...environment, ...globalThis.appConfig });
