@@ -10,10 +10,11 @@ const {
 const apiKey = process.env.EXPO_PUBLIC_BUGSNAG_KEY;
 
 // The script can report crashes only through a reporter that the native app has started. Until the script has named a
-// user, that one keeps silent: what happens to people who are not signed in is not reported.
+// user, that one keeps silent: what happens to people who are not signed in is not reported. A crash in native code of
+// Android meets no other callback than the one before sending, and has an empty name there.
 const kotlin = `    val crashReports = com.bugsnag.android.Configuration.load(this)
     crashReports.persistUser = false
-    crashReports.addOnError { event -> event.user.name != null }
+    crashReports.addOnSend { event -> !event.user.name.isNullOrEmpty() }
     com.bugsnag.android.Bugsnag.start(this, crashReports)`;
 const swift = `    let crashReports = BugsnagConfiguration.loadConfig()
     crashReports.persistUser = false
@@ -46,7 +47,7 @@ module.exports = (config) => {
     return ios;
   });
   return withAppDelegate(config, (ios) => {
-    insertAfter(ios.modResults, 'crash-reports-import', /import React$/m, 'import BugsnagReactNative');
+    insertAfter(ios.modResults, 'crash-reports-import', /import React$/m, 'import Bugsnag');
     insertAfter(ios.modResults, 'crash-reports', /\) -> Bool \{/, swift);
     return ios;
   });

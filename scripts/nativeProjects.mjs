@@ -6,23 +6,34 @@ import path from 'node:path';
 
 const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'native-'));
 process.on('exit', () => fs.rmSync(folder, { recursive: true }));
-for (const name of ['package.json', 'app.json', 'app.config.js', 'config', 'modules', '.env'])
-  fs.cpSync(name, path.join(folder, name), { recursive: true });
-fs.symlinkSync(path.resolve('node_modules'), path.join(folder, 'node_modules'));
+const files = ['package.json', 'app.json', 'app.config.js', 'babel.config.js', 'metro.config.js', '.env.development'];
+for (const name of [...files, 'config', 'modules']) fs.cpSync(name, path.join(folder, name), { recursive: true });
+for (const name of ['index.ts', 'src', 'node_modules']) fs.symlinkSync(path.resolve(name), path.join(folder, name));
 
 const cli = path.join(folder, 'node_modules/expo/bin/cli');
 const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 const done = spawnSync(process.execPath, [cli, 'prebuild', '--no-install'], { cwd: folder, env, stdio: 'inherit' });
 if (done.status !== 0) process.exit(1);
 
+const release = spawnSync(process.execPath, [cli, 'export', '-p', 'android'], { cwd: folder, env });
+fs.writeFileSync(path.join(folder, 'release.txt'), release.stderr);
+
 const autolinking = path.join(folder, 'node_modules/expo-modules-autolinking/bin/expo-modules-autolinking.js');
 const linked = spawnSync(process.execPath, [autolinking, 'resolve', '-p', 'android', '--json'], { cwd: folder, env });
 fs.writeFileSync(path.join(folder, 'linked.json'), linked.stdout);
+
+const crashReports = fs.readFileSync('node_modules/@bugsnag/react-native/BugsnagReactNative.podspec', 'utf8');
+const [, crashReportsModule] = /header_dir = "(.+)"/.exec(crashReports);
+const firebase = 'node_modules/@react-native-firebase';
+const firebasePods = fs
+  .readdirSync(firebase, { recursive: true })
+  .flatMap((name) => /^\w+\/(\w+)\.podspec$/.exec(name)?.[1] ?? []);
 
 const manifest = 'android/app/src/main/AndroidManifest.xml';
 const info = 'ios/QUORVEL/Info.plist';
 const entitlements = 'ios/QUORVEL/QUORVEL.entitlements';
 const needed = [
+  ['release.txt', /needs its own:\n[^]*EXPO_PUBLIC_CDN_URL\n/],
   [manifest, /POST_NOTIFICATIONS"\/>/],
   [manifest, /default_notification_icon/],
   [manifest, /android:scheme="quorvelapp"/],
@@ -32,6 +43,10 @@ const needed = [
   ['android/app/src/main/res/values/styles.xml', /name="AppTheme"[^]*useBoundsForWidth">false/],
   ['android/app/src/main/res/drawable-xxxhdpi/notification_icon.png', /PNG/],
   ['linked.json', /quorvel\.reach\.ReachPackage/],
+  ['modules/reach/android/build.gradle', /'com\.facebook\.react:react-android'/],
+  ['android/app/src/debug/AndroidManifest.xml', /usesCleartextTraffic="true"/],
+  ['ios/QUORVEL/AppDelegate.swift', new RegExp(`^import ${crashReportsModule}$`, 'm')],
+  ...firebasePods.map((pod) => ['ios/Podfile.properties.json', new RegExp(`forceStaticLinking.*${pod}`)]),
   // Without its reason iOS ends the app as soon as it asks.
   [info, /NSCameraUsageDescription/],
   [info, /NSPhotoLibraryUsageDescription/],
@@ -41,11 +56,13 @@ const needed = [
   [info, /<string>com\.googleusercontent\.apps\./],
   [info, /UIInterfaceOrientationLandscapeRight/],
   [info, /Pretendard-Regular\.otf/],
-  [entitlements, /aps-environment/],
+  // The only one that a phone of a developer grants; an export for the store writes the other.
+  [entitlements, /aps-environment<\/key>\s*<string>development</],
   [entitlements, /com\.apple\.developer\.applesignin/],
   [entitlements, /applinks:[a-z]/],
 ];
 const unwanted = [
+  [manifest, /usesCleartextTraffic="true"/],
   [manifest, /READ_MEDIA_(IMAGES|VIDEO|AUDIO)/],
   [manifest, /(RECORD_AUDIO|SYSTEM_ALERT_WINDOW)"\/>/],
   [info, /NS(Microphone|FaceID|Location\w*|UserTracking)UsageDescription/],
