@@ -129,9 +129,6 @@ test('full screen and back keep the position, the sound and what is typed', asyn
   }
   expect(await film!.evaluate((video: HTMLVideoElement) => video.currentTime)).toBeGreaterThan(1);
   await expect(field(page)).toHaveValue('Half a thought');
-  await button(page, 'Back').tap();
-  await button(page.getByRole('dialog', { name: 'Leave without saving?' }), 'Cancel').tap();
-  await expect(field(page)).toHaveValue('Half a thought');
 });
 
 test('every speed can be chosen while the phone is turned', async ({ page, signIn }) => {

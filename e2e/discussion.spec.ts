@@ -189,10 +189,6 @@ test('what could not be sent stays, and is sent once', async ({ page, signIn, wo
   await expect(composer(page)).toHaveValue(' Hello?');
   expect(await sent()).toBe(tried + 1);
 
-  await button(page, 'Close').last().tap();
-  await button(page.getByRole('dialog', { name: 'Leave without saving?' }), 'Cancel').tap();
-  await expect(composer(page)).toHaveValue(' Hello?');
-
   // It arrives, but no word of it comes back.
   await composer(page).fill('Here I am');
   await page.route(/\/chats$/, async (route) => {

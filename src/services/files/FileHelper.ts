@@ -25,11 +25,19 @@ async function store({ name, url }: Upload, kind: 'image' | 'document', path: st
   });
 }
 
+const letters = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';
+const anyLetter = () => letters.charAt(Math.floor(Math.random() * letters.length));
+/** The address of a file tells whose it is. That of somebody who stays unknown only looks so. */
+const folderOf = (isAnonymous: boolean) => {
+  const uid = auth.currentUser?.uid;
+  return `posts/${isAnonymous ? uid?.replace(/./g, anyLetter) : uid}-${moment()}`;
+};
+
 /** Sends a file to the service and gives where it lies there; nothing when that fails. A lost connection gets a second try. */
 async function uploadToS3(
   file: Upload,
   kind: 'image' | 'document',
-  folder = `posts/${auth.currentUser?.uid}-${moment()}`,
+  folder = folderOf(false),
 ): Promise<AttachmentDto | undefined> {
   const path = `${folder}/${file.name}`;
   const isStored = await inTurn(() =>
@@ -40,25 +48,37 @@ async function uploadToS3(
   return isStored ? { url: path, size: file.size } : undefined;
 }
 
-/** Where picked files lie already: who sends again after a failure waits only for what was missing. */
-const storedBefore = new WeakMap<PickedFile, AttachmentDto>();
+export interface Uploading {
+  /** The folder below which the files go; else they go among those of posts. */
+  home?: string;
+  /** Nobody is to learn who has sent them. */
+  isAnonymous?: boolean;
+}
 
-async function storePicked(file: PickedFile, home?: string): Promise<AttachmentDto> {
+/** Where picked files lie already: who sends again after a failure waits only for what was missing. */
+const storedBefore = {
+  named: new WeakMap<PickedFile, AttachmentDto>(),
+  unnamed: new WeakMap<PickedFile, AttachmentDto>(),
+};
+
+async function storePicked(file: PickedFile, { home, isAnonymous = false }: Uploading): Promise<AttachmentDto> {
+  const before = storedBefore[isAnonymous ? 'unnamed' : 'named'];
   const kind = imageAttachmentValidator(file.url) ? 'image' : 'document';
-  const stored = storedBefore.get(file) ?? (await uploadToS3(file, kind, home && `${home}/${moment()}`));
+  const stored =
+    before.get(file) ?? (await uploadToS3(file, kind, home ? `${home}/${moment()}` : folderOf(isAnonymous)));
   if (!stored) throw new NoAnswer(`${file.name} could not be stored`);
-  storedBefore.set(file, stored);
+  before.set(file, stored);
   return stored;
 }
 
 /**
- * Uploads what is not stored yet, below `home` or among the files of posts. Rejects when one of the files can't be stored,
- * so that nothing is sent half. What was stored before may have come with more than the service takes back.
+ * Uploads what is not stored yet. Rejects when one of the files can't be stored, so that nothing is sent half. What was
+ * stored before may have come with more than the service takes back.
  */
-const uploadAttachments = (attachments: readonly (PickedFile | AttachmentDto)[], home?: string) =>
+const uploadAttachments = (attachments: readonly (PickedFile | AttachmentDto)[], uploading: Uploading = {}) =>
   Promise.all(
     attachments.map(async (file) =>
-      'content_type' in file ? storePicked(file, home) : { url: file.url, size: file.size },
+      'content_type' in file ? storePicked(file, uploading) : { url: file.url, size: file.size },
     ),
   );
 

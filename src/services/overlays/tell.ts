@@ -11,7 +11,7 @@ export const tell = (text: TextKey, type?: ToastOptions['type']) =>
  * What is said of a failure: one text for any, or one for each reason of the service, a code or a whole message. "refused"
  * stands for all other reasons, but never for a service that could not be asked.
  */
-type Excuse = TextKey | { readonly [reason: string]: TextKey };
+export type Excuse = TextKey | { readonly [reason: string]: TextKey };
 
 function excuseFor(error: unknown, excuse: Excuse): TextKey {
   if (typeof excuse === 'string') return excuse;

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { ListHandle } from '../../../platform/list';
-import { findComment } from './useTargets';
+import { findComment } from './draft';
 
 interface Comment {
   id: number;

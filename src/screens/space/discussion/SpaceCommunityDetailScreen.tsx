@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ApiModule } from '../../../api';
 import { isNotFound } from '../../../api/failures';
 import { CImage, NeutralColor } from '../../../components/QuorvelDesign';
+import type { Anonymity } from '../../../components/shared/comments/useComposing';
 import { MissingPage } from '../../../components/shared/pages/MissingPage';
 import { PostAuthorRow } from '../../../components/shared/posts/PostAuthorRow';
 import { PostBody } from '../../../components/shared/posts/PostBody';
@@ -15,7 +16,6 @@ import { StateAtoms, store, useAtomValue } from '../../../state';
 import { PostType } from '../../../wire/posts';
 import type { ChatResponseDto } from '../../../wire/records/chats';
 import type { PostResponseCommon } from '../../../wire/records/posts';
-import type { Anonymity } from './composer/useIdentity';
 import { PostBar } from './post/PostBar';
 import { PostReactions } from './post/PostReactions';
 import { usePost } from './post/usePost';
@@ -99,7 +99,7 @@ export function SpaceCommunityDetailScreen({ route: { params } }: RouteProps<'Sp
       }
       comments={comments}
       requests={requests}
-      writing={{ postId, anonymity }}
+      writing={{ place: `post ${postId}`, anonymity }}
       lastReadId={lastReadId}
     />
   );

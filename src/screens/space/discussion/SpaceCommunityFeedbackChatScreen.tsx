@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ApiModule } from '../../../api';
 import { inBackground } from '../../../api/failures';
 import { Blank, NeutralColor } from '../../../components/QuorvelDesign';
+import type { Anonymity } from '../../../components/shared/comments/useComposing';
 import { PostAuthorRow } from '../../../components/shared/posts/PostAuthorRow';
 import { PostBody } from '../../../components/shared/posts/PostBody';
 import { t } from '../../../i18n';
@@ -12,12 +13,12 @@ import { popTo } from '../../../services/navigation/QuorvelNavigationModule';
 import type { RoomTarget, RouteProps } from '../../../services/navigation/routes';
 import { StateAtoms, useAtomValue } from '../../../state';
 import type { PostResponseCommon } from '../../../wire/records/posts';
-import type { Anonymity } from './composer/useIdentity';
 import { PostBar } from './post/PostBar';
 import { usePost } from './post/usePost';
 import { FeedbackBanner } from './rooms/FeedbackBanner';
 import { RoomBar } from './rooms/RoomBar';
 import { useMessages } from './rooms/useMessages';
+import { draftAt } from './thread/drafts';
 import { Thread } from './thread/Thread';
 import { messagesOf } from './threadRequests';
 
@@ -66,6 +67,11 @@ function Room(target: RoomTarget) {
   const initiorId = initialMemberData?.userId;
   const requests = useMemo(() => messagesOf({ postId: postId ?? 0, roomId, initiorId }), [postId, roomId, initiorId]);
 
+  const [place] = useState(() => {
+    if (!isAdmin) return `own room under ${spaceId} ${postIndex}`;
+    return target.roomId ? `room ${target.roomId}` : `new room of ${initiorId} under ${target.postId}`;
+  });
+
   const back = () => popTo('SpaceCommunityFeedBackRoomScreen', postIndex === undefined ? undefined : { postIndex });
   return (
     <Thread
@@ -96,9 +102,12 @@ function Room(target: RoomTarget) {
       }
       comments={shown}
       requests={requests}
-      onRoom={setMadeRoomId}
+      onRoom={(made) => {
+        setMadeRoomId(made);
+        draftAt(`room ${made}`, place);
+      }}
       writing={{
-        postId: postId ?? 0,
+        place,
         anonymity: anonymityIn(post.data, isAdmin),
         // Only the post tells participants whether they may be known here.
         isWaiting: postId === undefined || !(isAdmin || post.data || initialMemberData),

@@ -1,34 +1,34 @@
 import { ApiModule } from '../../../api';
 import { orGone } from '../../../api/failures';
-import type { ApiResponse } from '../../../api/request';
-import type { AnonymousNickname } from '../../../wire/records/authors';
+import type { NewComment, ThreadRequests } from '../../../components/shared/comments/useComposing';
+import { documentsAmong, picturesAmong } from '../../../services/files/fileFacts';
 import type { ChatCreateDto, ChatResponseDto } from '../../../wire/records/chats';
 import type { FeedbackChatCreateDto } from '../../../wire/records/feedbacks';
-import type { QuillDeltaText } from '../../../wire/records/richText';
 import { loadMessages } from './rooms/loadMessages';
 
-export type NewComment = Omit<ChatCreateDto, 'postId'>;
-
-/** What people do in a thread. */
-export interface ThreadRequests {
-  loadNickname: () => Promise<ApiResponse<AnonymousNickname>>;
-  /** The newest comments of the thread, and for a room that is yet to be made those of the room that was made last. */
-  loadLatest: () => Promise<ChatResponseDto[]>;
-  write: (comment: NewComment) => Promise<Pick<ChatResponseDto, 'roomId'>>;
-  edit: (id: number, content: QuillDeltaText) => Promise<unknown>;
-  remove: (id: number) => Promise<unknown>;
+/** What people do in a discussion. */
+export interface DiscussionRequests extends ThreadRequests<ChatResponseDto> {
   like: (id: number, isLiked: boolean) => Promise<unknown>;
 }
 
 const LATEST = 40;
 
+const bodyOf = ({ content, nicknameId, replyToId, files }: NewComment): Omit<ChatCreateDto, 'postId'> => ({
+  content,
+  nicknameId: nicknameId ?? null,
+  replyToId,
+  files: documentsAmong(files),
+  images: picturesAmong(files),
+  isInstituteAdmin: false,
+});
+
 /** The comments under a post. */
-export const commentsOf = (postId: number): ThreadRequests => ({
+export const commentsOf = (postId: number): DiscussionRequests => ({
   loadNickname: () => ApiModule.Chat.GET_chatNickname(postId),
   loadLatest: async () => (await ApiModule.Chat.GET_chats({ postId, take: LATEST })).data,
   write: async (comment) => {
-    await ApiModule.Chat.POST_chat({ postId, ...comment });
-    return {};
+    await ApiModule.Chat.POST_chat({ postId, ...bodyOf(comment) });
+    return undefined;
   },
   edit: (id, content) => ApiModule.Chat.PATCH_chat(id, { content }),
   remove: (id) => orGone(ApiModule.Chat.DELETE_chat(id)),
@@ -40,16 +40,17 @@ interface Room extends Pick<FeedbackChatCreateDto, 'roomId' | 'initiorId'> {
 }
 
 /** The messages of a feedback room. */
-export const messagesOf = ({ postId, ...room }: Room): ThreadRequests => ({
+export const messagesOf = ({ postId, ...room }: Room): DiscussionRequests => ({
   loadNickname: () => ApiModule.Feedback.GET_feedbackChatNickname(postId),
+  // Of a room that is yet to be made, those of the room that was made last.
   loadLatest: async () => {
     if (room.roomId || !room.initiorId) return loadMessages(postId, room.roomId);
     const [latest] = (await ApiModule.Feedback.GET_feedbackRooms(postId, { take: 1 })).data.rooms;
     return latest ? loadMessages(postId, latest.roomId) : [];
   },
   write: async (message) => {
-    const { data } = await ApiModule.Feedback.POST_feedbackChat(postId, { ...room, ...message });
-    return data.data.chats[0] ?? {};
+    const { data } = await ApiModule.Feedback.POST_feedbackChat(postId, { ...room, ...bodyOf(message) });
+    return data.data.chats[0];
   },
   edit: (id, content) => ApiModule.Feedback.PATCH_feedbackChat(postId, id, { content }),
   remove: (id) => orGone(ApiModule.Feedback.DELETE_feedbackChat(postId, id)),

@@ -1,7 +1,7 @@
 import { ApiModule } from '../../../../api';
 import { documentsAmong, picturesAmong } from '../../../../services/files/fileFacts';
 import { FileHelper } from '../../../../services/files/FileHelper';
-import type { SendOnce } from '../../../../services/loading/useSendOnce';
+import type { SendOnce } from '../../../../services/loading/sendOnce';
 import { mayReplace, rebase } from '../../../../services/rebase';
 import { editRichText } from '../../../../services/text/editRichText';
 import { getDataFromQuill } from '../../../../services/text/richText';

@@ -2,20 +2,14 @@ import { useRef, type ReactNode } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 
 import { Icon } from '../../../../components/core/Icon';
-import { ProfileImage } from '../../../../components/core/ProfileImage';
 import { LabelL, NeutralColor } from '../../../../components/QuorvelDesign';
 import { ComposerButton } from '../../../../components/shared/comments/ComposerButton';
+import { WriterPicture, type Identity } from '../../../../components/shared/comments/WriterPicture';
 import { t } from '../../../../i18n';
-import type { Bitmap } from '../../../../pictures';
-
-export interface Identity {
-  name?: string;
-  picture?: Bitmap | string | null;
-  isAnonymous: boolean;
-}
+import { useMemberProfile } from '../../../../services/institutes/instituteProfiles';
+import { getAnonymousName } from '../../../../services/text/names';
 
 interface Props {
-  /** Under what name one writes. */
   identity: Identity;
   /** Stands at the right of the name. */
   choice?: ReactNode;
@@ -32,11 +26,12 @@ interface Props {
 /** The foot of a thread, where people write: it grows with the text until the thread has only a little room left. */
 export function ComposerFrame({ identity, choice, banner, children, tools, canSend, isSending, onSend }: Props) {
   const content = useRef<ScrollView>(null);
-  const { name, picture, isAnonymous } = identity;
+  const own = useMemberProfile();
+  const name = identity.isAnonymous ? getAnonymousName(identity.nickname) : own?.displayName;
   return (
     <View style={styles.frame}>
       <View style={styles.identity}>
-        <ProfileImage profilePath={picture} isAnonymous={isAnonymous} radius={16} />
+        <WriterPicture {...identity} radius={16} />
         <View style={styles.name}>
           <LabelL numberOfLines={1}>{name ?? ''}</LabelL>
         </View>

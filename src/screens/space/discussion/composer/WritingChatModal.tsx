@@ -1,82 +1,113 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 
+import { HeldField } from '../../../../components/core/HeldField';
+import { Icon, NeutralColor } from '../../../../components/QuorvelDesign';
+import { AttachmentStrip } from '../../../../components/shared/attachments/AttachmentStrip';
 import { useOrganisation } from '../../../../components/shared/authors/AuthorPicture';
 import { nameOfAuthor } from '../../../../components/shared/authors/face';
 import { AnswerBanner } from '../../../../components/shared/comments/AnswerBanner';
-import { endOf, type Targets } from '../../../../components/shared/comments/useTargets';
-import { useWriting } from '../../../../components/shared/comments/useWriting';
+import { ComposerButton } from '../../../../components/shared/comments/ComposerButton';
+import { useComposing, type Composing } from '../../../../components/shared/comments/useComposing';
+import { t } from '../../../../i18n';
 import type { ChatResponseDto } from '../../../../wire/records/chats';
-import type { ThreadRequests } from '../threadRequests';
 import { AnonymousChoice } from './AnonymousChoice';
-import { EditedComment } from './EditedComment';
-import { NewComment } from './NewComment';
-import { useIdentity, type Anonymity } from './useIdentity';
+import { AttachMenu } from './AttachMenu';
+import { ComposerFrame } from './ComposerFrame';
 
-interface Props {
-  postId: number;
-  requests: ThreadRequests;
-  anonymity: Anonymity;
-  targets: Targets<ChatResponseDto>;
+interface Props extends Composing<ChatResponseDto> {
+  /** Something that has to be known first is still on its way. */
   isWaiting?: boolean;
-  /** The service has something new for the thread. */
-  onSent: () => void;
 }
 
 /** Where people write into a thread: something new, an answer, or an own comment anew. */
-export function WritingChatModal({ postId, requests, anonymity, targets, isWaiting = false, onSent }: Props) {
-  const { answered, edited, answer, edit } = targets;
-  const { as, isAnonymous, choose, nicknameId } = useIdentity(postId, anonymity, requests);
+export function WritingChatModal({ isWaiting = false, ...thread }: Props) {
+  const { draft, anonymity } = thread;
+  const composing = useComposing(thread);
+  const { answered, edited, files, setFiles, isSending } = composing;
   const organisation = useOrganisation();
-  const begun = useWriting();
+  const [isMenuOpen, setMenuOpen] = useState(false);
+  const mayAttach = !answered && !edited;
 
-  const [lastEdited, setLastEdited] = useState(edited);
-  if (edited !== lastEdited) {
-    setLastEdited(edited);
-    // Who has been unknown here stays so until they say otherwise.
-    if (edited?.isAnonymous) choose(true);
-  }
+  const send = async () => {
+    if (!(await composing.send())) return;
+    if (edited) Keyboard.dismiss();
+    else setMenuOpen(false);
+  };
+  const choice = anonymity !== 'never' && (
+    <AnonymousChoice
+      isOn={composing.identity.isAnonymous}
+      // What is on its way keeps its own.
+      isLocked={isSending || anonymity !== 'choice'}
+      onChange={composing.choose}
+    />
+  );
   return (
-    <>
-      {edited && (
-        <EditedComment
-          key={edited.id}
-          comment={edited}
-          identity={as(edited.isAnonymous, edited.nickname ?? undefined)}
-          edit={requests.edit}
-          onEnd={() => edit(endOf(edited))}
-          onLost={(text) => begun.replace([begun.text, text].filter(Boolean).join('\n'))}
-          onSent={onSent}
+    <ComposerFrame
+      identity={composing.identity}
+      choice={
+        edited ? (
+          <ComposerButton name={t('name_close')} onPress={draft.giveUpEdit}>
+            <Icon name="xMark" />
+          </ComposerButton>
+        ) : (
+          choice
+        )
+      }
+      banner={
+        answered &&
+        !edited && (
+          <AnswerBanner
+            name={nameOfAuthor(answered, organisation)}
+            answered={answered}
+            onEnd={() => draft.answer(undefined)}
+          />
+        )
+      }
+      canSend={!isWaiting && (composing.isFilled || (!edited && files.length > 0))}
+      isSending={isSending}
+      onSend={() => void send()}
+      tools={
+        !edited && (
+          <ComposerButton name={t('name_attach')} disable={!mayAttach} onPress={() => setMenuOpen(!isMenuOpen)}>
+            <Icon name="squircleInPlus" color={mayAttach ? 'neutral-10' : 'neutral-60'} />
+          </ComposerButton>
+        )
+      }
+    >
+      <HeldField
+        {...composing.field}
+        key={edited?.id ?? 'new'}
+        multiline
+        scrollEnabled={false}
+        autoFocus={edited !== undefined}
+        placeholder={t('text_input_placeholder_chat')}
+        placeholderTextColor={NeutralColor['neutral-60']}
+        accessibilityLabel={t('text_input_placeholder_chat')}
+        style={styles.field}
+      />
+      {!edited && (
+        <AttachmentStrip
+          files={files}
+          onRemove={(removed) => setFiles((all) => all.filter((file) => file !== removed))}
+          style={styles.attachments}
         />
       )}
-      {/* What was begun waits under the edit. */}
-      <View style={edited ? styles.hidden : styles.shown}>
-        <NewComment
-          writing={begun}
-          identity={as(isAnonymous)}
-          choice={(isSending) =>
-            anonymity !== 'never' && (
-              <AnonymousChoice isOn={isAnonymous} isLocked={isSending || anonymity !== 'choice'} onChange={choose} />
-            )
-          }
-          banner={
-            answered && (
-              <AnswerBanner
-                name={nameOfAuthor(answered, organisation)}
-                answered={answered}
-                onEnd={() => answer(undefined)}
-              />
-            )
-          }
-          targets={targets}
-          write={requests.write}
-          nicknameId={nicknameId}
-          isWaiting={isWaiting}
-          onSent={onSent}
-        />
-      </View>
-    </>
+      {isMenuOpen && mayAttach && <AttachMenu onPick={(picked) => setFiles((all) => [...all, ...picked])} />}
+    </ComposerFrame>
   );
 }
 
-const styles = StyleSheet.create({ shown: { flexShrink: 1 }, hidden: { display: 'none' } });
+const styles = StyleSheet.create({
+  field: {
+    minHeight: 44,
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+    fontFamily: 'Pretendard-Regular',
+    fontSize: 15,
+    lineHeight: 24,
+    color: NeutralColor['neutral-10'],
+    textAlignVertical: 'top',
+  },
+  attachments: { paddingHorizontal: 16, paddingVertical: 8 },
+});

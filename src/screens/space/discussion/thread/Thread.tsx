@@ -6,7 +6,7 @@ import { BodyM, ButtonB, NeutralColor } from '../../../../components/QuorvelDesi
 import { askToDelete } from '../../../../components/shared/comments/askToDelete';
 import { keyOf, kindOf, threadRows, type ThreadRow } from '../../../../components/shared/comments/threadRows';
 import { ToEndButton } from '../../../../components/shared/comments/ToEndButton';
-import { useTargets } from '../../../../components/shared/comments/useTargets';
+import type { Anonymity } from '../../../../components/shared/comments/useComposing';
 import { useThreadView } from '../../../../components/shared/comments/useThreadView';
 import { writeDay } from '../../../../components/shared/comments/withDays';
 import { LoadedList } from '../../../../components/shared/loading/LoadedList';
@@ -15,16 +15,16 @@ import { t } from '../../../../i18n';
 import type { Source } from '../../../../services/loading/useSource';
 import { orTell } from '../../../../services/overlays/tell';
 import { StateAtoms, useAtomValue } from '../../../../state';
+import { PostExceptionCode } from '../../../../wire/exceptionCodes';
 import type { ChatResponseDto } from '../../../../wire/records/chats';
-import type { Anonymity } from '../composer/useIdentity';
 import { WritingChatModal } from '../composer/WritingChatModal';
-import type { ThreadRequests } from '../threadRequests';
+import type { DiscussionRequests } from '../threadRequests';
 import type { CommentActions } from './actions';
 import { Comment } from './Comment';
+import { draftAt } from './drafts';
 import { isLikedBy, withLike } from './likes';
 import { NewsBanner } from './NewsBanner';
 import { ReadHere } from './ReadHere';
-import { useWriteOnce } from './useWriteOnce';
 
 interface Props {
   bar: ReactNode;
@@ -32,9 +32,9 @@ interface Props {
   header: ReactElement | null;
   blank: ReactElement;
   comments: Source<ChatResponseDto[]>;
-  requests: ThreadRequests;
-  /** Missing as long as nobody can write. */
-  writing?: { postId: number; anonymity: Anonymity; isWaiting?: boolean };
+  requests: DiscussionRequests;
+  /** Missing as long as nobody can write. The place is the one for which people write here, such as "post 12". */
+  writing?: { place: string; anonymity: Anonymity; isWaiting?: boolean };
   /** Runs with the room of each message: the first one makes it. */
   onRoom?: (roomId: number) => void;
   /** Where this person stopped reading. */
@@ -44,6 +44,7 @@ interface Props {
 }
 
 const none: ChatResponseDto[] = [];
+const excuses = { [PostExceptionCode.NotFound]: 'toast_error_deleted_post' } as const;
 
 /** What people say under a post or in a feedback room, and the place where they write. */
 export function Thread({ bar, header, blank, comments, requests, writing, lastReadId, onRoom, isRoom = false }: Props) {
@@ -51,17 +52,9 @@ export function Thread({ bar, header, blank, comments, requests, writing, lastRe
   const { change, reload } = comments;
   const said = comments.data ?? none;
   const rows = useMemo(() => threadRows(said, { below: lastReadId }), [said, lastReadId]);
-  const targets = useTargets(said);
-  const { answer, edit } = targets;
+  const draft = draftAt(writing?.place ?? '');
+  const { answer, edit } = draft;
   const { list, isAtEnd, isFollowing, follow, news, show, showEnd, expectOwn } = useThreadView(comments.data, userId);
-
-  // An empty room may be yet to be made, and then it can't tell what was written last.
-  const writeOnce = useWriteOnce(requests, { userId, known: isRoom && said.length === 0 ? undefined : comments.data });
-  const write: ThreadRequests['write'] = async (comment) => {
-    const written = await expectOwn(writeOnce(comment));
-    if (written.roomId) onRoom?.(written.roomId);
-    return written;
-  };
 
   /** What was just written is missing as long as the thread can't be read. */
   const [isBehind, setBehind] = useState(false);
@@ -109,9 +102,18 @@ export function Thread({ bar, header, blank, comments, requests, writing, lastRe
         writing && (
           <WritingChatModal
             {...writing}
-            requests={{ ...requests, write }}
-            targets={targets}
-            onSent={() => void catchUp()}
+            key={writing.place}
+            draft={draft}
+            // An empty room may be yet to be made, and then it can't tell what was written last.
+            comments={isRoom && said.length === 0 ? undefined : comments.data}
+            requests={{ ...requests, write: (comment) => expectOwn(requests.write(comment)) }}
+            showsNickname
+            excuse={excuses}
+            onSent={(comment) => {
+              if (comment?.roomId) onRoom?.(comment.roomId);
+              void catchUp();
+            }}
+            onMissed={() => void catchUp()}
           />
         )
       }

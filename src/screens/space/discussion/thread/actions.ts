@@ -4,7 +4,7 @@ import type { ChatResponseDto } from '../../../../wire/records/chats';
 export interface CommentActions {
   like: (comment: ChatResponseDto) => void;
   answer: (id: number) => void;
-  edit: (id: number) => void;
+  edit: (comment: ChatResponseDto) => void;
   remove: (comment: ChatResponseDto) => void;
   /** Brings another comment of the thread into view. */
   show: (id: number) => void;

@@ -1,48 +1,80 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { HeldField } from '../../../../components/core/HeldField';
 import { BodyText3, CImage, ContainerColors, TextColors } from '../../../../components/LightDesign';
-import { ProfileImage, Spinner } from '../../../../components/QuorvelDesign';
+import { Spinner } from '../../../../components/QuorvelDesign';
 import { AnswerBanner } from '../../../../components/shared/comments/AnswerBanner';
 import { ComposerButton } from '../../../../components/shared/comments/ComposerButton';
+import { useComposing, type Composing } from '../../../../components/shared/comments/useComposing';
+import { WriterPicture } from '../../../../components/shared/comments/WriterPicture';
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
-import { getAnonymousEmoji } from '../../../../pictures/anonymousEmoji';
 import { raiseKeyboard, useIsKeyboardShown } from '../../../../platform/keyboard';
-import { TextField } from '../../../../platform/textField';
 import { deviceInfo } from '../../../../services/deviceInfo';
-import { useMemberProfile } from '../../../../services/institutes/instituteProfiles';
+import { openNewDocumentPicker } from '../../../../services/files/documentPicker';
+import { ImagePickerHelper } from '../../../../services/files/ImagePickerHelper';
+import { tell } from '../../../../services/overlays/tell';
 import type { LectureChatDto } from '../../../../wire/records/lectureChats';
+import { photosOf } from '../thread/requests';
 import { useNameOn } from '../thread/writtenBy';
-import { useComposing, type Composing } from './useComposing';
-import type { useNickname } from './useNickname';
+
+interface Props extends Composing<LectureChatDto> {
+  lectureId: number;
+  /** Tells those who may not why. */
+  mayWrite: () => boolean;
+}
 
 /** Where people comment on a content: a line that invites, and the whole form once somebody writes. */
-export function NewChatInput(props: Composing) {
-  const { answered, edited, answer, edit } = props.targets;
-  const { writing, identity, isOpen, isSending, ...composing } = useComposing(props);
+export function NewChatInput({ lectureId, mayWrite, ...thread }: Props) {
+  const { draft } = thread;
+  const composing = useComposing(thread);
+  const { answered, edited, identity, text, isFilled, isSending } = composing;
   const { isLarge, resize } = useFieldSize();
-  if (!isOpen)
+  const [isOpen, setOpen] = useState(false);
+  // It stays so when there is nothing to be answered any more.
+  if (answered && !isOpen) setOpen(true);
+
+  const send = async () => {
+    if (mayWrite() && (await composing.send())) setOpen(false);
+  };
+  const pickPhotos = async () => {
+    const photos = await ImagePickerHelper.openMultipleImagePicker();
+    if (photos?.length && mayWrite()) await composing.sendFiles(photos, photosOf(lectureId));
+  };
+  const pickFile = async () => {
+    const file = await openNewDocumentPicker();
+    if (file && mayWrite()) await composing.sendFiles([file]);
+  };
+  const switchName = () => {
+    if (edited)
+      return tell(
+        edited.isAnonymous ? 'F040_010_toast_can_not_edit_real_name' : 'F040_010_toast_can_not_edit_anonymous',
+      );
+    if (thread.anonymity === 'never') return tell('F040_010_toast_switch_anonymous', 'warning');
+    return composing.choose(!identity.isAnonymous);
+  };
+
+  if (!isOpen && !edited)
     return (
-      <Pressable accessibilityRole="button" onPress={composing.open} style={[styles.bar, styles.prompt]}>
-        <Me identity={identity} />
+      <Pressable accessibilityRole="button" onPress={() => setOpen(true)} style={[styles.bar, styles.prompt]}>
+        <WriterPicture {...identity} />
         <BodyText3 color="secondary" numberOfLines={1} fillWidth>
-          {writing.text || t('F040_010_blank_chat_input')}
+          {text || t('F040_010_blank_chat_input')}
         </BodyText3>
         <CImage src={picture('IC_COMMUNICATIONS_MESSAGE_SEND_INACTIVE')} />
       </Pressable>
     );
-  const canSend = writing.text.trim() !== '';
   return (
     <View style={styles.bar}>
-      {answered && !edited && <Answered comment={answered} onEnd={() => answer(undefined)} />}
+      {answered && !edited && <Answered comment={answered} onEnd={() => draft.answer()} />}
       <View style={[styles.field, isLarge && styles.largeField]}>
-        <ComposerButton name={t('name_switch_name')} onPress={composing.switchName}>
-          <Me identity={identity} />
+        <ComposerButton name={t('name_switch_name')} disable={isSending} onPress={switchName}>
+          <WriterPicture {...identity} />
         </ComposerButton>
-        <TextField
-          {...writing.input}
-          initialText={writing.text}
+        <HeldField
+          {...composing.field}
+          key={edited?.id ?? 'new'}
           multiline
           autoFocus
           placeholder={t('F040_010_blank_chat_input')}
@@ -55,15 +87,15 @@ export function NewChatInput(props: Composing) {
       </View>
       <View style={styles.tools}>
         {edited ? (
-          <ComposerButton name={t('name_close')} onPress={() => edit(undefined)}>
+          <ComposerButton name={t('name_close')} onPress={draft.giveUpEdit}>
             <CImage src={picture('IC_CONTENTS_REMOVE_CIRCLE')} />
           </ComposerButton>
         ) : (
           <>
-            <ComposerButton name={t('name_add_file')} disable={isSending} onPress={() => void composing.pickFile()}>
+            <ComposerButton name={t('name_add_file')} disable={isSending} onPress={() => void pickFile()}>
               <CImage src={picture('IC_CONTENTS_ATTACHED_FILE')} />
             </ComposerButton>
-            <ComposerButton name={t('name_add_photos')} disable={isSending} onPress={() => void composing.pickPhotos()}>
+            <ComposerButton name={t('name_add_photos')} disable={isSending} onPress={() => void pickPhotos()}>
               <CImage src={picture('IC_CONTENTS_PHOTO_SMALL_ACTIVE')} />
             </ComposerButton>
           </>
@@ -72,10 +104,10 @@ export function NewChatInput(props: Composing) {
         {isSending ? (
           <Spinner />
         ) : (
-          <ComposerButton name={t('Word_Send')} disable={!canSend} onPress={composing.send}>
+          <ComposerButton name={t('Word_Send')} disable={!isFilled} onPress={() => void send()}>
             <CImage
               src={picture(
-                canSend ? 'IC_COMMUNICATIONS_MESSAGE_SEND_ACTIVE' : 'IC_COMMUNICATIONS_MESSAGE_SEND_INACTIVE',
+                isFilled ? 'IC_COMMUNICATIONS_MESSAGE_SEND_ACTIVE' : 'IC_COMMUNICATIONS_MESSAGE_SEND_INACTIVE',
               )}
             />
           </ComposerButton>
@@ -96,13 +128,6 @@ function useFieldSize() {
 const Answered = ({ comment, onEnd }: { comment: LectureChatDto; onEnd: () => void }) => (
   <AnswerBanner answered={comment} name={useNameOn(comment)} onEnd={onEnd} />
 );
-
-function Me({ identity: { isAnonymous, nickname } }: { identity: ReturnType<typeof useNickname> }) {
-  const own = useMemberProfile();
-  return (
-    <ProfileImage profilePath={isAnonymous ? getAnonymousEmoji(nickname) : own?.pictureUrl} isAnonymous={isAnonymous} />
-  );
-}
 
 const styles = StyleSheet.create({
   bar: {

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { HeadingText6 } from '../../../../components/LightDesign';
 import { CImage } from '../../../../components/QuorvelDesign';
 import { keyOf, kindOf } from '../../../../components/shared/comments/threadRows';
-import { useTargets } from '../../../../components/shared/comments/useTargets';
 import { useThreadView } from '../../../../components/shared/comments/useThreadView';
 import { LoadedList } from '../../../../components/shared/loading/LoadedList';
 import { t } from '../../../../i18n';
@@ -15,12 +14,14 @@ import { deviceInfo } from '../../../../services/deviceInfo';
 import { useFoot } from '../../../../services/overlays/foot';
 import { StateAtoms, useAtomValue } from '../../../../state';
 import { LectureStatus, LectureType } from '../../../../wire/contents';
+import { ContentNotFound } from '../../../../wire/errorCodes';
 import type { ContentDetailDto } from '../../../../wire/records/contentDetails';
 import type { LectureChatDto } from '../../../../wire/records/lectureChats';
 import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
 import { NewChatInput } from '../composer/NewChatInput';
 import { BriefHeader } from '../header/BriefHeader';
 import { ContentHeader } from '../header/ContentHeader';
+import { draftBeside } from './drafts';
 import { NewCommentButton } from './NewCommentButton';
 import { NewPinnedChat } from './NewPinnedChat';
 import { useBubbleActions } from './useBubbleActions';
@@ -35,6 +36,7 @@ interface Props {
 }
 
 const none: LectureChatDto[] = [];
+const excuses = { [ContentNotFound.code]: 'toast_message_warning_deleted_content' } as const;
 const { hide } = sessions;
 
 /** What is said about a content, live, under the content itself. */
@@ -43,9 +45,10 @@ export function LectureThread({ space, content, count }: Props) {
   const { isAdmin } = space;
   const lecturerId = content.lecturer.id;
   const isLecturer = userId === lecturerId;
-  const { source, firstNewsId, actions } = useLectureThread(content.id, count, space);
+  const { source, firstNewsId, actions, ...thread } = useLectureThread(content.id, count, space);
   const { chats: comments = none, pinnedChat: pinned = null } = source.data ?? {};
-  const targets = useTargets(comments);
+  const draft = draftBeside(String(content.id));
+  const isAnswering = useAtomValue(draft.answeredId) !== undefined;
   const { list, isAtEnd, isFollowing, follow, news, show, showEnd } = useThreadView(source.data?.chats, userId);
   /** The content itself is out of sight. */
   const [isFar, setFar] = useState(false);
@@ -55,7 +58,7 @@ export function LectureThread({ space, content, count }: Props) {
 
   const pinnedId = pinned?.id;
   const showQuoted = useCallback((id: number) => show(id, heights.current.brief), [show]);
-  const touches = useBubbleActions({ userId, isAdmin, isLecturer, pinnedId, actions, targets, show: showQuoted });
+  const touches = useBubbleActions({ userId, isAdmin, isLecturer, pinnedId, actions, draft, show: showQuoted });
   const drawn = useRows({ comments, firstNewsId, pinnedId, userId, lecturerId, isAdmin, actions: touches });
 
   const pinnedLine = pinned && (
@@ -78,7 +81,7 @@ export function LectureThread({ space, content, count }: Props) {
   ) : null;
   return (
     <>
-      <View ref={hide} style={[styles.room, targets.answered && styles.answering]}>
+      <View ref={hide} style={[styles.room, isAnswering && styles.answering]}>
         <LoadedList
           ref={list}
           of={source}
@@ -108,7 +111,17 @@ export function LectureThread({ space, content, count }: Props) {
         </View>
         <View onLayout={foot} style={styles.composer}>
           {news && !isAtEnd && <NewCommentButton comment={news} onPress={showEnd} />}
-          <NewChatInput lectureId={content.id} isAdmin={isAdmin} targets={targets} actions={actions} />
+          <NewChatInput
+            lectureId={content.id}
+            mayWrite={actions.mayWrite}
+            draft={draft}
+            comments={source.data?.chats}
+            requests={thread.requests}
+            anonymity={isAdmin ? 'never' : 'choice'}
+            excuse={excuses}
+            onSent={thread.add}
+            onMissed={() => void thread.refresh()}
+          />
         </View>
       </View>
       <KeyboardSpacer offset={-deviceInfo.safeAreaBottomSpace} />

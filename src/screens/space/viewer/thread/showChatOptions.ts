@@ -13,7 +13,7 @@ interface Options {
   isLecturer: boolean;
   actions: Pick<ThreadActions, 'pin' | 'remove'>;
   answer: (id: number) => void;
-  edit: (id: number) => void;
+  edit: (comment: LectureChatDto) => void;
 }
 
 /** What somebody may do with a comment on a content. */
@@ -29,7 +29,7 @@ export function showChatOptions({ comment, isMine, isPinned, isAdmin, isLecturer
     words !== '' &&
       commentAction('Word_Copy', 'IC_CONTENTS_COPY', () => void copyComment(words, 'E040_060_toast_message_copied')),
     commentAction('Word_Reply', 'IC_STATE_UNREAD_MEDIUM_INACTIVE', () => answer(id)),
-    isMine && words !== '' && commentAction('Word_Edit', 'IC_CONTENTS_EDIT', () => edit(id)),
+    isMine && words !== '' && commentAction('Word_Edit', 'IC_CONTENTS_EDIT', () => edit(comment)),
     (isAdmin || isLecturer) &&
       commentAction(
         isPinned ? 'Word_Unpin' : 'Word_Pin',

@@ -2,31 +2,24 @@ import { ApiModule } from '../../../../api';
 import { orGone } from '../../../../api/failures';
 import type { Source } from '../../../../services/loading/useSource';
 import { orTell, tell } from '../../../../services/overlays/tell';
-import type { LectureChatCreateDto, LectureChatDto, LectureThreadDto } from '../../../../wire/records/lectureChats';
+import type { LectureChatDto, LectureThreadDto } from '../../../../wire/records/lectureChats';
 import { inComment } from './changes';
 import { marking, withMark, type Mark } from './marking';
 
 interface Doing extends Pick<Source<LectureThreadDto>, 'change' | 'amend'> {
   lectureId: number;
   isActive: boolean;
-  write: (comment: LectureChatCreateDto) => Promise<void>;
   refresh: () => Promise<void>;
 }
 
 /** What people do in the thread of a content. In an inactive space all of it is refused with a word. */
-export function createActions({ amend, lectureId, isActive, write, change, refresh }: Doing) {
+export function createActions({ amend, lectureId, isActive, change, refresh }: Doing) {
   const mayWrite = () => {
     if (!isActive) tell('F010_060_toast_inactive_read_only', 'warning');
     return isActive;
   };
   return {
     mayWrite,
-    /** Rejects when the service refuses: what was written stays with who wrote it. */
-    write,
-    async edit(id: number, content: string) {
-      await ApiModule.Lecture.PATCH_lecture_chat(lectureId, id, { content });
-      amend(inComment(id, (comment) => ({ ...comment, content, isEdited: true })));
-    },
     async remove(id: number) {
       if (mayWrite() && (await orTell(orGone(ApiModule.Lecture.DELETE_lecture_chat(lectureId, id))))) await refresh();
     },

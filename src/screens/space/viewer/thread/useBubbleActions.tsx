@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import type { Targets } from '../../../../components/shared/comments/useTargets';
+import type { Draft } from '../../../../components/shared/comments/draft';
 import { RootViewManager } from '../../../../services/overlays/RootViewManager';
 import { tell } from '../../../../services/overlays/tell';
 import type { LectureChatDto } from '../../../../wire/records/lectureChats';
@@ -15,14 +15,14 @@ interface Reader {
   isLecturer: boolean;
   pinnedId?: number;
   actions: ThreadActions;
-  targets: Targets<LectureChatDto>;
+  draft: Draft<LectureChatDto>;
   /** Brings a comment into view; false when the thread has it no longer. */
   show: (id: number) => boolean;
 }
 
 /** What a touch on a comment does. The same until something of it changes, so that no bubble is drawn anew for it. */
-export function useBubbleActions({ userId, isAdmin, isLecturer, pinnedId, actions, targets, show }: Reader) {
-  const { answer, edit } = targets;
+export function useBubbleActions({ userId, isAdmin, isLecturer, pinnedId, actions, draft, show }: Reader) {
+  const { answer, edit } = draft;
   return useMemo((): BubbleActions => {
     const isPinned = ({ id }: LectureChatDto) => id === pinnedId;
     return {

@@ -3,13 +3,13 @@ import { useCallback, useMemo, useState } from 'react';
 
 import { useBackgroundSource } from '../../../../services/loading/useSource';
 import { store } from '../../../../state';
-import type { LectureChatCreateDto, LectureThreadDto } from '../../../../wire/records/lectureChats';
+import type { LectureChatDto, LectureThreadDto } from '../../../../wire/records/lectureChats';
 import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
-import { withComment } from './changes';
+import { inComment, withComment } from './changes';
 import { loadThread } from './loadThread';
+import { commentsOn } from './requests';
 import { createActions } from './threadActions';
 import { useLectureSocket } from './useLectureSocket';
-import { useWriteOnce } from './useWriteOnce';
 
 /** However often it is called while the work is under way: one more run serves all. */
 function merged(work: () => Promise<void>) {
@@ -30,15 +30,14 @@ function merged(work: () => Promise<void>) {
 /** The comments of a content, live. `count` tells how many there are; it is missing until that is known. */
 export function useLectureThread(lectureId: number, count: number | undefined, { isActive }: SpaceSummaryDto) {
   const [held] = useState(() => atom<LectureThreadDto | null>(null));
-  const comments = useCallback(() => store.get(held)?.chats ?? [], [held]);
+  const known = useCallback(() => store.get(held)?.chats.length ?? 0, [held]);
   /** The first comment that somebody else has written since the thread was opened. */
   const [firstNewsId, setFirstNewsId] = useState<number>();
   const source = useBackgroundSource<LectureThreadDto>({
     of: count === undefined ? null : [lectureId],
     into: held,
-    load: (signal) => loadThread(lectureId, Math.max(count ?? 0, comments().length + 1), { signal }),
+    load: (signal) => loadThread(lectureId, Math.max(count ?? 0, known() + 1), { signal }),
   });
-  const writeOnce = useWriteOnce(lectureId, comments);
 
   const { reload, change, amend } = source;
   const refresh = useMemo(() => merged(reload), [reload]);
@@ -52,13 +51,20 @@ export function useLectureThread(lectureId: number, count: number | undefined, {
       if (source.is !== 'loading') void refresh();
     },
   });
-  const write = useCallback(
-    async (comment: LectureChatCreateDto) => amend(withComment(await writeOnce(comment))),
-    [amend, writeOnce],
-  );
+  const requests = useMemo(() => {
+    const thread = commentsOn(lectureId, known);
+    return {
+      ...thread,
+      async edit(id: number, content: string) {
+        await thread.edit(id, content);
+        amend(inComment(id, (comment) => ({ ...comment, content, isEdited: true })));
+      },
+    };
+  }, [lectureId, known, amend]);
   const actions = useMemo(
-    () => createActions({ amend, lectureId, isActive, write, change, refresh }),
-    [amend, lectureId, isActive, write, change, refresh],
+    () => createActions({ amend, lectureId, isActive, change, refresh }),
+    [amend, lectureId, isActive, change, refresh],
   );
-  return { source, firstNewsId, actions };
+  const add = (comment?: LectureChatDto) => comment && amend(withComment(comment));
+  return { source, firstNewsId, actions, requests, add, refresh };
 }

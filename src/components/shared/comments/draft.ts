@@ -1,0 +1,105 @@
+import { atom } from 'jotai';
+
+import type { PickedFile } from '../../../services/files/PickedFile';
+import { createSendOnce } from '../../../services/loading/sendOnce';
+import { atPlaces, createWriting } from '../../../services/writing/writing';
+import type { AnonymousNickname } from '../../../wire/records/authors';
+import type { QuillDeltaText } from '../../../wire/records/richText';
+
+/** A comment, wherever it stands. */
+export interface Said {
+  id: number;
+  content: QuillDeltaText;
+  /** The service may keep back who has written an anonymous one. */
+  author: { id: number } | null;
+  isAnonymous: boolean;
+  nickname?: AnonymousNickname | null;
+  attachments?: readonly { url: string }[] | null;
+  deletedAt?: string | null;
+}
+
+/** What somebody writes into a thread. */
+export interface CommentDraft {
+  text: string;
+  files: readonly PickedFile[];
+  isAnonymous: boolean;
+  answeredId?: number;
+  /** The own comment that is written anew; the new one waits. */
+  editedId?: number;
+  /** The new words of own comments. */
+  edits: Readonly<Record<number, string>>;
+}
+
+export const blankDraft: CommentDraft = { text: '', files: [], isAnonymous: false, edits: {} };
+
+/** What has been deleted is not found, though the thread may still show where it stood. */
+export const findComment = <One extends Pick<Said, 'id' | 'deletedAt'>>(comments: readonly One[], id?: number) =>
+  comments.find((comment) => comment.id === id && !comment.deletedAt);
+
+export const editsWithout = (edits: CommentDraft['edits'], isOut: (id: number) => boolean): CommentDraft['edits'] =>
+  Object.fromEntries(Object.entries(edits).filter(([id]) => !isOut(Number(id))));
+
+/** What has been written since, once the service has what was sent. */
+export function restOf(now: CommentDraft, sent: CommentDraft): CommentDraft {
+  const isSent = (id: number) => id in sent.edits && (now.edits[id] ?? sent.edits[id]) === sent.edits[id];
+  return {
+    ...now,
+    text: now.text.startsWith(sent.text) ? now.text.slice(sent.text.length) : now.text,
+    files: now.files.filter((file) => !sent.files.includes(file)),
+    answeredId: now.answeredId === sent.answeredId ? undefined : now.answeredId,
+    editedId: now.editedId && isSent(now.editedId) ? undefined : now.editedId,
+    edits: editsWithout(now.edits, isSent),
+  };
+}
+
+/** Where a comment has gone before its new words could be sent, they become those of a new one. */
+export function rescue(draft: CommentDraft, comments: readonly Said[]): CommentDraft {
+  const { text, edits, editedId } = draft;
+  const isGone = (id: number) => !findComment(comments, id);
+  const lost = Object.keys(edits).map(Number).filter(isGone);
+  const isEditGone = editedId !== undefined && isGone(editedId);
+  if (lost.length === 0 && !isEditGone) return draft;
+  return {
+    ...draft,
+    text: [text, ...lost.map((id) => edits[id])].filter(Boolean).join('\n'),
+    editedId: isEditGone ? undefined : editedId,
+    edits: editsWithout(edits, isGone),
+  };
+}
+
+const isEmpty = ({ text, files, edits }: CommentDraft) =>
+  text.trim() === '' && files.length === 0 && Object.keys(edits).length === 0;
+
+/** What is written into the threads of one kind, for each of them. */
+export const createDrafts = <One extends Said>() =>
+  atPlaces(() => {
+    const writing = createWriting<CommentDraft>({
+      blank: blankDraft,
+      isEmpty,
+      rest: restOf,
+    });
+    return {
+      ...writing,
+      ...createSendOnce<One | undefined>(),
+      answeredId: atom((get) => get(writing.written).answeredId),
+      /** Without an id the answer becomes a comment like others. */
+      answer: (answeredId?: number) => writing.write((now) => ({ ...now, answeredId, editedId: undefined })),
+      edit: ({ id, isAnonymous }: Said) =>
+        // Who has been unknown here stays so until they say otherwise.
+        writing.write((now) => ({ ...now, editedId: id, isAnonymous: now.isAnonymous || isAnonymous })),
+      giveUpEdit: () =>
+        writing.write(({ editedId, edits, ...now }) => ({
+          ...now,
+          edits: editsWithout(edits, (id) => id === editedId),
+        })),
+      /** Whoever comes back without having written anything begins anew. */
+      leave: () =>
+        writing.write((now) => {
+          if (isEmpty(now)) return blankDraft;
+          const { editedId = 0, edits } = now;
+          return editedId in edits ? now : { ...now, editedId: undefined };
+        }),
+    };
+  });
+
+export type Draft<One extends Said> = ReturnType<ReturnType<typeof createDrafts<One>>>;
