@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Boundary } from '../components/core/Boundary';
 import { outOfReach } from '../components/core/outOfReach';
+import { useReady } from '../components/core/useReady';
 import { Bar, Page } from '../components/QuorvelDesign';
 import { Missing } from '../components/shared/loading/LoadedList';
 
@@ -18,16 +19,31 @@ function BrokenScreen({ tryAgain }: { tryAgain: () => void }) {
   );
 }
 
-function Frame({ children }: { children: ReactElement }) {
+interface FrameProps {
+  /** It has come up over the screen that has opened it. */
+  isCard?: boolean;
+  children: ReactElement;
+}
+
+function Frame({ isCard = false, children }: FrameProps) {
+  // The second tap of a nervous finger was meant for what lies below.
+  const isSettled = useReady() || !isCard;
   return (
     // A screen that shows only behind another one is for nobody's finger.
-    <View style={styles.frame} collapsable={false} {...outOfReach(!useIsFocused())}>
+    <View style={[styles.frame, !isSettled && styles.unsettled]} collapsable={false} {...outOfReach(!useIsFocused())}>
       <Boundary instead={(tryAgain) => <BrokenScreen tryAgain={tryAgain} />}>{children}</Boundary>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ frame: { flex: 1 } });
+const styles = StyleSheet.create({ frame: { flex: 1 }, unsettled: { pointerEvents: 'none' } });
 
-/** What stands around every screen of a navigator. */
-export const screenLayout = ({ children }: { children: ReactElement }) => <Frame>{children}</Frame>;
+interface Props {
+  children: ReactElement;
+}
+
+/** What stands around every screen of a stack. */
+export const cardLayout = ({ children }: Props) => <Frame isCard>{children}</Frame>;
+
+/** What stands around every tab. */
+export const tabLayout = ({ children }: Props) => <Frame>{children}</Frame>;

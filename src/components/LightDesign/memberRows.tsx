@@ -32,7 +32,7 @@ export function ListItemI({ size, profilePath, isAnonymous, label1, label2, labe
             {label1}
           </SubtitleText2>
           <Dot />
-          <SubtitleText2 color="primary" numberOfLines={1} shrinkWidth fillWidth>
+          <SubtitleText2 color="primary" numberOfLines={1} fillWidth>
             {label2}
           </SubtitleText2>
           <CaptionText2 color="secondary" numberOfLines={1} margin={{ left: 10 }}>

@@ -31,6 +31,24 @@ const SLIDE = { in: 200, out: 200 };
 /** A route's sheet waits until the screen has moved in. */
 const LATE_SLIDE = { in: 400, out: 300, delay: 280 };
 
+const [HEADING, GAP, ROW, DIVIDER] = [48, 12, 50, 11];
+const BELOW = 22 + deviceInfo.safeAreaBottomSpace;
+const MOST = deviceInfo.size.height * 0.8;
+
+/** Where more rows follow than there is room for, the last one is cut in the middle: so one sees that there are more. */
+function cutHeight(sections: readonly ActionSheetSection[]) {
+  let [end, cut] = [0, 0];
+  for (const { title, data } of sections) {
+    end += title?.value ? HEADING : GAP;
+    for (const _ of data) {
+      if (end + ROW / 2 <= MOST) cut = end + ROW / 2;
+      end += ROW;
+    }
+    end += DIVIDER;
+  }
+  return end - DIVIDER + BELOW > MOST ? cut : undefined;
+}
+
 /** A menu of rows that rises from the bottom edge. A row runs its action and closes the sheet. */
 export function ActionSheet({ actionList = [], onActionSheetHide, isFromNavigation = false }: ActionSheetProps) {
   const { isOpen, close, finish } = useClosing();
@@ -56,7 +74,8 @@ export function ActionSheet({ actionList = [], onActionSheetHide, isFromNavigati
           stickySectionHeadersEnabled={false}
           alwaysBounceVertical={false}
           keyboardShouldPersistTaps="handled"
-          style={styles.list}
+          style={[styles.list, { height: cutHeight(actionList) }]}
+          contentContainerStyle={styles.rows}
           renderSectionHeader={({ section }) => <Heading title={section.title} />}
           renderItem={({ item }) => (
             <View style={styles.row}>
@@ -87,15 +106,14 @@ function Heading({ title }: Pick<ActionSheetSection, 'title'>) {
 const styles = StyleSheet.create({
   sheet: {
     flexShrink: 1,
-    maxHeight: deviceInfo.size.height * 0.8,
-    paddingBottom: 10 + deviceInfo.safeAreaBottomSpace,
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
     backgroundColor: NeutralColor['neutral-100'],
     overflow: 'hidden',
   },
-  list: { flexGrow: 0, flexShrink: 1, marginBottom: 12 },
-  gap: { height: 12 },
-  heading: { paddingTop: 12, paddingBottom: 4, paddingHorizontal: 16 },
+  list: { flexGrow: 0, flexShrink: 1 },
+  rows: { paddingBottom: BELOW },
+  gap: { height: GAP },
+  heading: { height: HEADING, paddingTop: 12, paddingHorizontal: 16 },
   row: { marginHorizontal: 16, marginBottom: 2 },
 });

@@ -26,7 +26,7 @@ export function Dropdown({ placeholder, options, onSelect }: Props) {
         containerStyle={styles.field}
         onPress={() => setOpen(!isOpen)}
       >
-        <BodyL numberOfLines={1} fillWidth shrinkWidth color={chosen === undefined ? 'neutral-40' : 'neutral-10'}>
+        <BodyL numberOfLines={1} fillWidth color={chosen === undefined ? 'neutral-40' : 'neutral-10'}>
           {chosen ?? placeholder}
         </BodyL>
         <Icon name={isOpen ? 'arrowUp' : 'arrowDown'} size={18} />

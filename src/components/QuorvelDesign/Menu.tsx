@@ -61,15 +61,22 @@ export function Menu(props: MenuProps) {
   else if (isIconRight) right = picture;
   else if (button) right = <ButtonB {...button} size="small" hasBorder={!!buttonText} />;
 
-  const lineStyle = [styles.row, buttonText && styles.wrapping, size && { minHeight: heights[size] }];
-  const line = (
+  const lineStyle = [styles.row, size && { minHeight: heights[size] }];
+  const isSentence = subTitle && !title.numberOfLine;
+  const main = (
     <>
-      {!isIconRight && picture}
-      <MainPart style={[styles.texts, !isIconRight && !!icon?.src && styles.afterIcon, buttonText && styles.word]}>
+      <MainPart style={[styles.texts, buttonText && isSentence && styles.sentence]}>
         <LabelL numberOfLines={title.numberOfLine}>{title}</LabelL>
         {subTitle && <BodyM color="neutral-40">{subTitle}</BodyM>}
       </MainPart>
       {right}
+    </>
+  );
+  const line = (
+    <>
+      {!isIconRight && picture}
+      {!isIconRight && !!icon?.src && <View style={styles.afterIcon} />}
+      {buttonText ? <View style={styles.wrapping}>{main}</View> : main}
     </>
   );
   return (
@@ -120,11 +127,12 @@ const styles = StyleSheet.create({
   plain: { backgroundColor: 'transparent' },
   selected: { backgroundColor: NeutralColor['neutral-90'] },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  /** A long button goes under the title where it would leave no room for a word. */
-  wrapping: { flexWrap: 'wrap', alignContent: 'center', justifyContent: 'flex-end' },
-  word: { flexBasis: 70 },
+  /** A button goes under the texts where it would cut them. */
+  wrapping: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', rowGap: 8, paddingVertical: 8 },
+  /** Takes more lines instead, as long as there is room for a word. */
+  sentence: { flexBasis: 70 },
   texts: { flexGrow: 1, flexShrink: 1, marginRight: 8 },
-  afterIcon: { marginLeft: 12 },
+  afterIcon: { width: 12 },
   squircle: { borderRadius: 12, overflow: 'hidden' },
   badge: { marginRight: 2 },
   description: { flex: 1, marginTop: 8, marginRight: 8 },

@@ -42,7 +42,7 @@ interface TextProps {
   margin?: Sides;
   numberOfLines?: number;
   textAlign?: TextStyle['textAlign'];
-  /** The text takes the free space along its parent's main axis. */
+  /** The text takes the free space along its parent's main axis, and no more. */
   fillWidth?: boolean;
   /** The text may become narrower than it is by nature. */
   shrinkWidth?: boolean;
@@ -170,7 +170,7 @@ function TextButton({ onPress, children }: { onPress: () => void; children: Reac
 }
 
 const styles = StyleSheet.create({
-  fill: { flexGrow: 1 },
+  fill: { flexGrow: 1, flexShrink: 1 },
   shrink: { flexShrink: 1 },
   row: { flexDirection: 'row', alignItems: 'center' },
   button: { flexGrow: 0, flexShrink: 1, paddingHorizontal: 3, paddingVertical: 7 },

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { SECOND_TAP } from '../../services/overlays/secondTap';
 
-/** For buttons that come where a finger has just tapped: false until its second tap, if it is a nervous one, has gone by. */
+/** For what comes where a finger has just tapped: false until its second tap, if it is a nervous one, has gone by. */
 export function useReady() {
   const [isReady, setReady] = useState(false);
   useEffect(() => {

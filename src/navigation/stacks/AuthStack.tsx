@@ -11,7 +11,7 @@ import { AuthResetPasswordThirdPartyScreen } from '../../screens/auth/AuthResetP
 import { AuthSSOSignInScreen } from '../../screens/auth/AuthSSOSignInScreen';
 import { AuthTermsScreen } from '../../screens/auth/AuthTermsScreen';
 import type { RouteParams } from '../../services/navigation/routes';
-import { screenLayout } from '../screenLayout';
+import { cardLayout } from '../screenLayout';
 import { cardOptions } from './options';
 
 const Stack = createStackNavigator<RouteParams>();
@@ -19,7 +19,7 @@ const Stack = createStackNavigator<RouteParams>();
 /** What a signed-out user can reach. */
 export function AuthStack() {
   return (
-    <Stack.Navigator initialRouteName="AuthLoginMainScreen" screenOptions={cardOptions} screenLayout={screenLayout}>
+    <Stack.Navigator initialRouteName="AuthLoginMainScreen" screenOptions={cardOptions} screenLayout={cardLayout}>
       <Stack.Screen name="AuthLoginMainScreen" component={AuthLoginMainScreen} />
       <Stack.Screen name="AuthEmailSignInScreen" getComponent={() => AuthEmailSignInScreen} />
       <Stack.Screen name="AuthEmailSignUpScreen" getComponent={() => AuthEmailSignUpScreen} />

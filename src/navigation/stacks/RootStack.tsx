@@ -20,7 +20,7 @@ import { SpaceCommunityFeedBackRoomScreen } from '../../screens/space/discussion
 import { ShortcutOverallFullScreenModal } from '../../screens/space/shortcuts/ShortcutOverallFullScreenModal';
 import { SpaceSurveyStatusFullScreenModal } from '../../screens/space/survey/SpaceSurveyStatusFullScreenModal';
 import { StateAtoms, useAtomValue } from '../../state';
-import { screenLayout } from '../screenLayout';
+import { cardLayout } from '../screenLayout';
 import { GlobalNavigationBar } from '../tabs/GlobalNavigationBar';
 import { LocalNavigationBar } from '../tabs/LocalNavigationBar';
 import { createSpaceRoutes } from './createSpaceRoutes';
@@ -35,7 +35,7 @@ export function RootStack() {
   return (
     <Stack.Navigator
       initialRouteName="GlobalNavigationBar"
-      screenLayout={screenLayout}
+      screenLayout={cardLayout}
       screenOptions={{ ...cardOptions, gestureDirection: isTurned ? 'horizontal-inverted' : 'horizontal' }}
     >
       <Stack.Screen name="GlobalNavigationBar" component={GlobalNavigationBar} options={awake} />

@@ -7,7 +7,7 @@ import { NotificationScreen } from '../../screens/home/NotificationScreen';
 import { MyPageScreen } from '../../screens/myPage/MyPageScreen';
 import { globalTabs, tabRoute, type GlobalTab } from '../../services/navigation/tabs';
 import { StateAtoms, useAtom } from '../../state';
-import { screenLayout } from '../screenLayout';
+import { tabLayout } from '../screenLayout';
 import { awake } from '../stacks/options';
 import { TabBar } from './TabBar';
 
@@ -41,7 +41,7 @@ export function GlobalNavigationBar() {
   return (
     <Tab.Navigator
       screenOptions={{ headerShown: false, freezeOnBlur: true }}
-      screenLayout={screenLayout}
+      screenLayout={tabLayout}
       tabBar={renderTabBar}
     >
       <Tab.Screen name={tabRoute('global_navigation_bar_my_space')} component={HomeSpaceListScreen} options={awake} />

@@ -13,7 +13,7 @@ import { tabRoute, type LocalTab } from '../../services/navigation/tabs';
 import { useSections } from '../../services/spaces/sections';
 import { StateAtoms, useAtomValue } from '../../state';
 import { CoursePlan } from '../../wire/spaces';
-import { screenLayout } from '../screenLayout';
+import { tabLayout } from '../screenLayout';
 import { TabBar } from './TabBar';
 import { visibleTabs } from './visibleTabs';
 
@@ -51,7 +51,7 @@ export function LocalNavigationBar() {
   return (
     <Tab.Navigator
       screenOptions={{ headerShown: false, freezeOnBlur: true, tabBarHideOnKeyboard: true }}
-      screenLayout={screenLayout}
+      screenLayout={tabLayout}
       tabBar={renderTabBar}
     >
       <Tab.Screen name={tabRoute('local_navigation_bar_community')} component={SpaceCommunityTabScreen} />

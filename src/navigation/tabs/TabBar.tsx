@@ -26,7 +26,7 @@ interface Props extends BottomTabBarProps {
 const MARGIN = 16;
 const BELOW = deviceInfo.isIphoneX ? 22 : 0;
 /** Room for every text of the bar. */
-const ROOMY = 80;
+const ROOMY = 88;
 
 export function TabBar({ tabs, state, navigation, onPressed }: Props) {
   const press = ({ name, onPress }: TabLook) => {

@@ -67,7 +67,7 @@ export function AuthEmailVerifyScreen() {
         email={auth.currentUser?.email ?? settings.SAMPLE_EMAIL}
         text={steps.join('\n')}
       >
-        <BodyText3 color="secondary" textAlign="center" margin={{ top: 16 }}>
+        <BodyText3 color="secondary" textAlign="center" margin={{ top: 8 }}>
           {t('B010_010_text_auth_verify_email_confirm_spam')}
         </BodyText3>
       </EmailMessage>

@@ -31,7 +31,7 @@ export function TermRow({ text, page = '', isChecked, isRequired, isHeading, onT
       >
         <ChoiceMark kind="checkbox" isOn={isChecked} />
       </TouchableScale>
-      <BodyText3 color="primary" bold={isHeading ? 'semi-bold' : undefined} fillWidth shrinkWidth>
+      <BodyText3 color="primary" bold={isHeading ? 'semi-bold' : undefined} fillWidth>
         {[
           { value: before },
           { value: term, bold: 'semi-bold', textDecorationLine: 'underline', onPress: open },

@@ -50,7 +50,9 @@ function PostCard({ dataSource: post, courseData, delegate }: Props) {
         <SvgImage source={picture('IC_PROFILE_ROUND')} width={51} height={16} />
       </View>
       <AuthorPicture of={post} style={styles.picture} />
-      <CardHeader post={post} style={styles.header} />
+      <View style={styles.header}>
+        <CardHeader post={post} />
+      </View>
       <CardBody post={post} isFarFromSpace={!isInSpace} />
       <PostChips post={post} onPress={isInSpace ? filterBy : undefined} />
       {courseData && <SpaceLine space={courseData} />}

@@ -32,7 +32,13 @@ export const SpaceWelcome = ({ headline, space, institute, memberCount }: Props)
       <TitleL textAlign="center">{space.name}</TitleL>
       <View style={styles.facts}>
         <Fact
-          icon={institute.logoUrl ? <CImage src={institute.logoUrl} size={{ width: 24, height: 24 }} /> : null}
+          icon={
+            institute.logoUrl ? (
+              <View style={styles.instituteLogo}>
+                <CImage src={institute.logoUrl} size={{ width: 24, height: 24 }} resize="cover" />
+              </View>
+            ) : null
+          }
           title={t('word_organization')}
           text={institute.name}
         />
@@ -64,6 +70,7 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
   },
   logo: { borderRadius: 24, overflow: 'hidden' },
+  instituteLogo: { borderRadius: 9, overflow: 'hidden' },
   facts: { flexDirection: 'row', gap: 12 },
   fact: {
     width: 120,

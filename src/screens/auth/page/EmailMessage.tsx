@@ -3,6 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { BodyText2, CImage, HeadingText6 } from '../../../components/LightDesign';
 import { picture, type DrawingName } from '../../../pictures';
+import { deviceInfo } from '../../../services/deviceInfo';
+
+/** On a small phone the texts need the room. */
+const [DRAWING, GAP] = deviceInfo.size.height < 640 ? [48, 8] : [120, 24];
 
 interface Props {
   illustration: DrawingName;
@@ -15,7 +19,7 @@ interface Props {
 export const EmailMessage = ({ illustration, email, text, children }: Props) => (
   <View style={styles.page}>
     <Illustration name={illustration} />
-    <HeadingText6 bold="bold" color="primary" textAlign="center" margin={{ top: 24, bottom: 24 }}>
+    <HeadingText6 bold="bold" color="primary" textAlign="center" margin={{ top: GAP, bottom: GAP }}>
       {email}
     </HeadingText6>
     <BodyText2 color="primary" textAlign="center">
@@ -27,7 +31,7 @@ export const EmailMessage = ({ illustration, email, text, children }: Props) => 
 
 export const Illustration = ({ name }: { name: DrawingName }) => (
   <View style={styles.illustration}>
-    <CImage src={picture(name)} size={{ width: 120, height: 120 }} />
+    <CImage src={picture(name)} size={{ width: DRAWING, height: DRAWING }} />
   </View>
 );
 

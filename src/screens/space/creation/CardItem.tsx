@@ -31,9 +31,7 @@ export function CardItem({ topLeftIcon, topRightIcon, title, body, state, isProg
         <View style={styles.icon}>
           <CImage src={topLeftIcon.src} size="large" resize="cover" />
         </View>
-        <TitleM numberOfLines={1} color={isDisabled ? 'neutral-40' : 'neutral-10'}>
-          {title}
-        </TitleM>
+        <TitleM color={isDisabled ? 'neutral-40' : 'neutral-10'}>{title}</TitleM>
         <BodyM numberOfLines={3} color="neutral-40" margin={{ top: 4 }}>
           {body}
         </BodyM>

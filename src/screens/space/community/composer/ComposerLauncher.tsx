@@ -79,6 +79,7 @@ const styles = StyleSheet.create({
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
+    gap: 8,
     height: 44,
     paddingHorizontal: 16,
     borderRadius: 16,

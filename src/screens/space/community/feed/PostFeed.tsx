@@ -29,7 +29,10 @@ interface Props extends ReturnType<typeof usePosts> {
 
 /** The posts of a space under its head and the filters. */
 export function PostFeed({ space: { id: spaceId, isAdmin }, posts, pinned, firstPinned }: Props) {
-  const { is, data, change, reload } = posts;
+  const { data, change, reload } = posts;
+  // The pinned post would push the others down from under a finger.
+  const isWaiting = pinned.is === 'loading';
+  const is = isWaiting ? 'loading' : posts.is;
   const list = data?.list;
   const rows = useMemo(() => rowsOf({ is, posts: list ?? [], pinned: firstPinned }), [is, list, firstPinned]);
 
@@ -84,7 +87,7 @@ export function PostFeed({ space: { id: spaceId, isAdmin }, posts, pinned, first
   return (
     <List
       data={rows}
-      dataKey={is === 'there' ? posts.by : undefined}
+      dataKey={!isWaiting && posts.is === 'there' ? posts.by : undefined}
       keyExtractor={keyOf}
       getItemType={kindOf}
       renderItem={renderRow}

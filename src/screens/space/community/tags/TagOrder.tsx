@@ -17,7 +17,7 @@ const STEP = 40;
 const renderTag = (tag: CategoryResponseDto) => (
   <View style={styles.row}>
     <Icon name="crosshatch" size={18} />
-    <LabelL numberOfLines={1} fillWidth shrinkWidth margin={{ left: 8, right: 8 }}>
+    <LabelL numberOfLines={1} fillWidth margin={{ left: 8, right: 8 }}>
       {nameOfTag(tag)}
     </LabelL>
     <Icon name="threeDash" size={18} />

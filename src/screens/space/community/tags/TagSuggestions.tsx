@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { LabelL, NeutralColor, NewTouchableScale } from '../../../../components/QuorvelDesign';
-import { t } from '../../../../i18n';
 import type { TagInput } from './useTagInput';
 
 interface Props {
@@ -10,16 +9,16 @@ interface Props {
 }
 
 /** The tags of the space that fit what is typed. */
-export const TagSuggestions = ({ tagInput: { suggestions, add }, style }: Props) => (
+export const TagSuggestions = ({ tagInput: { suggestions, hint, add }, style }: Props) => (
   <ScrollView keyboardShouldPersistTaps="always" style={[styles.panel, style]}>
     {suggestions.map((name) => (
       <NewTouchableScale key={name} containerStyle={styles.row} onPress={() => add(name)}>
         <LabelL>{name}</LabelL>
       </NewTouchableScale>
     ))}
-    {suggestions.length === 0 && (
+    {suggestions.length === 0 && hint && (
       <View style={styles.row}>
-        <LabelL color="neutral-40">{t('menu_text_no_tag')}</LabelL>
+        <LabelL color="neutral-40">{hint}</LabelL>
       </View>
     )}
   </ScrollView>

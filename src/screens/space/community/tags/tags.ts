@@ -18,6 +18,9 @@ export function useTags(): CategoryResponseDto[] {
   return tags ?? none;
 }
 
+/** Until then there is nothing to say about them. */
+export const areKnown = (tags: CategoryResponseDto[]) => tags !== none;
+
 /** The tags by which the community's list is narrowed. One that the space doesn't have narrows nothing. */
 export function useChosenTags(): CategoryResponseDto[] {
   const ids = useAtomValue(SpacesAtom.selectedTagFilter);

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 
+import { t } from '../../../../i18n';
 import { RootViewManager } from '../../../../services/overlays/RootViewManager';
 import { tell } from '../../../../services/overlays/tell';
 import { PolicyValue } from '../../../../wire/limits';
 import { searchNames } from './searchNames';
-import { nameOfTag, useTags } from './tags';
+import { areKnown, nameOfTag, useTags } from './tags';
 
 interface Wanted {
   /** The tags of the post. */
@@ -24,9 +25,8 @@ export function useTagInput({ tagNames, onChange, canCreate, staysOpen, onOpen, 
   const [isOpen, setOpen] = useState(false);
   const [text, setText] = useState('');
   const [isMissed, setMissed] = useState(false);
-  const offered = useTags()
-    .map(nameOfTag)
-    .filter((name) => name && !tagNames.includes(name));
+  const tags = useTags();
+  const offered = tags.map(nameOfTag).filter((name) => name && !tagNames.includes(name));
 
   /** For who goes on in another field. */
   const leave = () => {
@@ -67,6 +67,8 @@ export function useTagInput({ tagNames, onChange, canCreate, staysOpen, onOpen, 
     text,
     setText,
     suggestions: searchNames(offered, text),
+    /** For when no tag fits. */
+    hint: areKnown(tags) && t(canCreate ? 'menu_text_no_tag' : 'empty_text_keyword_search'),
     add,
     submit,
     /** Somebody wants to send without a tag. */

@@ -54,9 +54,13 @@ export const ContentItem = memo(function ContentItem({ dataSource: content, now,
           now={now}
         />
         <BodyM color="neutral-40">{`${nameOfLecturer(lecturer)} • ${role}`}</BodyM>
-        <BodyM color="neutral-40" margin={{ top: 4 }}>
-          {periodOf(content, isManager)}
-        </BodyM>
+        <View style={styles.period}>
+          {periodOf(content, isManager).map((part) => (
+            <BodyM key={part} color="neutral-40">
+              {part}
+            </BodyM>
+          ))}
+        </View>
         <Foot content={content} isManager={isManager} />
       </NewTouchableScale>
       <NewTouchableScale
@@ -99,6 +103,7 @@ const styles = StyleSheet.create({
   card: { marginHorizontal: 16, marginBottom: 16 },
   inside: { padding: 16, borderRadius: 16 },
   more: { position: 'absolute', top: 12, right: 12, padding: 8 },
+  period: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4, marginTop: 4 },
   foot: { flexDirection: 'row', alignItems: 'center', marginTop: 8 },
   progress: { flex: 1 },
 });

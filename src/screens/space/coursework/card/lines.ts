@@ -8,17 +8,17 @@ const GREEN = '#12b878';
 
 const write = (date: string) => formatDate(date, getMomentFormat());
 
-/** When a content is open. What a manager reads speaks of the participants. */
-export function periodOf(content: ContentReadDto, isManager: boolean): string {
+/** When a content is open, in parts between which a line may break. What a manager reads speaks of the participants. */
+export function periodOf(content: ContentReadDto, isManager: boolean): string[] {
   const { lectureType, reservedAt, expiredAt, createdAt } = content;
   if (reservedAt) {
     const isRange = expiredAt && !isMeeting(content);
-    return isRange ? `${write(reservedAt)} ~ ${write(expiredAt)}` : write(reservedAt);
+    return isRange ? [write(reservedAt), `~ ${write(expiredAt)}`] : [write(reservedAt)];
   }
-  if (isMeeting(content)) return write(createdAt);
-  if (isManager && lectureType === LectureType.Quiz) return t('F050_040_text_no_dead_line_admin');
-  if (isManager && lectureType === LectureType.VOD) return t('F050_040_text_no_dead_line_vod_admin');
-  return t('body_text_no_deadline_content_item');
+  if (isMeeting(content)) return [write(createdAt)];
+  if (isManager && lectureType === LectureType.Quiz) return [t('F050_040_text_no_dead_line_admin')];
+  if (isManager && lectureType === LectureType.VOD) return [t('F050_040_text_no_dead_line_vod_admin')];
+  return [t('body_text_no_deadline_content_item')];
 }
 
 function scoreOf({ isComplete, showScoreAfterFinish, score }: ContentQuizReadDto) {

@@ -32,6 +32,9 @@ export const Nudge = ({ text }: { text: TextKey }) => (
   </View>
 );
 
+/** How high the drawings are for their width. */
+const DRAWING = 504 / 1074;
+
 /** Shows where roles and tags are seen. The picture speaks the language of the account. */
 export function Example({ of }: { of: 'Role' | 'Category' }) {
   const width = useWindowDimensions().width - 32;
@@ -40,8 +43,7 @@ export function Example({ of }: { of: 'Role' | 'Category' }) {
     <View style={styles.example}>
       <CImage
         src={picture(`Illustrations_Create_Space_${of}_${isKorean ? 'KO' : 'EN'}`)}
-        size={{ width, height: 168 }}
-        resize="cover"
+        size={{ width, height: width * DRAWING }}
       />
     </View>
   );
@@ -94,10 +96,12 @@ const styles = StyleSheet.create({
   choice: {
     flexGrow: 1,
     flexBasis: '30%',
+    // Room for the longest word.
+    minWidth: 97,
     minHeight: 40,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 8,
+    paddingHorizontal: 4,
     borderWidth: 2,
     borderColor: NeutralColor['neutral-10'],
   },

@@ -9,6 +9,7 @@ import {
   ProfileImage,
   TitleM,
 } from '../../../../components/QuorvelDesign';
+import { NameLine } from '../../../../components/shared/authors/NameLine';
 import { quotedLine } from '../../../../components/shared/comments/quotedLine';
 import { t } from '../../../../i18n';
 import { getAnonymousEmoji } from '../../../../pictures/anonymousEmoji';
@@ -38,26 +39,18 @@ export const RoomRow = memo(function RoomRow(props: Props) {
   const { room, onPress } = props;
   const { latestChat, hasNewChat, initiatorRole } = room;
   const { name, ...picture } = ownerOf(room, props);
-  const role = initiatorRole?.translations[0]?.name;
   return (
     <NewTouchableScale onPress={() => onPress(room)} containerStyle={styles.card}>
       <ProfileImage radius={16} {...picture} />
       <View style={styles.texts}>
         <View style={styles.line}>
-          <View style={styles.owner}>
-            <TitleM numberOfLines={1} shrinkWidth>
-              {name ?? ''}
-            </TitleM>
-            {role ? (
-              <BodyM numberOfLines={1} shrinkWidth color="neutral-40" margin={{ left: 4 }}>
-                {`• ${role}`}
-              </BodyM>
-            ) : null}
-          </View>
+          <NameLine facts={[initiatorRole?.translations[0]?.name]}>
+            <TitleM numberOfLines={1}>{name ?? ''}</TitleM>
+          </NameLine>
           {hasNewChat && <Badge text="N" />}
         </View>
         <View style={styles.line}>
-          <BodyM numberOfLines={1} fillWidth shrinkWidth color="neutral-40">
+          <BodyM numberOfLines={1} fillWidth color="neutral-40">
             {latestChat && quotedLine(latestChat)}
           </BodyM>
           {/* Unlike a text, it keeps its width. */}
@@ -85,5 +78,4 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  owner: { flex: 1, flexDirection: 'row', alignItems: 'center' },
 });

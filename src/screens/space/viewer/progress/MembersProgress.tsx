@@ -151,6 +151,7 @@ function Member({ of: { user, role, completedAt, progress, isDeletedUser } }: { 
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  bar: { flexDirection: 'row', alignItems: 'center', height: 72, paddingHorizontal: 16 },
+  /** With the room around the icons they stand in line with the list. */
+  bar: { flexDirection: 'row', alignItems: 'center', height: 72, paddingHorizontal: 8 },
   reminder: { paddingHorizontal: 24, paddingTop: 8, paddingBottom: 12 },
 });
