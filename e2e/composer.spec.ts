@@ -58,8 +58,8 @@ test.describe('as a member', () => {
       }),
       tagNames: ['Projects'],
       attachments: [
-        { url: expect.stringMatching(/^posts\/member-\d+\/lake\.jpg$/), size: expect.any(Number) },
-        { url: expect.stringMatching(/^posts\/member-\d+\/map\.pdf$/), size: 3 },
+        { url: expect.stringMatching(/^posts\/(?!member)\w{6}-\d+\/lake\.jpg$/), size: expect.any(Number) },
+        { url: expect.stringMatching(/^posts\/(?!member)\w{6}-\d+\/map\.pdf$/), size: 3 },
       ],
       videos: [],
       nicknameId: expect.any(Number),
@@ -105,15 +105,18 @@ test.describe('as a member', () => {
     await launcher(page).tap();
     await body(page).fill('Half a thought');
     await addTag(page, 'Help');
+    const isHidden = page.getByRole('checkbox', { name: 'Anonymous' });
+    await isHidden.tap();
     await leave(page);
     await button(page, 'Save Draft').tap();
 
     await launcher(page).tap();
     await button(page, 'Continue Editing').tap();
     await expect(body(page)).toHaveValue('Half a thought');
+    await expect(isHidden).toBeChecked();
     await button(page, 'Send').tap();
     await expect(page.getByText('Post has been created')).toBeVisible();
-    expect((await written(world))[0]?.body).toMatchObject({ tagNames: ['Help'] });
+    expect((await written(world))[0]?.body).toMatchObject({ tagNames: ['Help'], nicknameId: expect.any(Number) });
     await page.goBack();
     await launcher(page).tap();
     await expect(body(page)).toHaveValue('');
@@ -169,6 +172,22 @@ test.describe('as a member', () => {
     await expect(page.getByText('Post has been created')).toBeVisible();
     await expect(page.getByText('Only once').last()).toBeVisible();
     expect(await written(world)).toHaveLength(1);
+
+    // Sent again under another name it takes the place of the first one.
+    await page.goBack();
+    await launcher(page).tap();
+    await body(page).fill('Guess who');
+    await addTag(page, 'Projects');
+    const endSecondSilence = await world.fault({ method: 'GET', path: '/v4/institutes/spaces/*/posts', drop: true });
+    await button(page, 'Send').tap();
+    await expect(failed).toBeVisible();
+    await endSecondSilence();
+    await page.unroute(/\/posts$/);
+    await page.getByRole('checkbox', { name: 'Anonymous' }).tap();
+    await button(page, 'Send').tap();
+    await expect(page.getByText('Post has been created')).toBeVisible();
+    expect((await written(world)).at(-1)?.body).toMatchObject({ nicknameId: expect.any(Number) });
+    expect(await world.request('DELETE', /\/posts\/\d+$/)).toMatchObject({ status: 200 });
   });
 
   test('a nervous finger sends one post, also where the service is quick', async ({ page, world }) => {
@@ -292,8 +311,9 @@ test.describe('as an administrator', () => {
     await leave(page);
 
     await edit();
-    await page.getByRole('textbox', { name: 'Title (Optional)' }).fill('New title');
-    // Until the service has it, it can only be left on purpose.
+    const title = page.getByRole('textbox', { name: 'Title (Optional)' });
+    await title.fill('New title');
+    // What is on its way is left without a question, and comes back when it is refused.
     const refuse = await world.fault({
       method: 'PUT',
       path: '/v4/institutes/spaces/*/posts/*',
@@ -303,9 +323,11 @@ test.describe('as an administrator', () => {
     await button(page, 'Send').tap();
     await world.request('PUT', /\/posts\/\d+$/);
     await leave(page);
-    await button(page, 'Stay').tap();
+    await expect(title).toBeHidden();
     await refuse();
     await expect(page.getByText('Failed to post. Please try again.')).toBeVisible();
+    await edit();
+    await expect(title).toHaveValue('New title');
     await button(page, 'Send').tap();
     await expect(page.getByText('Post has been edited.')).toBeVisible();
     expect((await world.request('PUT', /\/posts\/\d+$/)).body).toMatchObject({ title: 'New title', videos });

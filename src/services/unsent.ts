@@ -9,7 +9,7 @@ import { hold } from './unfinished';
 /** No answer of the service takes longer. */
 const LONGEST_WAY = 30_000;
 
-const leaveUnsaved: Question = {
+export const leaveUnsaved: Question = {
   title: 'unsent_title',
   text: 'unsent_text',
   action: 'unsent_leave',

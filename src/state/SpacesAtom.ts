@@ -32,6 +32,8 @@ export interface ComposerForm {
   content: string;
   tagNames: string[];
   attachments: ComposerAttachment[];
+  /** It stands under a nickname. */
+  isAnonymous: boolean;
   isPinned: boolean;
   isEmergency: boolean;
   isQuestion: boolean;

@@ -12,6 +12,7 @@ import { navigate } from '../../services/navigation/QuorvelNavigationModule';
 import { openStore } from '../../services/openAddress';
 import { orTell } from '../../services/overlays/tell';
 import { hasUpdate } from '../../services/text/numbers';
+import { mayStartAnew } from '../../services/writing/mayStartAnew';
 import { amend, StateAtoms, useAtomValue } from '../../state';
 
 const { AppStateAtom, UserAtom } = StateAtoms;
@@ -51,7 +52,7 @@ export function MySettingsScreen() {
         {row('book', 'Word_Policies', { onPress: () => navigate('MySettingsPolicyItemsScreen') })}
         {row('information', 'Word_Version', { button: version })}
         {row('signOut', 'Word_Sign_Out', {
-          onPress: () => void run(() => orTell(AuthProvider.signOut())),
+          onPress: () => void run(async () => (await mayStartAnew()) && orTell(AuthProvider.signOut())),
           children: isBusy && <Spinner />,
         })}
       </ScrollView>

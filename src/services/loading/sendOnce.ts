@@ -3,7 +3,10 @@ import { reportMistake } from '../../api/failures';
 /** Milliseconds that a look may take for somebody who has waited for the sending. */
 const PATIENCE = 10_000;
 
-type Find<Result> = () => Promise<Result | null>;
+interface Doubt<Result> {
+  find: () => Promise<Result | null>;
+  takeBack?: (arrived: Result) => Promise<unknown>;
+}
 
 /**
  * For what may arrive once only, such as answers. When a sending fails, the service is asked whether it has it all the
@@ -11,33 +14,32 @@ type Find<Result> = () => Promise<Result | null>;
  */
 export function createSendOnce<Result>() {
   /** What went out without an answer, by what it said. */
-  const doubts = new Map<string | undefined, Find<Result>>();
+  const doubts = new Map<string | undefined, Doubt<Result>>();
 
   /**
    * Where several things are sent one after the other, `what` tells them apart. The same thing is then searched for as it
-   * was at first, by who knows what was there before.
-   *
-   * With `revise` whatever is sent takes the place of what went before it: that is brought to what is said now, or taken
-   * back, which gives nothing.
+   * was at first, by who knows what was there before. One that can be taken back gives way to whatever is sent after it.
    */
   async function sendOnce(
     send: () => Promise<Result>,
-    findArrived: Find<Result>,
+    findArrived: Doubt<Result>['find'],
     what?: string,
-    revise?: (earlier: Result) => Promise<Result | null>,
+    takeBack?: Doubt<Result>['takeBack'],
   ): Promise<Result> {
-    const find = (what !== undefined && doubts.get(what)) || findArrived;
-    for (const [said, findEarlier] of doubts) {
-      const isSame = said === what;
-      const arrived = (isSame || revise) && (await (isSame ? find : findEarlier)());
-      const settled = arrived && !isSame && revise ? await revise(arrived) : arrived;
-      if (arrived) doubts.delete(said);
-      if (settled) return settle(settled);
+    const find = (what !== undefined && doubts.get(what)?.find) || findArrived;
+    for (const [said, earlier] of doubts) {
+      if (said === what) {
+        const arrived = await find();
+        if (arrived) return settle(arrived);
+      } else if (earlier.takeBack) {
+        const arrived = await earlier.find();
+        if (arrived) await earlier.takeBack(arrived);
+      }
     }
     try {
       return settle(await send());
     } catch (error) {
-      doubts.set(what, find);
+      doubts.set(what, { find, takeBack });
       const patience = new Promise<null>((resolve) => setTimeout(resolve, PATIENCE, null));
       const found = await Promise.race([find().catch(reportMistake), patience]);
       if (found) return settle(found);

@@ -1,6 +1,7 @@
 import { atom, type Atom } from 'jotai';
 
 import { store } from '../../state';
+import { pickedByNow } from '../files/onePicker';
 import { orTell, type Excuse } from '../overlays/tell';
 import { hold } from '../unfinished';
 
@@ -24,10 +25,10 @@ export interface Writing<Form> {
   /** For what its writer gives up. */
   drop: () => void;
   /**
-   * Sends it, or a part of it, and says why when that fails, wherever its writer is by then. True when the service has it;
+   * Sends it as it is by now, or a part of it, and says why when that fails, wherever its writer is by then. True when the service has it;
    * what a nervous finger sends meanwhile is dropped.
    */
-  send: (deliver: (sent: Form) => Promise<unknown>, excuse?: Excuse, part?: Form) => Promise<boolean>;
+  send: (deliver: (sent: Form) => Promise<unknown>, excuse?: Excuse, partOf?: (now: Form) => Form) => Promise<boolean>;
 }
 
 const unsent = new Set<object>();
@@ -61,10 +62,12 @@ export function createWriting<Form>({
     isSending,
     write,
     drop: () => write(() => blank),
-    async send(deliver, excuse, part = store.get(written)) {
+    async send(deliver, excuse, partOf = (now) => now) {
       if (store.get(isSending)) return false;
       store.set(isSending, true);
       const arrive = hold();
+      await pickedByNow();
+      const part = partOf(store.get(written));
       const isSent = await orTell(deliver(part), excuse);
       if (isSent) write((now) => rest(now, part));
       store.set(isSending, false);

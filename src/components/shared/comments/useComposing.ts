@@ -111,16 +111,13 @@ export function useComposing<One extends Said>(thread: Composing<One>) {
       () => requests.write(comment),
       async () => (await requests.loadLatest()).find((one) => one.id > newestId && isIt(one, comment)) ?? null,
       JSON.stringify(comment),
-      async (earlier) => {
-        if (earlier) await requests.remove(earlier.id);
-        return null;
-      },
+      async (arrived) => arrived && requests.remove(arrived.id),
     );
     onSent(written);
   }
-  const run = async (work: (sent: CommentDraft) => Promise<unknown>, part: CommentDraft) => {
+  const run = async (work: (sent: CommentDraft) => Promise<unknown>, partOf: (now: CommentDraft) => CommentDraft) => {
     isMine.current = true;
-    const isSent = await send(work, excuse, part);
+    const isSent = await send(work, excuse, partOf);
     isMine.current = false;
     return isSent;
   };
@@ -162,11 +159,14 @@ export function useComposing<One extends Said>(thread: Composing<One>) {
               await requests.edit(edited.id, toRichText(text));
               onSent();
             },
-            { ...blankDraft, edits: { [edited.id]: text } },
+            () => ({ ...blankDraft, edits: { [edited.id]: text } }),
           )
-        : run(deliver, { ...form, edits: {} }),
+        : run(deliver, (now) => ({ ...now, edits: {} })),
     /** A comment of its own; what is typed stays. */
     sendFiles: (files: readonly PickedFile[], home?: string) =>
-      run((sent) => deliver(sent, home), { ...form, text: '', files, edits: {} }),
+      run(
+        (sent) => deliver(sent, home),
+        (now) => ({ ...now, text: '', files, edits: {} }),
+      ),
   };
 }

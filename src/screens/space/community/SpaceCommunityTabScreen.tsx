@@ -6,9 +6,7 @@ import { Page } from '../../../components/QuorvelDesign';
 import { ZoomMeetingBanner } from '../../../components/shared/meetings/ZoomMeetingBanner';
 import { KeyboardSpacer } from '../../../platform/keyboard';
 import { deviceInfo } from '../../../services/deviceInfo';
-import { useSendOnce } from '../../../services/loading/useSendOnce';
 import { StateAtoms, useAtom, useAtomValue } from '../../../state';
-import type { PostResponseCommon } from '../../../wire/records/posts';
 import type { SpaceSummaryDto } from '../../../wire/records/spaces';
 import { ComposerLauncher } from './composer/ComposerLauncher';
 import { NewWritingPost } from './composer/NewWritingPost';
@@ -51,9 +49,7 @@ function Composer({ spaceId }: { spaceId: number }) {
   const [isOpen, setOpen] = useAtom(SpacesAtom.writingModalVisible);
   const isEdit = useAtomValue(SpacesAtom.isEditWriting);
   const [isContinued, setContinued] = useState(false);
-  const sendOnce = useSendOnce<PostResponseCommon>();
-  if (isOpen)
-    return <NewWritingPost spaceId={spaceId} isContinueWriting={isContinued && !isEdit} sendOnce={sendOnce} />;
+  if (isOpen) return <NewWritingPost spaceId={spaceId} isContinueWriting={isContinued && !isEdit} />;
   return (
     <ComposerLauncher
       onOpen={(wantsDraft) => {

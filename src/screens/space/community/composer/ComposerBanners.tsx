@@ -7,7 +7,7 @@ import type { Composer } from './useComposer';
 const margin = { left: 16, right: 16, bottom: 12 };
 
 /** What is special about the way in which the post goes out. */
-export const ComposerBanners = ({ form, isAnonymous }: Composer) => (
+export const ComposerBanners = ({ form }: Composer) => (
   <View style={styles.aboveHeader}>
     {form.isEmergency && (
       <Banner
@@ -17,7 +17,7 @@ export const ComposerBanners = ({ form, isAnonymous }: Composer) => (
         margin={margin}
       />
     )}
-    {isAnonymous && (
+    {form.isAnonymous && (
       <Banner
         title={t('banner_information_anonymous_post')}
         icons={[{ src: icon('information', { solid: true, color: 'neutral-100' }) }]}

@@ -19,7 +19,7 @@ import { getAnonymousName } from '../../../../services/text/names';
 import type { Composer } from './useComposer';
 
 /** Under whose name the post will stand. */
-function useWriter({ edited, isAnonymous, nickname }: Composer) {
+function useWriter({ edited, form: { isAnonymous }, nickname }: Composer) {
   const organisation = useOrganisation();
   const profile = useMemberProfile();
   if (edited) return { ...pictureOfAuthor(edited, organisation), name: nameOfAuthor(edited, organisation) };
@@ -33,7 +33,7 @@ function useWriter({ edited, isAnonymous, nickname }: Composer) {
 }
 
 export function ComposerHeader(composer: Composer) {
-  const { form, change, edited, isAdmin, isAnonymous, setAnonymous } = composer;
+  const { form, change, edited, isAdmin } = composer;
   /** Whoever chose a nickname too late would read that nobody sees their name. */
   const isSettled = edited !== null || composer.isSending;
   const { name, ...picture } = useWriter(composer);
@@ -58,14 +58,14 @@ export function ComposerHeader(composer: Composer) {
         ) : (
           <Pressable
             accessibilityRole="checkbox"
-            aria-checked={isAnonymous}
+            aria-checked={form.isAnonymous}
             disabled={isSettled}
             hitSlop={10}
-            onPress={() => setAnonymous(!isAnonymous)}
+            onPress={() => change({ isAnonymous: !form.isAnonymous })}
             style={styles.choice}
           >
             <LabelM margin={{ right: 4 }}>{t('header_text_anonymous')}</LabelM>
-            <Icon name={isAnonymous ? 'checkSquare' : 'square'} solid={isAnonymous} />
+            <Icon name={form.isAnonymous ? 'checkSquare' : 'square'} solid={form.isAnonymous} />
           </Pressable>
         )}
       </View>

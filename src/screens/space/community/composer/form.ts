@@ -18,18 +18,20 @@ export const emptyForm: ComposerForm = {
   content: '',
   tagNames: [],
   attachments: [],
+  isAnonymous: false,
   isQuestion: false,
 };
 
 /** A draft may come from a space in which its writer had more rights. */
 export const takenUp = (draft: ComposerForm, isAdmin: boolean): ComposerForm =>
-  isAdmin ? draft : { ...draft, ...forAdmins };
+  isAdmin ? { ...draft, isAnonymous: false } : { ...draft, ...forAdmins };
 
 export const formOf = (post: PostResponseCommon): ComposerForm => ({
   title: post.title ?? '',
   content: getDataFromQuill(post.content).plainTexts,
   tagNames: namesOf(post.tags),
   attachments: post.attachments,
+  isAnonymous: Boolean(post.nickname),
   isPinned: Boolean(post.pinnedAt),
   isEmergency: post.isEmergency,
   isQuestion: post.type === PostType.Question,

@@ -1,4 +1,5 @@
 import { ApiModule } from '../../../../api';
+import { orGone } from '../../../../api/failures';
 import { documentsAmong, picturesAmong } from '../../../../services/files/fileFacts';
 import { FileHelper } from '../../../../services/files/FileHelper';
 import type { SendOnce } from '../../../../services/loading/sendOnce';
@@ -14,8 +15,8 @@ import { formOf } from './form';
 const { Space } = ApiModule;
 
 /** Pictures first, then the other files. */
-const upload = (attachments: ComposerForm['attachments']) =>
-  FileHelper.uploadAttachments([...picturesAmong(attachments), ...documentsAmong(attachments)]);
+const upload = ({ attachments, isAnonymous }: ComposerForm) =>
+  FileHelper.uploadAttachments([...picturesAmong(attachments), ...documentsAmong(attachments)], { isAnonymous });
 
 /** An anonymous post needs its nickname: without one it doesn't go out. */
 const nicknameFor = async (known: AnonymousNickname | undefined) => known ?? (await Space.GET_nickname()).data.data;
@@ -27,33 +28,40 @@ export const loadOwnPost = async (spaceId: number) =>
 type OwnPost = Awaited<ReturnType<typeof loadOwnPost>>;
 
 interface Sending {
-  isAnonymous: boolean;
   nickname: AnonymousNickname | undefined;
   /** From before: a newer one that says the same is this one. */
   ownPost: OwnPost | undefined;
   sendOnce: SendOnce<PostResponseCommon>;
 }
 
-export async function createPost(
-  spaceId: number,
-  form: ComposerForm,
-  { isAnonymous, nickname, ownPost, sendOnce }: Sending,
-) {
+const said = (post: Pick<PostResponseCommon, 'title' | 'content' | 'attachments'>, isAnonymous: boolean) =>
+  JSON.stringify([
+    post.title ?? '',
+    getDataFromQuill(post.content).plainTexts,
+    post.attachments.map(({ url }) => url),
+    isAnonymous,
+  ]);
+
+/** What went out before without an answer, and says something else, gives way to this one. */
+export async function createPost(spaceId: number, form: ComposerForm, { nickname, ownPost, sendOnce }: Sending) {
+  const { isAnonymous, ...fields } = form;
   const nicknameId = isAnonymous ? (await nicknameFor(nickname)).id : null;
   const { list: before } = ownPost ?? (await loadOwnPost(spaceId));
-  const attachments = await upload(form.attachments);
-  const content = toRichText(form.content);
-  const wordsOf = (post: Pick<PostResponseCommon, 'title' | 'content'>) =>
-    JSON.stringify([post.title ?? '', getDataFromQuill(post.content).plainTexts]);
-  const words = wordsOf({ title: form.title, content });
-
-  const body = { ...form, content, attachments, videos: [], nicknameId };
+  const body = {
+    ...fields,
+    content: toRichText(form.content),
+    attachments: await upload(form),
+    videos: [],
+    nicknameId,
+  };
+  const words = said(body, isAnonymous);
   const send = async () => (await Space.POST_spaces_posts(spaceId, body)).data.data;
   const findArrived = async () => {
     const [newest] = (await loadOwnPost(spaceId)).list;
-    return newest && newest.index > (before[0]?.index ?? 0) && wordsOf(newest) === words ? newest : null;
+    const isIt = newest && newest.index > (before[0]?.index ?? 0) && said(newest, newest.nickname !== null) === words;
+    return isIt ? newest : null;
   };
-  return sendOnce(send, findArrived, `${spaceId} ${words}`);
+  return sendOnce(send, findArrived, `${spaceId} ${words}`, ({ id }) => orGone(Space.DELETE_spaces_posts(spaceId, id)));
 }
 
 /** The whole of a post, with what the form says of it. */
@@ -61,7 +69,7 @@ const bodyOf = async (post: PostResponseCommon, form = formOf(post)) => ({
   title: form.title,
   content: form.content === formOf(post).content ? post.content : editRichText(post.content, form.content),
   tagNames: form.tagNames,
-  attachments: await upload(form.attachments),
+  attachments: await upload(form),
   videos: post.videos.map(({ id, videoId = id }) => ({ videoId })),
   isPinned: form.isPinned,
 });

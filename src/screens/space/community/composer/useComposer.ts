@@ -2,8 +2,9 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { ApiModule } from '../../../../api';
 import { isRefusal, refusalOf, reportMistake } from '../../../../api/failures';
+import { useNewest } from '../../../../components/core/useNewest';
 import type { TextKey } from '../../../../i18n';
-import type { SendOnce } from '../../../../services/loading/sendOnce';
+import { pickedByNow } from '../../../../services/files/onePicker';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
 import { useBackgroundSource } from '../../../../services/loading/useSource';
 import { setOut } from '../../../../services/navigation/setOut';
@@ -14,8 +15,8 @@ import { useBackgroundSpaceRecord } from '../../../../services/spaces/useSpaceRe
 import { StateAtoms, store, useAtomValue } from '../../../../state';
 import type { ComposerForm } from '../../../../state/SpacesAtom';
 import { SpaceExceptionCode } from '../../../../wire/exceptionCodes';
-import type { PostResponseCommon } from '../../../../wire/records/posts';
 import { learnTags } from '../tags/tags';
+import { keepDraft, refusedEditOf, returnDraft, sendingsOf } from './drafts';
 import { emptyForm, formOf, hasWords, takenUp } from './form';
 import { changePost, createPost, loadOwnPost } from './sendPost';
 import { showGoneTags } from './showGoneTags';
@@ -26,8 +27,6 @@ export interface ComposerProps {
   spaceId: number;
   /** Starts from the saved draft. */
   isContinueWriting: boolean;
-  /** Outlives the sheet, as drafts do. */
-  sendOnce: SendOnce<PostResponseCommon>;
 }
 
 type FormChange = Partial<ComposerForm> | ((before: ComposerForm) => Partial<ComposerForm>);
@@ -39,26 +38,35 @@ function excuseFor(error: unknown, isEdit: boolean): TextKey {
 }
 
 /** What is written: a new post, a draft that is taken up, or a post that is edited. */
-export function useComposer({ spaceId, isContinueWriting, sendOnce }: ComposerProps) {
+export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
   const isAdmin = useAtomValue(SpacesAtom.selectedSpace)?.isAdmin ?? false;
   // Tags come and go.
   useBackgroundSpaceRecord(spaceId);
-  const [edited] = useState(() => (store.get(SpacesAtom.isEditWriting) ? store.get(SpacesAtom.editWriting) : null));
+  const [{ edited, refused }] = useState(() => {
+    const post = store.get(SpacesAtom.isEditWriting) ? store.get(SpacesAtom.editWriting) : null;
+    const before = post && store.get(refusedEditOf(`post ${post.id}`).written);
+    return { edited: before?.post ?? post, refused: before?.form };
+  });
   /** What is kept while this is written. Whatever takes its place later is newer. */
   const kept = useRef(store.get(SpacesAtom.continueWriting));
   const isKeptAsBefore = () => store.get(SpacesAtom.continueWriting) === kept.current;
   const [draft] = useState(() => (isContinueWriting ? store.get(SpacesAtom.continueWriting) : null));
-  const [opened] = useState(() => {
-    if (edited) return formOf(edited);
+  const [sendings] = useState(() => sendingsOf(draft));
+  const [form, setForm] = useState(() => {
+    if (edited) return refused ?? formOf(edited);
     return draft ? takenUp(draft, isAdmin) : emptyForm;
   });
-  const [form, setForm] = useState(opened);
   const change = (changes: FormChange) =>
     setForm((before) => ({ ...before, ...(typeof changes === 'function' ? changes(before) : changes) }));
+  const formByNow = useNewest(() => form);
+  // Who has emptied it writes something else.
+  const isEmpty = !hasWords(form);
+  useEffect(() => {
+    if (isEmpty) sendings.forget();
+  }, [isEmpty, sendings]);
 
-  const [isAnonymous, setAnonymous] = useState(Boolean(edited?.nickname));
   const nickname = useBackgroundSource({
-    of: edited || isAdmin ? null : [isAnonymous],
+    of: edited || isAdmin ? null : [form.isAnonymous],
     load: async () => (await ApiModule.Space.GET_nickname()).data.data,
   });
   const ownPost = useBackgroundSource({ of: edited ? null : [spaceId], load: () => loadOwnPost(spaceId) });
@@ -70,8 +78,9 @@ export function useComposer({ spaceId, isContinueWriting, sendOnce }: ComposerPr
     store.set(SpacesAtom.writingModalVisible, false);
     store.set(SpacesAtom.editWriting, null);
     store.set(SpacesAtom.isEditWriting, false);
+    if (edited) refusedEditOf(`post ${edited.id}`).drop();
   };
-  const saveDraft = () => store.set(SpacesAtom.continueWriting, form);
+  const saveDraft = () => keepDraft(form, sendings);
   const dropDraft = () => {
     if (!draft || !isKeptAsBefore()) return;
     kept.current = null;
@@ -79,15 +88,20 @@ export function useComposer({ spaceId, isContinueWriting, sendOnce }: ComposerPr
   };
 
   const { run, isBusy: isSending } = useOneAtATime();
-  const deliver = async () => {
+  /** What was refused behind its author's back comes to them again. */
+  const giveBack = (refusedForm: ComposerForm) => {
+    if (!isClosed.current) return;
+    if (edited) refusedEditOf(`post ${edited.id}`).write(() => ({ post: edited, form: refusedForm }));
+    else returnDraft(refusedForm, sendings);
+  };
+  const deliver = async (written: ComposerForm) => {
     const isLatest = setOut();
     // Whoever writes on before the answer is not offered it again.
     dropDraft();
-    const sending = edited
-      ? changePost(spaceId, edited, form)
-      : createPost(spaceId, form, { isAnonymous, nickname: nickname.data, ownPost: ownPost.data, sendOnce });
-    const post = await sending;
-    if (!post) return;
+    const post = await (edited
+      ? changePost(spaceId, edited, written)
+      : createPost(spaceId, written, { nickname: nickname.data, ownPost: ownPost.data, ...sendings }));
+    if (!post) return giveBack(written);
     learnTags(spaceId, post.tags);
     if (!isClosed.current) {
       close();
@@ -96,15 +110,26 @@ export function useComposer({ spaceId, isContinueWriting, sendOnce }: ComposerPr
     // Whoever reads or writes something else by now stays there.
     const isWriting = store.get(SpacesAtom.writingModalVisible);
     if (isLatest() && !isWriting && store.get(SpacesAtom.selectedSpace)?.id === spaceId) openPost(post);
-    tell(edited ? 'toast_compete_edit_post_end' : 'toast_complete_write_post', 'complete');
+    return tell(edited ? 'toast_compete_edit_post_end' : 'toast_complete_write_post', 'complete');
   };
-  const fail = (error: unknown) => {
-    const goneTags = refusalOf(error)?.data.data;
-    if (Array.isArray(goneTags) && !isClosed.current) return showGoneTags(goneTags);
-    tell(excuseFor(error, edited !== null), 'error');
-    reportMistake(error);
-    if (isClosed.current && !edited && isKeptAsBefore()) saveDraft();
+  const submit = async () => {
+    // The second tap of a nervous finger may come when the post has gone out already.
+    if (isClosed.current) return;
+    await pickedByNow();
+    const written = formByNow();
+    await deliver(written).catch((error: unknown) => {
+      giveBack(written);
+      const goneTags = refusalOf(error)?.data.data;
+      if (Array.isArray(goneTags) && !isClosed.current) return showGoneTags(goneTags);
+      tell(excuseFor(error, edited !== null), 'error');
+      reportMistake(error);
+    });
   };
+
+  const isNamed = isAdmin && draft?.isAnonymous;
+  useEffect(() => {
+    if (isNamed) tell('F040_010_toast_switch_anonymous', 'warning');
+  }, [isNamed]);
 
   /** Somebody was led away from it. */
   const end = useEffectEvent(() => {
@@ -118,14 +143,11 @@ export function useComposer({ spaceId, isContinueWriting, sendOnce }: ComposerPr
     change,
     edited,
     isAdmin,
-    isAnonymous,
-    setAnonymous,
     nickname: edited?.nickname ?? nickname.data,
     isSending,
-    // The second tap of a nervous finger may come when the post has gone out already.
-    submit: () => void run(async () => isClosed.current || deliver().catch(fail)),
-    /** A new post on its way needs the sheet no longer: one that fails becomes the draft. */
-    isUnsent: Boolean(edited) || (hasWords(form) && !isSending),
+    submit: () => void run(submit),
+    /** What is on its way needs the sheet no longer. */
+    isUnsent: !isSending && (edited !== null || hasWords(form)),
     close,
     saveDraft,
     dropDraft,
