@@ -1,3 +1,4 @@
+import type { BaseCategoryResponseDto } from '../../src/wire/records/instituteSettings';
 import type { Permission } from '../../src/wire/spaces';
 
 const named = (id: number, ko: string, en: string) => ({
@@ -15,9 +16,14 @@ export const baseRoles = [
   role('ADMIN', 2, '조교', 'Assistant'),
   role('PARTICIPANT', 3, '학생', 'Student'),
 ];
+const category = (...names: Parameters<typeof named>): BaseCategoryResponseDto => {
+  const { id, translations } = named(...names);
+  const [createdAt, updatedAt] = ['2026-03-02T00:00:00.000Z', '2026-03-02T00:00:00.000Z'];
+  return { id, translations: translations.map((one, index) => ({ id: 2 * id + index, ...one, createdAt, updatedAt })) };
+};
 export const baseCategories = [
-  named(1, '공지', 'Notice'),
-  named(2, '질문', 'Question'),
-  named(3, '자료', 'Material'),
-  named(4, '과제', 'Task'),
+  category(1, '공지', 'Notice'),
+  category(2, '질문', 'Question'),
+  category(3, '자료', 'Material'),
+  category(4, '과제', 'Task'),
 ];

@@ -1,9 +1,8 @@
-import type { MemberAuthor } from '../../src/wire/records/authors';
 import { instituteOf, roleOf, spaceOf } from '../school/members';
 import type { State } from '../state';
 
 /** A person as the author of something in a space, also after they left it. */
-export function authorOf(state: State, spaceId: number, userId: number): MemberAuthor {
+export function authorOf(state: State, spaceId: number, userId: number) {
   const space = spaceOf(state, spaceId);
   const member = space.members.find((one) => one.userId === userId && one.status === 'PARTICIPATING');
   const profile = instituteOf(state, space.instituteId).members.find((one) => one.userId === userId);

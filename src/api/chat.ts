@@ -2,11 +2,12 @@ import type { AnonymousNickname } from '../wire/records/authors';
 import type {
   ChatCreateDto,
   ChatQueryDto,
+  ChatReadPostResponseDto,
   ChatReadResponseDto,
   ChatResponseDto,
   ChatUpdateDto,
 } from '../wire/records/chats';
-import { get, getIfAny } from './get';
+import { changeIfAny, get, getIfAny } from './get';
 import { apiRequest, type RequestOptions } from './request';
 import { comment, nickname } from './shapes';
 import { addUrlSearchParams } from './urls';
@@ -27,5 +28,6 @@ export const Chat = {
   PATCH_chat: (chatId: number, body: ChatUpdateDto) => apiRequest('PATCH', `/chats/${chatId}`, body),
   POST_chat: (body: ChatCreateDto) => apiRequest('POST', '/chats', body),
   POST_chatLike: (chatId: number) => apiRequest('POST', `/chats/${chatId}/like`),
-  POST_readChat: (postId: number, chatId?: number) => apiRequest('POST', '/chats/read', { postId, chatId }),
+  POST_readChat: (postId: number, chatId?: number) =>
+    changeIfAny<ChatReadPostResponseDto>('POST', '/chats/read', { postId, chatId }),
 };

@@ -1,10 +1,8 @@
 import { PolicyValue } from '../limits';
 import {
   IsArray,
-  IsDate,
   IsEnum,
   IsInt,
-  IsNumber,
   IsNumberString,
   IsOptional,
   IsOrderBy,
@@ -12,9 +10,9 @@ import {
   Length,
   Max,
   Min,
+  ReadAsDate,
   ReadAsList,
   ReadAsNumber,
-  Type,
 } from './rules';
 
 // The queries of the organisation administrators' console, which runs in desktop browsers only.
@@ -71,12 +69,12 @@ export class AdminConsoleInstituteMembersQueryDto extends AdminConsolePageQuery 
   @IsArray()
   @IsEnum(AdminConsoleIMRoleTypeFilter, { each: true })
   roleTypeFilter?: string[];
-  @IsOptional() @ReadAsNumber() @IsNumber() activeSpaceMinCountFilter?: number;
-  @IsOptional() @ReadAsNumber() @IsNumber() activeSpaceMaxCountFilter?: number;
-  @IsOptional() @ReadAsNumber() @IsNumber() inactiveSpaceMinCountFilter?: number;
-  @IsOptional() @ReadAsNumber() @IsNumber() inactiveSpaceMaxCountFilter?: number;
-  @IsOptional() @Type(() => Date) @IsDate() lastVisitStartDateFilter?: Date;
-  @IsOptional() @Type(() => Date) @IsDate() lastVisitEndDateFilter?: Date;
+  @IsOptional() @ReadAsNumber() activeSpaceMinCountFilter?: number;
+  @IsOptional() @ReadAsNumber() activeSpaceMaxCountFilter?: number;
+  @IsOptional() @ReadAsNumber() inactiveSpaceMinCountFilter?: number;
+  @IsOptional() @ReadAsNumber() inactiveSpaceMaxCountFilter?: number;
+  @IsOptional() @ReadAsDate() lastVisitStartDateFilter?: Date;
+  @IsOptional() @ReadAsDate() lastVisitEndDateFilter?: Date;
   @IsOptional() @IsEnum(AdminConsoleInstituteMemberSortKey) sort = 'displayName';
 }
 
@@ -89,7 +87,7 @@ export class AdminConsoleInstituteSpaceQueryDto extends AdminConsolePageQuery {
   @IsOptional() @ReadAsList() @IsArray() @IsNumberString({}, { each: true }) yearFilter?: string[];
   @IsOptional() @ReadAsList() @IsArray() @IsNumberString({}, { each: true }) semesterFilter?: string[];
   @IsOptional() @IsEnum(AdminConsoleInstituteSpaceSortKey) sort = 'spaceName';
-  @IsOptional() @ReadAsNumber() @IsNumber() customFieldId?: number;
+  @IsOptional() @ReadAsNumber() customFieldId?: number;
 }
 
 export class AdminConsoleInstituteTotalCountQueryDto {

@@ -26,6 +26,8 @@ export class AdminCustomFieldDto extends CustomFieldDto {
   @IsEnum(Language) language!: Language;
 }
 
+export type AdminCustomFieldResponseDto = AdminCustomFieldDto & { id: number };
+
 export class AdminInstituteTranslationUpdateDto extends TranslationDto {
   @IsOptional() @IsNumber() id?: number;
 }

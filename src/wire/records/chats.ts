@@ -41,9 +41,9 @@ export class ChatUpdateDto {
 }
 
 export class ChatQueryDto extends PaginationQueryDto {
-  @ReadAsNumber() @IsNumber() postId!: number;
-  @IsOptional() @ReadAsNumber() @IsNumber() maxId?: number;
-  @IsOptional() @ReadAsNumber() @IsNumber() lastChatId?: number;
+  @ReadAsNumber() postId!: number;
+  @IsOptional() @ReadAsNumber() maxId?: number;
+  @IsOptional() @ReadAsNumber() lastChatId?: number;
   @IsOptional() @ReadAsBoolean() @IsBoolean() isInstituteAdmin?: boolean;
   @IsOptional() @IsIn(['course', 'ai-pim-group']) scope?: 'course' | 'ai-pim-group' = 'course';
 }
@@ -57,7 +57,7 @@ export class NicknameQueryDto {
 }
 
 export class ChatReadQueryDto {
-  @ReadAsNumber() @IsNumber() postId!: number;
+  @ReadAsNumber() postId!: number;
 }
 
 /** The newest comment that the user has seen; a post without comments has none. */

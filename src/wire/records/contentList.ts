@@ -1,11 +1,11 @@
 import { LectureStatus, LectureType } from '../contents';
 import { PolicyValue } from '../limits';
-import { IsBoolean, IsEnum, IsNumber, IsOptional, Length, ReadAsNumber, Transform } from './rules';
+import { IsBoolean, IsEnum, IsOptional, Length, ReadAsNumber, Transform } from './rules';
 
 const ReadAsBooleanInAnyCase = () => Transform(({ value }) => String(value).toLowerCase() === 'true');
 
 export class GetListDto {
-  @IsOptional() @ReadAsNumber() @IsNumber() sectionId?: number;
+  @IsOptional() @ReadAsNumber() sectionId?: number;
   /** Only what the user has not completed. */
   @IsOptional() @ReadAsBooleanInAnyCase() @IsBoolean() inProgress?: boolean;
   @IsOptional() @IsEnum(LectureStatus) status?: LectureStatus;

@@ -1,10 +1,10 @@
 import { LectureType } from '../contents';
 import { PolicyValue } from '../limits';
-import { IsEnum, IsNumber, IsOptional, IsString, Length, Min, ReadAsNumber } from './rules';
+import { IsEnum, IsOptional, IsString, Length, Min, ReadAsNumber } from './rules';
 
 class CourseworkPageQuery {
-  @IsOptional() @ReadAsNumber() @IsNumber() @Min(1) perPage?: number;
-  @IsOptional() @ReadAsNumber() @IsNumber() @Min(1) page?: number;
+  @IsOptional() @ReadAsNumber() @Min(1) perPage?: number;
+  @IsOptional() @ReadAsNumber() @Min(1) page?: number;
   @IsOptional() @IsString() sort?: string;
 }
 

@@ -43,7 +43,7 @@ export class FeedbackChatQueryDto extends FeedbackRoomQueryDto {}
 
 /** The newest message that the user has seen. */
 export class FeedbackChatReadBodyDto {
-  @ReadAsNumber() @IsNumber() chatId!: number;
+  @ReadAsNumber() chatId!: number;
 }
 
 export class FeedbackChatReadBodyDtoDeprecated {
@@ -52,8 +52,8 @@ export class FeedbackChatReadBodyDtoDeprecated {
 }
 
 export class FeedbackChatReadQueryDto {
-  @IsOptional() @ReadAsNumber() @IsNumber() roomId?: number;
-  @IsOptional() @ReadAsNumber() @IsNumber() feedbackId?: number;
+  @IsOptional() @ReadAsNumber() roomId?: number;
+  @IsOptional() @ReadAsNumber() feedbackId?: number;
 }
 
 interface InitiatorProfile {

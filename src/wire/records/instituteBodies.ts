@@ -29,7 +29,9 @@ export class InstituteCreateDto {
 }
 
 export class InstituteTranslationUpdateDto {
-  @MaxLength(PolicyValue.INSTITUTE_NAME_MAX_LENGTH, { message: 'Institute names cannot exceed 50 characters.' })
+  @MaxLength(PolicyValue.INSTITUTE_NAME_MAX_LENGTH, {
+    message: 'Institute names cannot exceed $constraint1 characters.',
+  })
   name!: string;
 
   @IsEnum(Language) language!: Language;

@@ -17,7 +17,7 @@ export interface InstituteMemberProfile {
 export class InstituteMemberUpdateBySelfDto {
   @IsOptional()
   @MaxLength(PolicyValue.INSTITUTE_MEMBER_DISPLAY_NAME_MAX_LENGTH, {
-    message: 'Institute member profile names cannot exceed 30 characters.',
+    message: 'Institute member profile names cannot exceed $constraint1 characters.',
   })
   displayName?: string;
 
@@ -25,7 +25,7 @@ export class InstituteMemberUpdateBySelfDto {
 
   @IsOptional()
   @MaxLength(PolicyValue.INSTITUTE_MEMBER_MESSAGE_MAX_LENGTH, {
-    message: 'Institute member profile message cannot exceed 100 characters.',
+    message: 'Institute member profile message cannot exceed $constraint1 characters.',
   })
   message?: string;
 }

@@ -15,10 +15,21 @@ export class CustomFieldDto extends BaseCategoryDto {
   @IsBoolean() required!: boolean;
 }
 
-export type BaseCategoryResponseDto = BaseCategoryDto & { id: number };
+/** A new space takes over no more than the names and their languages. */
+export interface BaseCategoryResponseDto {
+  id: number;
+  translations: (TranslationUpdateDto & { createdAt: string; updatedAt: string })[];
+}
 export type SemesterResponseDto = SemesterDto & { id: number };
 export type BaseRoleResponseDto = BaseRoleDto & { id: number };
 export type CustomFieldResponseDto = CustomFieldDto & { id: number };
+
+export class InstituteFieldHeaderDto {
+  @IsNumber() id!: number;
+}
+export class InstituteFieldDto extends InstituteFieldHeaderDto {
+  @IsNumber() contentId!: number;
+}
 
 export class BaseCategoryUpdateDto {
   @IsNumber() id!: number;

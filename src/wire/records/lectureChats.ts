@@ -2,6 +2,7 @@ import { PolicyValue } from '../limits';
 import { AttachmentV2Dto } from './attachments';
 import type { AnonymousNickname, AuthorProfile } from './authors';
 import type { QuillDeltaText } from './richText';
+import type { RoleResponseDto } from './roles';
 import { IsArray, IsBoolean, IsNumber, IsOptional, Length, Nested, ReadAsNumber } from './rules';
 
 const LENGTH_LIMIT = PolicyValue.LECTURE_CHAT_CONTENT_MAX_LENGTH + 1;
@@ -23,11 +24,13 @@ export class LectureChatUpdateDto {
 }
 
 export class LectureChatQueryDto {
-  @IsOptional() @ReadAsNumber() @IsNumber() maxId?: number;
-  @IsOptional() @ReadAsNumber() @IsNumber() take?: number;
+  @IsOptional() @ReadAsNumber() maxId?: number;
+  @IsOptional() @ReadAsNumber() take?: number;
 }
 
-export type LectureChatAuthorProfileDto = AuthorProfile;
+export interface LectureChatAuthorProfileDto extends AuthorProfile {
+  role: RoleResponseDto | null;
+}
 
 interface LectureChatMetadataDto {
   curiousUsers: object[];

@@ -47,7 +47,7 @@ export class LectureEvaluationCreateDto {
 export type LectureParticipantProfile = Pick<AuthorProfile, 'id' | 'email' | 'displayName' | 'pictureUrl'>;
 
 export class LectureParticipantQueryDto {
-  @IsOptional() @ReadAsNumber() @IsNumber() take?: number;
-  @IsOptional() @ReadAsNumber() @IsNumber() skip?: number;
+  @IsOptional() @ReadAsNumber() take?: number;
+  @IsOptional() @ReadAsNumber() skip?: number;
   @IsOptional() @IsEnum(LecturePresence) presence?: LecturePresence;
 }

@@ -5,20 +5,20 @@ import {
   NotificationPlatform,
   NotificationSettingType,
 } from '../notifications';
-import { IsBoolean, IsEnum, IsNumber, IsOptional, Min, ReadAsNumber } from './rules';
+import { IsBoolean, IsEnum, IsOptional, Min, ReadAsNumber } from './rules';
 
 export class NotificationCenterQueryDto {
   @IsOptional() @IsEnum(NotificationCategory) category?: NotificationCategory;
-  @IsOptional() @IsNumber() @ReadAsNumber() courseId?: number;
+  @IsOptional() @ReadAsNumber() courseId?: number;
   @IsOptional() @Min(1) @ReadAsNumber() take?: number;
-  @IsOptional() @IsNumber() @ReadAsNumber() lastId?: number;
+  @IsOptional() @ReadAsNumber() lastId?: number;
   @IsOptional() @Min(1) @ReadAsNumber() lastSort?: number;
 }
 
 export class NotificationReadUpdateDto {
   @IsOptional() @IsEnum(NotificationCategory) category?: NotificationCategory;
-  @IsOptional() @IsNumber() @ReadAsNumber() courseId?: number;
-  @IsOptional() @IsNumber() @ReadAsNumber() instituteId?: number;
+  @IsOptional() @ReadAsNumber() courseId?: number;
+  @IsOptional() @ReadAsNumber() instituteId?: number;
 }
 
 export interface NotificationCenterResponseDto {

@@ -5,7 +5,6 @@ import { type NumericText, PaginationQueryDto } from './common';
 import {
   IsArray,
   IsBoolean,
-  IsDate,
   IsEnum,
   IsNotEmptyObject,
   IsNumber,
@@ -92,8 +91,13 @@ export class PostQueryDto extends PaginationQueryDto {
   @IsOptional() @IsString() target?: string;
 }
 
+export class PostQuerywithRequestHeaderDto extends PostQueryDto {
+  /** The odd one out: what comes in a header is still a text. */
+  @IsString() override isTrustedAPI?: boolean;
+}
+
 export class PostChatCountQueryDto {
-  @IsOptional() @ReadAsNumber() @IsNumber() roomId?: number;
+  @IsOptional() @ReadAsNumber() roomId?: number;
 }
 
 /** One member's view of a post. */
@@ -102,7 +106,7 @@ export class PostHitsDto {
   @IsNumber() postId!: number;
   @IsBoolean() isUpdated!: boolean;
   @IsBoolean() hasNewChat!: boolean;
-  @ReadAsDate() @IsDate() createdAt!: Date;
+  @ReadAsDate() createdAt!: Date;
 }
 
 export class PostHitsUpdateDto {

@@ -1,6 +1,6 @@
 import { PolicyValue } from '../limits';
 import { type NumericText, PaginationQueryDto } from './common';
-import type * as IContentQuiz from './quizEdits';
+import type { IContentQuiz } from './quizzes';
 import {
   IsArray,
   IsBoolean,

@@ -3,6 +3,8 @@ import type { AttachmentDto } from './attachments';
 import type { AuthorProfile } from './authors';
 import type { QuillDeltaText } from './richText';
 
+export * as IContentQuiz from './quizEdits';
+
 export interface QuizQuestionOptionDto {
   id: number;
   text: QuillDeltaText;

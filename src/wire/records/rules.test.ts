@@ -16,6 +16,7 @@ import { InstitutePresetQueryDto } from './instituteQueries';
 import { LectureChatCreateDto } from './lectureChats';
 import { LectureProgressQueryDto } from './lectureProgress';
 import { MailContactDto } from './mails';
+import { PostQuerywithRequestHeaderDto } from './olderPosts';
 import { IPost } from './posts';
 import { MutateDto as PushToken } from './pushTokens';
 import { QuizAnswersCreateDto, QuizAnswerSubmitResultQueryDto } from './quizBodies';
@@ -131,6 +132,9 @@ const cases: [type: new () => object, arrived: object, refused?: string[]][] = [
   ],
 
   [PaginationQueryDto, { take: '20', language: 'fr' }, ['language']],
+  [PaginationQueryDto, { take: 'x', skip: '' }, ['take']],
+  [PostQuerywithRequestHeaderDto, { isTrustedAPI: 'true' }],
+  [PostQuerywithRequestHeaderDto, { isTrustedAPI: true }, ['isTrustedAPI']],
   [VerificationQueryDto, { tzOffset: '-720' }],
   [VerificationQueryDto, { tzOffset: '721' }, ['tzOffset']],
   [ProfileCreateDto, { firstName: 'a'.repeat(15), lastName: 'b', pictureUrl: '3' }],
@@ -138,6 +142,7 @@ const cases: [type: new () => object, arrived: object, refused?: string[]][] = [
   [UserUpdateDto, { lastPageInfo: { landingStatus: 'InstituteHome', mainInstituteAlias: 'a', spaceId: 'b' } }],
   [UserUpdateDto, { lastPageInfo: { landingStatus: 'SpaceHome', tab: 'Survey', spaceId: 1 } }, ['spaceInstituteAlias']],
   [UserDeleteDto, { requestDeleteUser: [{ category: 'ETC', from: 'SELF', data: { details: 'a' } }] }],
+  [UserUpdateDto, { lastSignInTime: 'x', lastNotiCheckTime: '2026-03-02T00:00:00.000Z' }, ['lastSignInTime']],
   [UserDeleteDto, {}, ['requestDeleteUser']],
   [PushToken, { token: 'a', platform: 'MOBILE', deviceUid: ' 0a-F ' }],
   [PushToken, { token: 'a', platform: 'MOBILE', deviceUid: null }],
@@ -151,6 +156,11 @@ test('records refuse the fields that break their rules', () => {
     const fields = check(type, arrived).broken.map((message) => message.split(' ')[0]);
     assert.deepEqual(new Set(fields), new Set(refused), `${type.name} ${JSON.stringify(arrived)}`);
   }
+});
+
+test('what is too long is refused with its limit', () => {
+  const { broken } = check(InstituteMemberUpdateBySelfDto, { displayName: 'x'.repeat(31) });
+  assert.deepEqual(broken, ['Institute member profile names cannot exceed 30 characters.']);
 });
 
 /** A type, what arrives, and the record that it is read as. */

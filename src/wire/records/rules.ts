@@ -1,6 +1,8 @@
 import 'reflect-metadata';
 import { Transform, Type } from 'class-transformer';
 import {
+  IsDate,
+  IsNumber,
   ValidateBy,
   ValidateIf,
   ValidateNested,
@@ -83,9 +85,15 @@ export const Nested =
     Type(type)(target, field);
   };
 
-/** Queries arrive as text: these read a field as its type before its rules are checked. */
-export const ReadAsNumber = () => Type(() => Number);
-export const ReadAsDate = () => Type(() => Date);
+/** Queries arrive as text: these read a field as its type before its rules are checked. What reads as none is refused. */
+const ReadAs =
+  (type: () => NumberConstructor | DateConstructor, rule: PropertyDecorator): PropertyDecorator =>
+  (target, field) => {
+    Type(type)(target, field);
+    rule(target, field);
+  };
+export const ReadAsNumber = () => ReadAs(() => Number, IsNumber());
+export const ReadAsDate = () => ReadAs(() => Date, IsDate());
 export const ReadAsBoolean = () => Transform(({ value }) => (typeof value === 'string' ? value === 'true' : value));
 export const ReadAsList = () => Transform(({ value }) => (typeof value === 'string' ? value.split(',') : value));
 export const ReadAsIntegerList = () =>

@@ -1,5 +1,6 @@
 import type { InstitutePlan } from '../organisations';
 import type { CoursePlan, Permission } from '../spaces';
+import type { RoleResponseDto } from './roles';
 import { IsArray, IsNumber, IsOptional, IsString } from './rules';
 
 /** An invitation that the user has not answered yet. */
@@ -27,6 +28,13 @@ export class CourseInviteDto {
   @IsNumber() roleId!: number;
   @IsOptional() @IsNumber() userId?: number;
   @IsOptional() @IsString() email?: string;
+}
+
+export interface CourseInvitationResponseDto {
+  id: number;
+  email: string;
+  role: RoleResponseDto;
+  inviterId: number;
 }
 
 export class CourseInviteCheckDto {

@@ -4,7 +4,6 @@ import { type NumericText, PaginationQueryDto } from './common';
 import {
   IsArray,
   IsBoolean,
-  IsDate,
   IsEnum,
   IsNumber,
   IsNumberString,
@@ -37,9 +36,9 @@ export class SurveyNewAnswerCreateDto {
 }
 
 export class SurveyNewSearchDto extends PaginationQueryDto {
-  @IsOptional() @ReadAsNumber() @IsNumber() courseId?: number;
-  @IsOptional() @ReadAsNumber() @IsNumber() index?: number;
-  @IsOptional() @ReadAsNumber() @IsNumber() surveyId?: number;
+  @IsOptional() @ReadAsNumber() courseId?: number;
+  @IsOptional() @ReadAsNumber() index?: number;
+  @IsOptional() @ReadAsNumber() surveyId?: number;
   @IsOptional() @ReadAsList() @IsEnum(SurveyStatus, { each: true }) status?: SurveyStatus[];
 }
 
@@ -63,7 +62,7 @@ export class SurveyNewHitsDto {
   @IsNumber() userId!: number;
   @IsNumber() surveyId!: number;
   @IsBoolean() isUpdated!: boolean;
-  @ReadAsDate() @IsDate() createdAt!: Date;
+  @ReadAsDate() createdAt!: Date;
 }
 
 export class SurveyNewExcelQueryDto {

@@ -1,5 +1,6 @@
-import { Language, PostHitStatus, type SearchByEmailResult, type TopicEnum } from '../accounts';
-import { IsEmail, IsEnum, IsNumber, IsOptional, IsString, IsTimezoneOffset, ReadAsNumber } from './rules';
+import { type Gender, Language, PostHitStatus, type SearchByEmailResult, type TopicEnum } from '../accounts';
+import type { InstituteType } from '../organisations';
+import { IsEmail, IsEnum, IsOptional, IsString, IsTimezoneOffset, ReadAsNumber } from './rules';
 import type { TranslationDto } from './translations';
 
 export interface CurrentUserDto {
@@ -55,7 +56,20 @@ export class ProfileQueryDto {
 
 export class VerificationSearchEmailQueryDto {
   @IsString() email!: string;
-  @IsNumber() @ReadAsNumber() courseId!: number;
+  @ReadAsNumber() courseId!: number;
+}
+
+export interface ProfileResponseDto {
+  firstName: string;
+  lastName: string;
+  pictureUrl: string;
+  message: string;
+  birthday: number;
+  gender: Gender;
+  instituteType: InstituteType;
+  instituteName: string;
+  major: string;
+  email?: string;
 }
 
 export interface UserSearchByEmailResponseDto {
