@@ -2,6 +2,7 @@ import { Dimensions, StyleSheet, type TextStyle } from 'react-native';
 
 import { LanguageCode } from '../../i18n';
 import { deviceLocale } from '../../platform/locale';
+import { TextColors } from '../core/colors';
 
 export const colorStyles = {
   red_FF5A5A: '#FF5A5A',
@@ -43,7 +44,7 @@ const regular = style('Pretendard-Regular');
 const bold = style('Pretendard-Bold');
 
 export const textStyles = StyleSheet.create({
-  r_23: { ...regular(14, 22, 0.01), color: '#6e7a9f' },
+  r_23: { ...regular(14, 22, 0.01), color: TextColors.light.secondary },
   r_22: regular(22, 36, -0.2),
   r_20: regular(20, 32, -0.2),
   r_18: regular(18, 28, -0.2),

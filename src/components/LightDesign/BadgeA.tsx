@@ -1,16 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 
 import { CImage, type IconSpec } from '../core/CImage';
-import { CategoryColors, ContainerColors, TextColors, type HexColor } from '../core/colors';
+import { BadgeColors, CategoryColors, ContainerColors, TextColors, type HexColor } from '../core/colors';
 import type { TextSegment } from '../core/text';
+import { BrandColors } from './colors';
 import { CaptionText1 } from './typography';
 
 type Pair = [ground: string, text: HexColor];
 
 const grey: Pair = [ContainerColors.f2f3f7, TextColors.light.secondary];
-const blue: Pair = ['#ebecfd', CategoryColors.sea[400]];
-const red: Pair = ['#fdebeb', '#ff4438'];
-const green: Pair = ['#e7fffa', '#3cd5bc'];
+const blue: Pair = [BadgeColors.blue, CategoryColors.sea[400]];
+const red: Pair = [BadgeColors.red, BrandColors.light];
+const green: Pair = [BadgeColors.green, CategoryColors.emeraldGreen[400]];
 
 const colors = {
   DURATION: grey,
@@ -20,13 +21,13 @@ const colors = {
   SCHEDULED: blue,
   VOD: blue,
   LIVE_SESSION: blue,
-  ZOOM: ['#ecf6fe', CategoryColors.sky[400]],
+  ZOOM: [BadgeColors.skyblue, CategoryColors.sky[400]],
   INCORRECT: red,
   CONTENT_STATE_ON_AIR: red,
   CONTENT_STATE_ON_GOING: red,
-  CONTENT_STATE_DELAYING: ['#fff7cc', '#131417'],
-  ROLE_ADMIN: ['#fdf0eb', CategoryColors.pitch[300]],
-  ROLE_INSTITUTE_ADMIN: ['#e9e5ff', '#8170ff'],
+  CONTENT_STATE_DELAYING: [BadgeColors.yellow, '#131417'],
+  ROLE_ADMIN: [BadgeColors.orange, CategoryColors.pitch[300]],
+  ROLE_INSTITUTE_ADMIN: [BadgeColors.purple, CategoryColors.greenPurple[200]],
   CORRECT: green,
   ROLE_PARTICIPANT: green,
 } satisfies Record<string, Pair>;
@@ -65,5 +66,5 @@ const styles = StyleSheet.create({
     marginRight: 4,
     borderRadius: 4,
   },
-  onAir: { width: 8, height: 8, borderRadius: 4, backgroundColor: '#ff4438' },
+  onAir: { width: 8, height: 8, borderRadius: 4, backgroundColor: BrandColors.light },
 });

@@ -4,6 +4,7 @@ import { t } from '../../i18n';
 import { picture } from '../../pictures';
 import { formatDate, getMomentFormat } from '../../services/TimeManager';
 import { CImage } from '../core/CImage';
+import { ContainerColors } from '../core/colors';
 import { ProfileImage } from '../core/ProfileImage';
 import { ListItemSizeMap } from '../core/sizes';
 import type { TextSegment } from '../core/text';
@@ -41,7 +42,7 @@ export function ListItemG({ size, profilePath, isAnonymous, label1, label2, scor
     >
       <NewTouchableScale
         onPress={onPressProfile}
-        activeColor="#ffffff"
+        activeColor={ContainerColors.white}
         accessibilityLabel={label1.value}
         containerStyle={styles.avatar}
       >

@@ -8,8 +8,8 @@ export const TEXT_INPUT_SIZE_MAP = { small: 32, medium: 40, large: 48, xlarge: 5
 
 export const TextInputA = createTextInput({
   heights: TEXT_INPUT_SIZE_MAP,
-  ring: ({ isFocused }) => ({ borderWidth: 4, borderRadius: 12, borderColor: isFocused ? '#bcc4d8' : 'white' }),
-  box: ({ isFocused }) => ({ borderWidth: 2, borderRadius: 8, borderColor: isFocused ? '#0c0e12' : Light[100] }),
+  ring: ({ isFocused }) => ({ borderWidth: 4, borderRadius: 12, borderColor: isFocused ? Light[200] : 'white' }),
+  box: ({ isFocused }) => ({ borderWidth: 2, borderRadius: 8, borderColor: isFocused ? Light[900] : Light[100] }),
   icons: { paddingLeft: 8 },
   text: ({ height, multiline }) => ({
     height,

@@ -1,13 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
 
-import { Light } from '../core/colors';
+import { ContainerColors, Light, TextColors } from '../core/colors';
 
 /** The looks of a field whose borders move between colours; the numbers are the stops of the ranges. */
 export const ColorStatus = { Focus: 0, Normal: 1, Abnormal: 2 } as const;
 
-export const outlineColorRange = ['#6d7cb04d', '#FFFFFF', '#ff3f3f4d'];
-export const borderColorRange = ['#27282d', Light[100], '#ff3f3f'];
+export const outlineColorRange = ['#6d7cb04d', ContainerColors.white, '#ff3f3f4d'];
+export const borderColorRange = ['#27282d', Light[100], TextColors.light.abnormal];
 
 const stops = Object.values(ColorStatus);
 

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { NeutralColor } from '../core/colors';
+import { Light, NeutralColor } from '../core/colors';
 import { createTextInput } from '../core/createTextInput';
 import { AlertColor } from './colors';
 import { BodyL } from './typography';
@@ -13,7 +13,7 @@ export const TextInputA = createTextInput({
   ring: ({ isFocused, isValid }) => ({
     borderWidth: 4,
     borderRadius: 16,
-    borderColor: !isValid ? 'rgba(255,68,56,0.3)' : isFocused ? '#bcc4d8' : NeutralColor['neutral-100'],
+    borderColor: !isValid ? 'rgba(255,68,56,0.3)' : isFocused ? Light[200] : NeutralColor['neutral-100'],
   }),
   box: ({ isFocused, isValid }) => ({
     borderRadius: 12,

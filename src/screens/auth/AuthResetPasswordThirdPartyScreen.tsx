@@ -41,7 +41,7 @@ export function AuthResetPasswordThirdPartyScreen({ route }: RouteProps<'AuthRes
       >
         <View style={styles.provider}>
           {logo && <CImage src={picture(logo)} />}
-          <ButtonText2 bold="bold" color="#6e7a9f">
+          <ButtonText2 bold="bold" color="secondary">
             {label}
           </ButtonText2>
         </View>

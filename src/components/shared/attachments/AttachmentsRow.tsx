@@ -4,7 +4,7 @@ import { t } from '../../../i18n';
 import { picture } from '../../../pictures';
 import { storedFileName } from '../../../services/files/fileFacts';
 import { CImage } from '../../core/CImage';
-import { ContainerColors } from '../../core/colors';
+import { ContainerColors, Light } from '../../core/colors';
 import { FetchImage } from '../../core/FetchImage';
 import { DocumentListItem, type StoredDocument } from './DocumentListItem';
 
@@ -82,5 +82,5 @@ const styles = StyleSheet.create({
   documents: { flexGrow: 0, maxHeight: 176, marginTop: 16, borderRadius: 8 },
   rows: { paddingVertical: 8 },
   filled: { backgroundColor: ContainerColors.f2f3f7 },
-  editedDocuments: { marginHorizontal: 16, borderWidth: 2, borderColor: '#bcc4d8' },
+  editedDocuments: { marginHorizontal: 16, borderWidth: 2, borderColor: Light[200] },
 });

@@ -13,7 +13,7 @@ import { Fold } from '../../core/Fold';
 import { extractMargin, type Sides } from '../../core/sides';
 import { Skeleton } from '../../core/Skeleton';
 import { TouchableScale } from '../../core/touchables';
-import { CaptionText1, CaptionText2, SubtitleText1 } from '../../LightDesign';
+import { CaptionText1, CaptionText2, ContainerColors, SubtitleText1 } from '../../LightDesign';
 
 interface Props {
   attribute?: { isEditing?: boolean; margin?: Sides };
@@ -82,7 +82,7 @@ const PICTURE = { width: 108, height: 72 };
 const grey = { skeletonColors: ['#f3f4f8', '#f7f7fb'], backgroundColor: '#f3f4f8' } as const;
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', padding: 16, borderWidth: 1, borderRadius: 12, borderColor: '#f2f3f7' },
+  card: { flexDirection: 'row', padding: 16, borderWidth: 1, borderRadius: 12, borderColor: ContainerColors.f2f3f7 },
   picture: { ...PICTURE, borderRadius: 4 },
   texts: { flex: 1, marginLeft: 8, justifyContent: 'space-between' },
   upperBars: { gap: 12 },

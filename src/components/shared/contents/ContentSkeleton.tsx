@@ -3,6 +3,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { t } from '../../../i18n';
 import { useGoBack } from '../../../services/navigation/useLeave';
+import { NeutralColor } from '../../core/colors';
 import { icon } from '../../core/Icon';
 import { Page } from '../../core/Page';
 import { Skeleton } from '../../core/Skeleton';
@@ -13,7 +14,7 @@ interface Props {
   isAdmin: boolean;
 }
 
-const GREY = '#E0E2E7';
+const GREY = NeutralColor['neutral-80'];
 const shimmer = [GREY, '#f7f7fb'] as const;
 
 const Block = (style: ViewStyle) => <Skeleton style={style} backgroundColor={GREY} skeletonColors={shimmer} />;

@@ -5,7 +5,7 @@ import { t } from '../../../i18n';
 import { deviceInfo } from '../../../services/deviceInfo';
 import { Icon } from '../../core/Icon';
 import { ButtonText2, TouchableScale } from '../../LightDesign';
-import { LabelL } from '../../QuorvelDesign';
+import { LabelL, NeutralColor } from '../../QuorvelDesign';
 import { CoachMark, type CoachMarkButtons, type CoachMarkProps } from './CoachMark';
 
 /** The coach mark in the current look; it can be closed on every page. */
@@ -25,7 +25,7 @@ export function NewOnboardingTooltip({ width, ...props }: CoachMarkProps & { wid
 function Buttons({ page, isLast, dismiss, goBack, goOn }: CoachMarkButtons) {
   const close = (
     <White onPress={dismiss} isText>
-      <ButtonText2 color="#232427" bold="bold">
+      <ButtonText2 color={NeutralColor['neutral-10']} bold="bold">
         {t('F010_040_tooltip_button')}
       </ButtonText2>
     </White>

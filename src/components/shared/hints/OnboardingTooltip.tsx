@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '../../../i18n';
 import { picture } from '../../../pictures';
 import { CImage } from '../../core/CImage';
-import { ButtonText2, TouchableScale } from '../../LightDesign';
+import { ButtonColors, ButtonText2, Light, TouchableScale } from '../../LightDesign';
 import { CoachMark, type CoachMarkButtons, type CoachMarkProps } from './CoachMark';
 
-const NIGHT = '#252935';
+const NIGHT = Light[800];
 
 /** The dark coach mark. */
 export function OnboardingTooltip(props: CoachMarkProps) {
@@ -18,7 +18,7 @@ function Buttons({ page, isLast, dismiss, goBack, goOn }: CoachMarkButtons) {
   if (isLast)
     return (
       <View style={[styles.row, styles.end]}>
-        <TextButton color="#575f79" onPress={dismiss}>
+        <TextButton color={ButtonColors.dark.primary} onPress={dismiss}>
           <ButtonText2 color="white" bold="bold">
             {t('F010_040_tooltip_button')}
           </ButtonText2>
@@ -29,7 +29,7 @@ function Buttons({ page, isLast, dismiss, goBack, goOn }: CoachMarkButtons) {
   return (
     <View style={styles.row}>
       <TextButton color={NIGHT} onPress={dismiss}>
-        <ButtonText2 color="#6e7a9f" bold="bold">
+        <ButtonText2 color="secondary" bold="bold">
           {t('F010_040_tooltip_skip')}
         </ButtonText2>
       </TextButton>
@@ -53,8 +53,8 @@ const Arrow = ({ name, ...props }: { name: string; onPress: () => void; children
   <TouchableScale
     {...props}
     accessibilityLabel={name}
-    normalColor="#555f7b"
-    activeColor="#555f7b"
+    normalColor={Light[600]}
+    activeColor={Light[600]}
     hitSlop={4}
     containerStyle={styles.arrow}
   />

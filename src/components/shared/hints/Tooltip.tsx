@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { TitleS } from '../../QuorvelDesign';
+import { NeutralColor, TitleS } from '../../QuorvelDesign';
 import { Pointer } from './Pointer';
 import { useHint } from './useHint';
 
@@ -11,7 +11,7 @@ interface Props {
   position: 'right';
 }
 
-const GREY = '#6a6d75';
+const GREY = NeutralColor['neutral-30'];
 
 /** A grey pill that explains the icon beside it, until it is tapped. */
 export function Tooltip({ storageKey, title }: Props) {

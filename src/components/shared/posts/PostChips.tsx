@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '../../../i18n';
 import type { PostResponseCommon } from '../../../wire/records/posts';
-import { BodyM, Icon, NeutralColor, SubColor, TitleS, type IconName } from '../../QuorvelDesign';
+import { BodyM, CategoryColors, Icon, NeutralColor, SubColor, TitleS, type IconName } from '../../QuorvelDesign';
 import { postChips, type PostChip } from './chips';
 
 interface Look {
@@ -17,7 +17,7 @@ const purple = {
   color: SubColor['sub-purple'],
   ground: 'rgba(191, 90, 242, 0.15)',
 } as const;
-const peach = { icon: 'chat', color: '#e88d7b', ground: 'rgba(242, 152, 136, 0.15)' } as const;
+const peach = { icon: 'chat', color: CategoryColors.pitch[500], ground: 'rgba(242, 152, 136, 0.15)' } as const;
 
 function lookOf(chip: PostChip): Look {
   switch (chip) {

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ButtonA, ContainerColors, Light, SubtitleText2 } from '../../../components/LightDesign';
+import { BadgeColors, ButtonA, ContainerColors, Light, SubtitleText2 } from '../../../components/LightDesign';
 import { t } from '../../../i18n';
 import { picture } from '../../../pictures';
 import { useOneAtATime } from '../../../services/loading/useOneAtATime';
 
 const looks = {
-  apple: { logo: 'IC_ACCOUNT_APPLE_WHITE_LOGO_MEDIUM', ink: ContainerColors.white, ground: '#0c0e12' },
-  google: { logo: 'IC_ACCOUNT_GOOGLE_LOGO_MEDIUM', ink: 'primary', ground: '#ecf6fe' },
-  sso: { logo: 'IC_ACCOUNT_SSO_LOGO_MEDIUM', ink: 'primary', ground: '#f2f3f7' },
+  apple: { logo: 'IC_ACCOUNT_APPLE_WHITE_LOGO_MEDIUM', ink: ContainerColors.white, ground: Light[900] },
+  google: { logo: 'IC_ACCOUNT_GOOGLE_LOGO_MEDIUM', ink: 'primary', ground: BadgeColors.skyblue },
+  sso: { logo: 'IC_ACCOUNT_SSO_LOGO_MEDIUM', ink: 'primary', ground: ContainerColors.f2f3f7 },
 } as const;
 
 interface Props {

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import {
+  CategoryColors,
   Icon,
   LabelM,
   NeutralColor,
@@ -89,7 +90,7 @@ function Kinds({ form: { isPinned, isQuestion, isFeedback, isAnonymousFeedback }
         </Kind>
       )}
       {isFeedback && (
-        <Kind icon="twoBubbles" color="#e88d7b" ground="rgba(242, 152, 136, 0.15)">
+        <Kind icon="twoBubbles" color={CategoryColors.pitch[500]} ground="rgba(242, 152, 136, 0.15)">
           {t(isAnonymousFeedback ? 'Word_Anonymous_Feedback' : 'badge_text_chat')}
         </Kind>
       )}

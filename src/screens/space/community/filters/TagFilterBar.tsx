@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { icon, TransparentBar } from '../../../../components/QuorvelDesign';
+import { icon, NeutralColor, TransparentBar } from '../../../../components/QuorvelDesign';
 import { t } from '../../../../i18n';
 import { deviceInfo } from '../../../../services/deviceInfo';
 import { navigate } from '../../../../services/navigation/QuorvelNavigationModule';
@@ -43,7 +43,7 @@ export function TagFilterBar() {
               key={tag.id}
               icon="crosshatch"
               name={nameOfTag(tag)}
-              colors={['#e0e2e7', '#232427']}
+              colors={[NeutralColor['neutral-80'], NeutralColor['neutral-10']]}
               onRemove={() => remove(tag.id)}
             />
           ))}

@@ -1,4 +1,4 @@
-import type { IconName } from '../../../../components/QuorvelDesign';
+import { NeutralColor, SubColor, type IconName } from '../../../../components/QuorvelDesign';
 import type { TextKey } from '../../../../i18n';
 import type { PostFilter } from '../../../../wire/posts';
 
@@ -9,13 +9,14 @@ interface Look {
   colors: readonly [string, `#${string}`];
 }
 
-const grey = ['#e0e2e7', '#000000'] as const;
+const white = NeutralColor['neutral-100'];
+const grey = [NeutralColor['neutral-80'], NeutralColor['neutral-0']] as const;
 
 export const postFilters: Record<PostFilter, Look> = {
   all: { text: 'transparentBar_title_all_posts', icon: 'bubbleWithTwoLines', colors: grey },
-  pinned: { text: 'chip_text_pinned', icon: 'bubbleWithPin', colors: ['#ff3d62', '#ffffff'] },
-  question: { text: 'chip_text_question', icon: 'bubbleWithQuestionMark', colors: ['#bf5af2', '#ffffff'] },
-  feedback: { text: 'chip_text_feedback', icon: 'twoBubbles', colors: ['#f29888', '#ffffff'] },
+  pinned: { text: 'chip_text_pinned', icon: 'bubbleWithPin', colors: [SubColor['sub-magenta'], white] },
+  question: { text: 'chip_text_question', icon: 'bubbleWithQuestionMark', colors: [SubColor['sub-purple'], white] },
+  feedback: { text: 'chip_text_feedback', icon: 'twoBubbles', colors: [SubColor['sub-peach'], white] },
   'my-post': { text: 'chip_text_my_post', icon: 'bubbleWithPencil', colors: grey },
   reaction: { text: 'chip_text_reaction', icon: 'bubbleWithSmile', colors: grey },
   top: { text: 'chip_text_top', icon: 'bubbleWithCrown', colors: grey },

@@ -9,9 +9,10 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 
-import { Skeleton } from '../../../../components/QuorvelDesign';
+import { Skeleton, SubColor } from '../../../../components/QuorvelDesign';
 
-const colors = ['#f29888', '#ff3d62', '#bf5af2', '#0a84ff', '#bf5af2', '#ff3d62'] as const;
+const { 'sub-peach': peach, 'sub-magenta': magenta, 'sub-purple': purple, 'sub-blue': blue } = SubColor;
+const colors = [peach, magenta, purple, blue, purple, magenta] as const;
 const bars = Array.from({ length: 12 }, (_, index) => index);
 /** How far the bars slide: a whole number of them, so that nobody sees where they begin again. */
 const WAY = 108;

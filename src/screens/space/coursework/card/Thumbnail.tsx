@@ -1,6 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CategoryColors, CImage, FetchImage, LabelM } from '../../../../components/QuorvelDesign';
+import {
+  BrandColor,
+  CategoryColors,
+  CImage,
+  FetchImage,
+  LabelM,
+  NeutralColor,
+} from '../../../../components/QuorvelDesign';
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
 import { LectureType } from '../../../../wire/contents';
@@ -72,7 +79,7 @@ const styles = StyleSheet.create({
     borderRadius: 7,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#ffffff',
+    backgroundColor: NeutralColor['neutral-100'],
   },
-  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: '#ff4438' },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: BrandColor.red },
 });

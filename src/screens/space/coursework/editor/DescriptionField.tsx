@@ -1,6 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { BodyText2, Light } from '../../../../components/LightDesign';
+import { faint } from '../../../../components/LightDesign/colors';
 import { AttachmentsRow } from '../../../../components/shared/attachments/AttachmentsRow';
 import { t } from '../../../../i18n';
 import type { ContentDescriptionInput } from '../../../../services/navigation/routes';
@@ -20,7 +21,7 @@ export function DescriptionField({ description, onPress }: Props) {
         {description ? (
           <StoredText description={description} />
         ) : (
-          <BodyText2 color="#1314174d">{t('F030_010_text_add_description')}</BodyText2>
+          <BodyText2 color={faint}>{t('F030_010_text_add_description')}</BodyText2>
         )}
       </TouchableOpacity>
       {images.length + documents.length > 0 && (

@@ -1,3 +1,4 @@
+import { CategoryColors } from '../../../../components/QuorvelDesign';
 import { SubColor, type IconName } from '../../../../components/QuorvelDesign';
 import type { TextKey } from '../../../../i18n';
 import type { ContentsFilter } from '../../../../state/ScreenAtom';
@@ -36,10 +37,10 @@ const ofAll: readonly Group[] = [
         filter: { type: LectureType.ZoomExternal },
         color: SubColor['sub-blue'],
       },
-      { name: 'Word_VOD', icon: 'vod', filter: { type: LectureType.VOD }, color: '#654ce6' },
-      { name: 'Word_URL', icon: 'link', filter: { type: LectureType.Url }, color: '#3CD5BC' },
+      { name: 'Word_VOD', icon: 'vod', filter: { type: LectureType.VOD }, color: CategoryColors.greenPurple[400] },
+      { name: 'Word_URL', icon: 'link', filter: { type: LectureType.Url }, color: CategoryColors.emeraldGreen[400] },
       { name: 'Word_Quiz', icon: 'quiz', filter: { type: LectureType.Quiz }, color: SubColor['sub-peach'] },
-      { name: 'Word_Note', icon: 'note', filter: { type: LectureType.Note }, color: '#ef97e6' },
+      { name: 'Word_Note', icon: 'note', filter: { type: LectureType.Note }, color: CategoryColors.palePink[300] },
     ],
   },
   {

@@ -1,14 +1,19 @@
 import { useState, type Ref } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { freeInstituteLogoGradient, freeInstituteLogoGradientKeyList } from '../../../../components/QuorvelDesign';
+import {
+  AlertColor,
+  BrandColor,
+  freeInstituteLogoGradient,
+  freeInstituteLogoGradientKeyList,
+} from '../../../../components/QuorvelDesign';
 import { Gradient } from '../../../../platform/gradient';
 import type { SignedInUser } from '../../../../state/UserAtom';
 import { Language } from '../../../../wire/accounts';
 
 const pickColors = () => {
   const key = freeInstituteLogoGradientKeyList[Math.floor(Math.random() * freeInstituteLogoGradientKeyList.length)];
-  return freeInstituteLogoGradient[key ?? ''] ?? ['#ff4438', '#ff9500'];
+  return freeInstituteLogoGradient[key ?? ''] ?? [BrandColor.red, AlertColor['alert-major']];
 };
 
 /** The logo of a new organisation. It lies under the page: what is transparent could not be captured. */

@@ -5,6 +5,7 @@ import { choiceAccess } from '../../../../components/core/choice';
 import {
   CaptionText1,
   CImage,
+  ContainerColors,
   IconButton,
   Light,
   SearchBar,
@@ -108,7 +109,7 @@ function ColumnTitle({ of, table: { view, change } }: { of: Column; table: Membe
 }
 
 const styles = StyleSheet.create({
-  ground: { backgroundColor: '#ffffff' },
+  ground: { backgroundColor: ContainerColors.white },
   row: { flexDirection: 'row', alignItems: 'center', height: 56, paddingLeft: 16, paddingRight: 8 },
   search: { flexDirection: 'row', alignItems: 'center', height: 56, paddingLeft: 16, paddingRight: 8 },
   title: { flex: 1 },

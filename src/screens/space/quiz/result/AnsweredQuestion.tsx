@@ -2,7 +2,14 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { HexColor } from '../../../../components/core/colors';
-import { BadgeA, CaptionText1, CategoryColors, CImage } from '../../../../components/LightDesign';
+import {
+  BadgeA,
+  BadgeColors,
+  BrandColors,
+  CaptionText1,
+  CategoryColors,
+  CImage,
+} from '../../../../components/LightDesign';
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
 import type { QuizQuestionDto } from '../../../../wire/records/quizzes';
@@ -11,8 +18,8 @@ import { QuestionItem } from '../question/QuestionItem';
 import { lookOf, type SubmittedAnswer } from './optionLook';
 
 const colors: Partial<Record<ReturnType<typeof lookOf>, { ground: HexColor; ink: HexColor }>> = {
-  right: { ground: '#e7fffa', ink: CategoryColors.green[500] },
-  wrong: { ground: '#fdebeb', ink: '#ff4438' },
+  right: { ground: BadgeColors.green, ink: CategoryColors.green[500] },
+  wrong: { ground: BadgeColors.red, ink: BrandColors.light },
 };
 
 interface Props {

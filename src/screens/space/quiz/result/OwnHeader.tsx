@@ -1,6 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CaptionText1, CImage, HeadingText6, SubtitleText1, SubtitleText2 } from '../../../../components/LightDesign';
+import {
+  CaptionText1,
+  CImage,
+  ContainerColors,
+  HeadingText6,
+  SubtitleText1,
+  SubtitleText2,
+} from '../../../../components/LightDesign';
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
 import type { ContentDetailQuizDto } from '../../../../wire/records/contentDetails';
@@ -54,7 +61,7 @@ const styles = StyleSheet.create({
     marginBottom: 18,
     paddingTop: 18,
     paddingHorizontal: 24,
-    backgroundColor: '#ffffff',
+    backgroundColor: ContainerColors.white,
   },
   about: { gap: 16, paddingTop: 24 },
 });

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { ContainerColors } from '../../../../components/LightDesign';
+
 export const ResultCard = ({ children }: { children: ReactNode }) => <View style={styles.card}>{children}</View>;
 
 const styles = StyleSheet.create({
@@ -10,6 +12,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 24,
     paddingBottom: 24,
     borderRadius: 8,
-    backgroundColor: '#ffffff',
+    backgroundColor: ContainerColors.white,
   },
 });

@@ -33,7 +33,7 @@ export function ParticipantPermissionModalContent({ onPressConfirm }: { onPressC
       <ButtonA
         size="large"
         text={phrase}
-        textColor="#ffffff"
+        textColor="white"
         state={typed === phrase ? 'normal' : 'disabled'}
         onPress={onPressConfirm}
       />

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BodyText2, ButtonA, CImage, HeadingText5 } from '../../../../components/LightDesign';
+import { BodyText2, ButtonA, CImage, HeadingText5, Light } from '../../../../components/LightDesign';
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
 import { navigateToTab } from '../../../../services/navigation/QuorvelNavigationModule';
@@ -28,6 +28,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 12,
     padding: 32,
-    backgroundColor: '#0c0e12',
+    backgroundColor: Light[900],
   },
 });

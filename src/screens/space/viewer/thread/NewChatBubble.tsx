@@ -1,7 +1,7 @@
 import { memo, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { CaptionText1, CaptionText2 } from '../../../../components/LightDesign';
+import { CaptionText1, CaptionText2, ContainerColors } from '../../../../components/LightDesign';
 import { NeutralColor } from '../../../../components/QuorvelDesign';
 import { AuthorPicture } from '../../../../components/shared/authors/AuthorPicture';
 import { Bubble } from '../../../../components/shared/comments/Bubble';
@@ -122,7 +122,7 @@ function nameOf({ author, nickname }: LectureChatReplyDto) {
   return nickname ? getAnonymousName(nickname) : author.displayName;
 }
 
-const grounds = { mine: NeutralColor['neutral-0'], theirs: '#f2f3f7' };
+const grounds = { mine: NeutralColor['neutral-0'], theirs: ContainerColors.f2f3f7 };
 const FILES = Math.floor(deviceInfo.size.width * 0.74);
 
 const styles = StyleSheet.create({

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BodyM } from '../../../../components/QuorvelDesign';
+import { BodyM, BrandColor, Light } from '../../../../components/QuorvelDesign';
 import { writeDay } from '../../../../components/shared/comments/withDays';
 import { t } from '../../../../i18n';
 import { StateAtoms, useAtomValue } from '../../../../state';
@@ -8,11 +8,11 @@ import { StateAtoms, useAtomValue } from '../../../../state';
 /** On this day the comments under it were written. */
 export function DayLine({ day }: { day: number }) {
   const language = useAtomValue(StateAtoms.UserAtom.state)?.language;
-  return <Divider text={writeDay(day, language)} color="#bcc4d8" />;
+  return <Divider text={writeDay(day, language)} color={Light[200]} />;
 }
 
 /** The comments under it have come since the thread was opened. */
-export const NewsLine = () => <Divider text={t('Word_New_Message')} color="#ff4438" />;
+export const NewsLine = () => <Divider text={t('Word_New_Message')} color={BrandColor.red} />;
 
 const Divider = ({ text, color }: { text: string; color: string }) => (
   <View style={styles.row}>

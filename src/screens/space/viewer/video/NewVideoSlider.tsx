@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 
 import { colorStyles, textStyles } from '../../../../components/FlatStyles';
+import { CategoryColors } from '../../../../components/QuorvelDesign';
 import { t } from '../../../../i18n';
 import { TimeManager } from '../../../../services/TimeManager';
 
@@ -16,6 +17,7 @@ interface Props {
 }
 
 const THUMB = 16;
+const BLUE = CategoryColors.sea[400];
 /** So near to an end of the bar the end itself is meant. */
 const NEAR = 0.01;
 
@@ -79,8 +81,8 @@ const styles = StyleSheet.create({
   bar: { flex: 1, height: 40, justifyContent: 'center' },
   track: { height: 4, borderRadius: 2, overflow: 'hidden', backgroundColor: 'rgba(255,255,255,0.3)' },
   buffered: { ...fill, backgroundColor: 'rgba(255,255,255,0.5)' },
-  played: { ...fill, backgroundColor: '#3545ee' },
-  thumb: { position: 'absolute', width: THUMB, height: THUMB, borderRadius: THUMB / 2, backgroundColor: '#3545ee' },
+  played: { ...fill, backgroundColor: BLUE },
+  thumb: { position: 'absolute', width: THUMB, height: THUMB, borderRadius: THUMB / 2, backgroundColor: BLUE },
   bubble: { position: 'absolute', top: -8, height: 18 },
   time: { color: colorStyles.white },
 });
