@@ -1,8 +1,10 @@
-// A stand-in for the Cloud Firestore service, for development and tests in a browser.
+// A stand-in for the Cloud Firestore service, for development and tests.
 //
 // It keeps documents in memory and answers the one call by which the Firestore JS SDK reads single
 // documents: Listen, carried by Google's WebChannel over plain HTTP. getDoc and onSnapshot both use it.
 // It knows no queries, writes or access rules.
+//
+// Phones have a protocol of their own, on the same port: see `phoneDocuments.ts`.
 //
 // WebChannel, as far as needed here:
 //  - A POST to .../Listen/channel without SID opens a session; the answer names it.
@@ -15,9 +17,10 @@
 //    again for all that it watches.
 import { randomUUID } from 'node:crypto';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
-import type { AddressInfo } from 'node:net';
+import { createServer as createDoor, type AddressInfo, type Socket } from 'node:net';
 
 import { host } from './host';
+import { servePhones } from './phoneDocuments';
 
 export type Data = null | boolean | number | string | Date | Data[] | { [field: string]: Data };
 export type Fields = { [field: string]: Data };
@@ -30,8 +33,17 @@ export interface Documents {
   close(): Promise<void>;
 }
 
-interface Session {
+interface ListenRequest {
+  addTarget?: { targetId: number; documents?: { documents: string[] } };
+  removeTarget?: number;
+}
+
+interface Watcher {
   targets: Map<number, string>; // the watched documents' full names by target id
+  tell: (...messages: object[]) => void;
+}
+
+interface Session extends Watcher {
   messages: [id: number, content: unknown[]][]; // not yet confirmed by the client
   lastId: number;
   sentId: number; // the last message written to the present back channel
@@ -47,7 +59,7 @@ const toFields = (fields: Fields) =>
   Object.fromEntries(Object.entries(fields).map(([name, value]) => [name, toValue(value)]));
 
 function toValue(data: Data): object {
-  if (data === null) return { nullValue: null };
+  if (data === null) return { nullValue: 0 };
   if (typeof data === 'boolean') return { booleanValue: data };
   if (typeof data === 'string') return { stringValue: data };
   if (typeof data === 'number')
@@ -71,6 +83,7 @@ async function readForm(request: IncomingMessage) {
 export async function startDocuments(port: number, initial: Record<string, Fields> = {}): Promise<Documents> {
   const documents = new Map<string, { fields: object; updateTime: string }>();
   const sessions = new Map<string, Session>();
+  const phones = new Set<Watcher>();
 
   let lastTime = 0; // each snapshot needs a later time than the one before
   const now = () => new Date((lastTime = Math.max(Date.now(), lastTime + 1))).toISOString();
@@ -97,37 +110,36 @@ export async function startDocuments(port: number, initial: Record<string, Field
     session.back = undefined;
   }
 
-  function receive(session: Session, form: URLSearchParams) {
-    for (const [field, text] of form) {
-      if (!field.endsWith('___data__')) continue;
-      const { addTarget, removeTarget } = JSON.parse(text);
-      if (removeTarget) {
-        session.targets.delete(removeTarget);
-        send(session, { targetChange: { targetChangeType: 'REMOVE', targetIds: [removeTarget] } });
-      }
-      if (!addTarget) continue;
-      const targetIds = [addTarget.targetId];
-      const name = addTarget.documents?.documents[0];
-      if (!name) {
-        const cause = { code: 12, message: 'the stand-in answers single documents only' };
-        send(session, { targetChange: { targetChangeType: 'REMOVE', targetIds, cause } });
-        continue;
-      }
-      session.targets.set(addTarget.targetId, name);
-      send(
-        session,
-        { targetChange: { targetChangeType: 'ADD', targetIds } },
-        stateOf(name, addTarget.targetId),
-        { targetChange: { targetChangeType: 'CURRENT', targetIds, resumeToken: 'AA==' } },
-        snapshot(),
-      );
+  function receive({ targets, tell }: Watcher, { addTarget, removeTarget }: ListenRequest) {
+    if (removeTarget) {
+      targets.delete(removeTarget);
+      tell({ targetChange: { targetChangeType: 'REMOVE', targetIds: [removeTarget] } });
     }
+    if (!addTarget) return;
+    const targetIds = [addTarget.targetId];
+    const name = addTarget.documents?.documents[0];
+    if (!name) {
+      const cause = { code: 12, message: 'the stand-in answers single documents only' };
+      tell({ targetChange: { targetChangeType: 'REMOVE', targetIds, cause } });
+      return;
+    }
+    targets.set(addTarget.targetId, name);
+    tell(
+      { targetChange: { targetChangeType: 'ADD', targetIds } },
+      stateOf(name, addTarget.targetId),
+      { targetChange: { targetChangeType: 'CURRENT', targetIds, resumeToken: 'AA==' } },
+      snapshot(),
+    );
+  }
+
+  function receiveForm(session: Session, form: URLSearchParams) {
+    for (const [field, text] of form) if (field.endsWith('___data__')) receive(session, JSON.parse(text));
   }
 
   function tellWatchers(path: string) {
-    for (const session of sessions.values()) {
-      const watched = [...session.targets].filter(([, name]) => pathOf(name) === path);
-      if (watched.length > 0) send(session, ...watched.map(([target, name]) => stateOf(name, target)), snapshot());
+    for (const { targets, tell } of [...sessions.values(), ...phones]) {
+      const watched = [...targets].filter(([, name]) => pathOf(name) === path);
+      if (watched.length > 0) tell(...watched.map(([target, name]) => stateOf(name, target)), snapshot());
     }
   }
 
@@ -151,6 +163,7 @@ export async function startDocuments(port: number, initial: Record<string, Field
     if (!sid) {
       const session: Session = {
         targets: new Map(),
+        tell: (...messages) => send(session, ...messages),
         messages: [],
         lastId: 0,
         sentId: 0,
@@ -159,7 +172,7 @@ export async function startDocuments(port: number, initial: Record<string, Field
       };
       const id = randomUUID();
       sessions.set(id, session);
-      receive(session, await readForm(request));
+      receiveForm(session, await readForm(request));
       return response.end(chunk([[0, ['c', id, '', 8, 12, 2 * KEEP_ALIVE_MS]]]));
     }
     const session = sessions.get(sid);
@@ -174,7 +187,7 @@ export async function startDocuments(port: number, initial: Record<string, Field
     const confirmed = Number(query.get('AID'));
     session.messages = session.messages.filter(([id]) => id > confirmed);
     if (query.get('RID') !== 'rpc') {
-      receive(session, await readForm(request));
+      receiveForm(session, await readForm(request));
       return response.end(chunk([session.back ? 1 : 0, session.lastId, 0]));
     }
     session.back?.end();
@@ -198,8 +211,24 @@ export async function startDocuments(port: number, initial: Record<string, Field
     }
   }, KEEP_ALIVE_MS);
 
-  const server = createServer((request, response) => {
+  const forBrowsers = createServer((request, response) => {
     answer(request, response).catch((error: Error) => response.destroy(error));
+  });
+  const forPhones = servePhones((write) => {
+    const phone: Watcher = { targets: new Map(), tell: (...messages) => messages.forEach(write) };
+    phones.add(phone);
+    return { receive: (request) => receive(phone, request), leave: () => phones.delete(phone) };
+  });
+  const connections = new Set<Socket>();
+  const server = createDoor((connection) => {
+    connections.add(connection.once('close', () => connections.delete(connection)).on('error', () => {}));
+    connection.once('readable', () => {
+      const start: Buffer | null = connection.read();
+      if (!start) return;
+      connection.unshift(start);
+      // So a connection of HTTP/2 begins.
+      (start.toString('latin1', 0, 3) === 'PRI' ? forPhones : forBrowsers).emit('connection', connection);
+    });
   });
   await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, host, resolve));
   for (const [path, fields] of Object.entries(initial)) set(path, fields);
@@ -214,7 +243,7 @@ export async function startDocuments(port: number, initial: Record<string, Field
         // Told to stop, the SDK tries again at once; when merely cut off it waits up to 15 s.
         for (const session of sessions.values()) send(session, 'stop');
         server.close(() => resolve());
-        setTimeout(() => server.closeAllConnections(), 50);
+        setTimeout(() => connections.forEach((connection) => connection.destroy()), 50);
       }),
   };
 }
