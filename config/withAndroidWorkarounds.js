@@ -1,6 +1,38 @@
-const { AndroidConfig, withAndroidManifest, withAndroidStyles } = require('expo/config-plugins');
+const {
+  AndroidConfig,
+  CodeGenerator,
+  withAndroidManifest,
+  withAndroidStyles,
+  withMainActivity,
+} = require('expo/config-plugins');
+
+const takeNewIntents = `  override fun onNewIntent(intent: android.content.Intent) {
+    // A link or notification that comes while the script starts is found by it here.
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }
+`;
+const forgetOldIntent = `    // Whoever comes back to an app that the system has ended follows no link or notification anew.
+    val fromHistory = android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY
+    if (savedInstanceState != null || intent.flags and fromHistory != 0) intent = android.content.Intent()`;
+
+function insertBefore(file, tag, anchor, newSrc) {
+  file.contents = CodeGenerator.mergeContents({
+    src: file.contents,
+    newSrc,
+    tag,
+    anchor,
+    offset: 0,
+    comment: '//',
+  }).contents;
+}
 
 module.exports = (config) => {
+  withMainActivity(config, (android) => {
+    insertBefore(android.modResults, 'old-intent', /super\.onCreate\(null\)/, forgetOldIntent);
+    insertBefore(android.modResults, 'new-intents', /override fun onCreate\(/, takeNewIntents);
+    return android;
+  });
   withAndroidManifest(config, (android) => {
     // For a change that isn't listed here the system makes the activity anew, and then no picker opens any more.
     const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(android.modResults);

@@ -30,6 +30,7 @@ const firebasePods = fs
   .flatMap((name) => /^\w+\/(\w+)\.podspec$/.exec(name)?.[1] ?? []);
 
 const manifest = 'android/app/src/main/AndroidManifest.xml';
+const activity = 'android/app/src/main/java/com/example/quorvel/MainActivity.kt';
 const info = 'ios/QUORVEL/Info.plist';
 const entitlements = 'ios/QUORVEL/QUORVEL.entitlements';
 const needed = [
@@ -40,6 +41,10 @@ const needed = [
   [manifest, /autoVerify="true"[^]*android:scheme="https" android:host="[^"]+" android:pathPrefix="\/content\/"/],
   [manifest, /com\.bugsnag\.android\.API_KEY/],
   [manifest, /configChanges="[^"]+\|fontScale\|density\|locale\|layoutDirection"/],
+  [
+    activity,
+    /onNewIntent\([^]*setIntent\(intent\)[^]*onCreate\([^]*intent = android\.content\.Intent\(\)[^]*super\.onCreate/,
+  ],
   ['android/app/src/main/res/values/styles.xml', /name="AppTheme"[^]*useBoundsForWidth">false/],
   ['android/app/src/main/res/drawable-xxxhdpi/notification_icon.png', /PNG/],
   ['linked.json', /quorvel\.reach\.ReachPackage/],
