@@ -144,7 +144,7 @@ test('a comment takes pictures and files along, and hides its author on request'
   const { body } = await world.request('POST', /^\/chats$/);
   expect(body).toMatchObject({
     nicknameId: expect.any(Number),
-    images: [{ url: expect.stringMatching(/\/sea\.jpg$/), size: expect.any(Number) }],
+    images: [{ url: expect.stringMatching(/\/sea\.png$/), size: expect.any(Number) }],
     files: [{ url: expect.stringMatching(/\/notes\.txt$/), size: expect.any(Number) }],
   });
   await expect(page.getByText('김민준')).toHaveCount(0);

@@ -46,6 +46,14 @@ test('photos arrive as JPEG, without the place where they were taken; those beyo
   }
 });
 
+test('a PNG stays one, as what is transparent would turn black', async ({ page, world }) => {
+  const pixel = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNkYPhfDwAChwGA60e6kgAAAABJRU5ErkJggg==';
+  await pick(page, 'Photos', [{ name: 'a.png', mimeType: 'image/png', buffer: Buffer.from(pixel, 'base64') }]);
+  await expect(page.getByRole('status')).toContainText('a.png');
+  const [{ url }] = JSON.parse(await page.getByRole('status').innerText()) as [{ url: string }];
+  expect((await stored(world, url)).subarray(1, 4).toString()).toBe('PNG');
+});
+
 test('what is no photo after all keeps the others from nothing, and is told of', async ({ page }) => {
   const broken = { name: 'b.jpg', mimeType: 'image/jpeg', buffer: Buffer.from('text') };
   await pick(page, 'Photos', [photo('a.bmp', 3), broken, photo('c.bmp', 4)]);

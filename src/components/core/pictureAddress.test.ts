@@ -12,7 +12,8 @@ test('a remote picture is asked for in the size of its box', () => {
 });
 
 test('a picture is found whatever its file is called', () => {
-  assert.equal(pictureAddress('a/Why #1? 50%.png'), `${settings.CDN_URL}/a/Why %231%3F 50%25.png?d=600x600`);
+  assert.equal(pictureAddress('a/Why #1? 50%.png'), `${settings.CDN_URL}/a/Why%20%231%3F%2050%25.png?d=600x600`);
+  assert.equal(pictureAddress('a/화면 [1].png'), `${settings.CDN_URL}/a/화면%20%5B1%5D.png?d=600x600`);
   assert.equal(pictureAddress('a/%EA%B3%84.png'), `${settings.CDN_URL}/a/%EA%B3%84.png?d=600x600`);
 });
 

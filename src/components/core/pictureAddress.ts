@@ -2,9 +2,11 @@ import { fileBase } from '../../api/bases';
 
 const EDGE = 600;
 
-/** Where a stored picture lies. The names that people give their files may hold what an address reads otherwise. */
-export const storedAddress = (path: string) =>
-  `${fileBase()}/${path.replace(/[#?]|%(?![\da-f]{2})/gi, encodeURIComponent)}`;
+/** What people call their files with, but an address reads otherwise, or Android refuses in one. */
+const unfit = /[#?\s"<>[\\\]^`{|}]|%(?![\da-f]{2})/gi;
+
+/** Where a stored picture lies. */
+export const storedAddress = (path: string) => `${fileBase()}/${path.replace(unfit, encodeURIComponent)}`;
 
 /**
  * Where a picture of the service is fetched from: a stored path stands on the file base. The box it is drawn in goes

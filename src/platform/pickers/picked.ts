@@ -9,11 +9,11 @@ import { asJpegName, isPhoto } from './photoNames';
 import type { PickedPhoto } from './types';
 
 /** Without what the camera has noted in it, such as the place. */
-async function convert(uri: string) {
+async function convert(uri: string, format = SaveFormat.JPEG) {
   const source = ImageManipulator.manipulate(uri);
   const picture = await source.renderAsync();
   try {
-    return (await picture.saveAsync({ format: SaveFormat.JPEG, compress: 0.9 })).uri;
+    return (await picture.saveAsync({ format, compress: 0.9 })).uri;
   } finally {
     // Unpacked pictures are too large to wait for the garbage collector.
     picture.release();
@@ -21,14 +21,15 @@ async function convert(uri: string) {
   }
 }
 
-export const pickedPhoto = ({ uri, fileName, width, height }: ImagePickerAsset): PickedPhoto => ({
+export const pickedPhoto = ({ uri, fileName, width, height, mimeType }: ImagePickerAsset): PickedPhoto => ({
   width,
   height,
-  async asJpeg() {
-    const file = new File(await convert(uri));
+  async convert() {
+    const isPng = mimeType === 'image/png';
+    const file = new File(await convert(uri, isPng ? SaveFormat.PNG : SaveFormat.JPEG));
     // Android's picker names photos by numbers of its own.
-    const name = Platform.OS === 'ios' && fileName ? asJpegName(fileName) : file.name;
-    return { uri: file.uri, name, size: file.size };
+    const name = Platform.OS === 'ios' && fileName ? fileName : file.name;
+    return { uri: file.uri, name: isPng ? name : asJpegName(name), size: file.size };
   },
 });
 

@@ -7,24 +7,25 @@ import { asJpegName, isPhoto } from './photoNames';
 import type { PickedPhoto } from './types';
 
 /** Without what the camera has noted in it, such as the place. */
-async function convert(file: Blob): Promise<Blob> {
+async function convert(file: Blob, type = 'image/jpeg'): Promise<Blob> {
   const picture = await createImageBitmap(file);
   const canvas = new OffscreenCanvas(picture.width, picture.height);
   const context = canvas.getContext('2d');
   if (!context) throw new Error('The browser draws no pictures');
-  // JPEG knows no transparency; without this it turns black.
-  context.fillStyle = 'white';
-  context.fillRect(0, 0, picture.width, picture.height);
   context.drawImage(picture, 0, 0);
-  return canvas.convertToBlob({ type: 'image/jpeg', quality: 0.9 });
+  return canvas.convertToBlob({ type, quality: 0.9 });
 }
 
 export function pickedPhoto({ file, width, height }: ImagePickerAsset): PickedPhoto {
   if (!file) throw new Error('The picker gave no file');
+  const isPng = file.type === 'image/png';
   return {
     width,
     height,
-    asJpeg: async () => localFile(await convert(file), asJpegName(file.name)),
+    convert: async () =>
+      isPng
+        ? localFile(await convert(file, file.type), file.name)
+        : localFile(await convert(file), asJpegName(file.name)),
   };
 }
 

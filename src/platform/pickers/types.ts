@@ -3,8 +3,11 @@ import type { LocalFile } from '../files/types';
 export interface PickedPhoto {
   width: number;
   height: number;
-  /** The photo as a new JPEG file, whatever it was. A cheap phone has the memory to convert one at a time. */
-  asJpeg(): Promise<LocalFile>;
+  /**
+   * The photo as a new file: a JPEG whatever it was, but a PNG stays one, as it may be transparent. A cheap phone has the
+   * memory to convert one at a time.
+   */
+  convert(): Promise<LocalFile>;
 }
 
 /** "blocked": the user refused for good, and only the system settings can change it. */

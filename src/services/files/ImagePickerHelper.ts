@@ -12,8 +12,14 @@ const isTooLarge = ({ width, height }: PickedPhoto) => width > PIXEL_LIMIT || he
 const refuse = (message: string) => RootViewManager.showToastAlert({ type: 'error', message });
 
 async function toFile(photo: PickedPhoto): Promise<PickedFile> {
-  const { uri, name, size } = await photo.asJpeg();
-  return { name, url: uri, path: uri.replace(/^file:\/\//, ''), size, content_type: 'image/jpeg' };
+  const { uri, name, size } = await photo.convert();
+  return {
+    name,
+    url: uri,
+    path: uri.replace(/^file:\/\//, ''),
+    size,
+    content_type: `image/${/\.png$/i.test(name) ? 'png' : 'jpeg'}`,
+  };
 }
 
 /** Whether photos may be taken. Where it can still be changed, the user is asked and then picks again. */
