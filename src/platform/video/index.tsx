@@ -18,12 +18,16 @@ function jumpTo(player: VideoPlayer, seconds: number) {
 }
 
 const RETRY_MS = 2000;
+/** A player that loads or jumps stands as well, but not for so long. */
+const STOPPED_MS = 500;
 
 export function Video({ uri, startAt = 0, isPaused, rate = 1, style, ref, ...events }: VideoProps) {
-  const { onLoad, onSeek, onProgress, onWaiting } = events;
+  const { onLoad, onSeek, onProgress, onWaiting, onStopped } = events;
   const [firstUri] = useState(uri);
   const player = useVideoPlayer(firstUri, (created) => {
     created.timeUpdateEventInterval = 0.5;
+    // Otherwise voices on Android get higher with the speed.
+    created.preservesPitch = true;
   });
   /** The position to go back to once the present source can be played; undefined when that has happened. */
   const source = useRef<{ uri: string; resumeAt: number | undefined }>({ uri, resumeAt: startAt });
@@ -69,6 +73,16 @@ export function Video({ uri, startAt = 0, isPaused, rate = 1, style, ref, ...eve
     onWaiting?.(false);
     onProgress?.(player.duration, player.duration);
   });
+
+  const stop = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEventListener(player, 'playingChange', () => {
+    clearTimeout(stop.current);
+    stop.current = setTimeout(() => {
+      const isReady = source.current.resumeAt === undefined && player.status === 'readyToPlay';
+      if (isReady && !isPaused && !hasEnded.current && !player.playing) onStopped?.();
+    }, STOPPED_MS);
+  });
+  useEffect(() => () => clearTimeout(stop.current), [isPaused]);
 
   useImperativeHandle(
     ref,

@@ -10,7 +10,7 @@ const bufferedUntil = ({ buffered }: HTMLVideoElement) => (buffered.length > 0 ?
 const RETRY_MS = 2000;
 
 export function Video({ uri, startAt = 0, isPaused, rate = 1, style, ref, ...events }: VideoProps) {
-  const { onLoad, onSeek, onProgress, onWaiting, onRefused } = events;
+  const { onLoad, onSeek, onProgress, onWaiting, onStopped } = events;
   const element = useRef<HTMLVideoElement>(null);
   /** A new source starts at 0 and says so at once, so the last real position is kept aside. */
   const position = useRef(startAt);
@@ -19,7 +19,7 @@ export function Video({ uri, startAt = 0, isPaused, rate = 1, style, ref, ...eve
     if (isPaused) return video.pause();
     video.play().catch((error: unknown) => {
       // Otherwise it was given up for a new source or a pause.
-      if (error instanceof DOMException && error.name === 'NotAllowedError') onRefused?.();
+      if (error instanceof DOMException && error.name === 'NotAllowedError') onStopped?.();
     });
   };
   const follow = useEffectEvent(() => element.current && applyPause(element.current));

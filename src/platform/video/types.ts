@@ -20,6 +20,6 @@ export interface VideoProps {
   onProgress?: (position: number, buffered: number) => void;
   /** There is nothing more to see yet, or again; what has broken off is tried again until it goes on. */
   onWaiting?: (isWaiting: boolean) => void;
-  /** A browser starts nothing with sound by itself, before the person has tapped. */
-  onRefused?: () => void;
+  /** The system has stopped it: a phone for a call, and a browser where nobody has tapped before there was sound. */
+  onStopped?: () => void;
 }

@@ -94,7 +94,7 @@ export function useWatching(
         setPaused(true);
         setCompleted(true);
       },
-      onRefused: () => setPaused(true),
+      onStopped: pause,
       onWaiting: setWaiting,
     },
   };
