@@ -17,9 +17,10 @@ const origin = `https://${settings.WEB_DOMAIN}`;
 const hosts = [settings.WEB_DOMAIN, 'player.vimeo.com'];
 
 /** A player may load what it likes within itself. Links out of it open outside, and only those to web pages. */
-function staysHere({ isTopFrame, url }: { isTopFrame: boolean; url: string }) {
+function staysHere({ isTopFrame, url }: { isTopFrame?: boolean; url: string }) {
   const host = hostOf(url);
-  if (!isTopFrame || url.startsWith('about:') || (host && hosts.includes(host))) return true;
+  // Android asks only for what would fill the player, and doesn't say so.
+  if (isTopFrame === false || url.startsWith('about:') || (host && hosts.includes(host))) return true;
   if (host) void mayFail(Linking.openURL(url));
   return false;
 }

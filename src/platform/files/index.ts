@@ -9,7 +9,8 @@ import type { Files } from './types';
 
 export const files: Files = {
   async askForStorage() {
-    if (Platform.OS !== 'android') return;
+    // To newer versions it would open a screen that nobody sees.
+    if (Platform.OS !== 'android' || Number(Platform.Version) > 32) return;
     const { READ_EXTERNAL_STORAGE, WRITE_EXTERNAL_STORAGE } = PermissionsAndroid.PERMISSIONS;
     // Whoever refuses is asked again when a picture is saved.
     await mayFail(PermissionsAndroid.requestMultiple([READ_EXTERNAL_STORAGE, WRITE_EXTERNAL_STORAGE]));

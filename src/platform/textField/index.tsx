@@ -1,4 +1,4 @@
-import { useImperativeHandle, useLayoutEffect, useState } from 'react';
+import { useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { Platform, TextInput } from 'react-native';
 
 import type { TextFieldProps } from './types';
@@ -23,6 +23,19 @@ export function TextField({ initialText, isSecret = false, ref, inputRef, onChan
   useLayoutEffect(() => {
     if (given.isNew) setGiven({ text: given.text, isNew: false });
   }, [given]);
+  const field = useRef<TextInput>(null);
+  useImperativeHandle<TextInput | null, TextInput | null>(inputRef, () => field.current);
+  // A field that goes takes Android's keyboard along only where it is told to.
+  useLayoutEffect(() => {
+    const input = field.current;
+    return () => {
+      if (input?.isFocused()) input.blur();
+    };
+  }, []);
+  // Android forgets that it is a password when it is shown, so it hears that after it.
+  const isShown = isSecret && !props.secureTextEntry;
+  const [isReadable, setReadable] = useState(isShown);
+  useLayoutEffect(() => setReadable(isShown), [isShown]);
   const isAddress = props.keyboardType === 'email-address';
   return (
     <TextInput
@@ -31,8 +44,8 @@ export function TextField({ initialText, isSecret = false, ref, inputRef, onChan
       {...props}
       // Keyboards put a blank behind an address that they have completed. Browsers leave it out by themselves.
       onChangeText={(text) => onChangeText?.(isAddress ? text.trim() : text)}
-      {...(isSecret && (props.secureTextEntry ? secret : readableSecret))}
-      ref={inputRef}
+      {...(isSecret && (isReadable ? readableSecret : secret))}
+      ref={field}
       defaultValue={given.text}
       value={given.isNew ? given.text : undefined}
     />
