@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { HeldField } from '../../../../components/core/HeldField';
 import { Icon, NeutralColor } from '../../../../components/QuorvelDesign';
@@ -30,9 +30,7 @@ export function WritingChatModal({ isWaiting = false, ...thread }: Props) {
   const mayAttach = !answered && !edited;
 
   const send = async () => {
-    if (!(await composing.send())) return;
-    if (edited) Keyboard.dismiss();
-    else setMenuOpen(false);
+    if (await composing.send()) setMenuOpen(false);
   };
   const choice = anonymity !== 'never' && (
     <AnonymousChoice
