@@ -29,11 +29,15 @@ const firebasePods = fs
   .readdirSync(firebase, { recursive: true })
   .flatMap((name) => /^\w+\/(\w+)\.podspec$/.exec(name)?.[1] ?? []);
 
+const { expo } = JSON.parse(fs.readFileSync('app.json', 'utf8'));
 const manifest = 'android/app/src/main/AndroidManifest.xml';
 const activity = 'android/app/src/main/java/com/example/quorvel/MainActivity.kt';
 const info = 'ios/QUORVEL/Info.plist';
 const entitlements = 'ios/QUORVEL/QUORVEL.entitlements';
 const needed = [
+  // Firebase knows the app by its identifiers.
+  ['config/google-services.json', new RegExp(`"package_name": "${expo.android.package}"`)],
+  ['config/GoogleService-Info.plist', new RegExp(`<string>${expo.ios.bundleIdentifier}</string>`)],
   ['release.txt', /needs its own:\n[^]*EXPO_PUBLIC_CDN_URL\n/],
   [manifest, /POST_NOTIFICATIONS"\/>/],
   [manifest, /default_notification_icon/],
