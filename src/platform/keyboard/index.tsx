@@ -23,7 +23,9 @@ export const raiseKeyboard = () => KeyboardController.setFocusTo('current');
 export const KeyboardProvider = ({ children }: KeyboardProviderProps) => <Provider>{children}</Provider>;
 
 /** Scrolls the focused field into view when the keyboard rises. */
-export const KeyboardScrollView = (props: KeyboardScrollViewProps) => <KeyboardAwareScrollView {...props} />;
+export const KeyboardScrollView = ({ bottomOffset = 16, ...props }: KeyboardScrollViewProps) => (
+  <KeyboardAwareScrollView bottomOffset={bottomOffset} {...props} />
+);
 
 /** The app ends above Android's bar, which the keyboard covers and counts in. */
 function useBar() {

@@ -2,24 +2,33 @@ import { useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { Platform, TextInput } from 'react-native';
 
 import type { TextFieldProps } from './types';
+import { withinLimit } from './withinLimit';
 
 export type { TextFieldHandle } from './types';
 
 /** For a button inside the field: on phones a tap leaves the focus where it is. */
 export const keepFocus = {};
 
+const isIos = Platform.OS === 'ios';
+
 /** Masked fields are left alone by keyboards. In one that can be read, Android's would learn, and that of iOS turn Korean. */
 const secret = { autoCorrect: false, spellCheck: false, autoCapitalize: 'none' } as const;
 const readableSecret = {
   ...secret,
-  keyboardType: Platform.OS === 'android' ? 'visible-password' : 'ascii-capable',
+  keyboardType: isIos ? 'ascii-capable' : 'visible-password',
 } as const;
 
-export function TextField({ initialText, isSecret = false, ref, inputRef, onChangeText, ...props }: TextFieldProps) {
+export function TextField({ initialText, isSecret = false, ref, inputRef, ...rest }: TextFieldProps) {
+  const { onChangeText, maxLength, ...props } = rest;
   // A text is handed over by `value` for one drawing. It stays as the default: a default that changed would be written
   // into the field as well.
   const [given, setGiven] = useState({ text: initialText, isNew: false });
-  useImperativeHandle(ref, () => ({ setText: (text) => setGiven({ text, isNew: true }) }), []);
+  const latest = useRef(initialText);
+  const setText = (text: string) => {
+    latest.current = text;
+    setGiven({ text, isNew: true });
+  };
+  useImperativeHandle(ref, () => ({ setText }), []);
   useLayoutEffect(() => {
     if (given.isNew) setGiven({ text: given.text, isNew: false });
   }, [given]);
@@ -37,13 +46,21 @@ export function TextField({ initialText, isSecret = false, ref, inputRef, onChan
   const [isReadable, setReadable] = useState(isShown);
   useLayoutEffect(() => setReadable(isShown), [isShown]);
   const isAddress = props.keyboardType === 'email-address';
+  const change = (text: string) => {
+    const taken = isIos && maxLength ? withinLimit(latest.current, text, maxLength) : text;
+    latest.current = taken;
+    if (taken !== text) setText(taken);
+    // Keyboards put a blank behind an address that they have completed. Browsers leave it out by themselves.
+    onChangeText?.(isAddress ? taken.trim() : taken);
+  };
   return (
     <TextInput
       // No keyboard knows better how somebody's name is written.
       autoCorrect={isAddress || props.autoComplete ? false : undefined}
       {...props}
-      // Keyboards put a blank behind an address that they have completed. Browsers leave it out by themselves.
-      onChangeText={(text) => onChangeText?.(isAddress ? text.trim() : text)}
+      // On iPhones it would let nobody complete the last Korean syllable.
+      maxLength={isIos ? undefined : maxLength}
+      onChangeText={change}
       {...(isSecret && (isReadable ? readableSecret : secret))}
       ref={field}
       defaultValue={given.text}

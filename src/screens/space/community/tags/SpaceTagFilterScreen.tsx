@@ -42,6 +42,8 @@ function Tags({ space: { id: spaceId, isAdmin }, chosenBefore = [] }: Props) {
   const [chosen, setChosen] = useState(() => chosenBefore.map(({ id }) => id));
   const list = useRef<ListHandle>(null);
   const showEnd = () => void list.current?.scrollToEnd({ animated: true });
+  /** A name is written above the keyboard, which has to rise first. */
+  const onceItRose = (show: () => void) => setTimeout(show, 300);
 
   const names = useTagNames(spaceId, record.reload);
   const { added } = names;
@@ -84,7 +86,10 @@ function Tags({ space: { id: spaceId, isAdmin }, chosenBefore = [] }: Props) {
 
   const openMenu = (tag: CategoryResponseDto) =>
     showTagMenu({
-      rename: () => names.startRenaming(tag),
+      rename: () => {
+        names.startRenaming(tag);
+        onceItRose(() => void list.current?.scrollIndexIntoView({ index: tags.indexOf(tag), animated: true }));
+      },
       remove: () =>
         void deleteTag(
           spaceId,
@@ -120,7 +125,7 @@ function Tags({ space: { id: spaceId, isAdmin }, chosenBefore = [] }: Props) {
         isReady={added !== '' || renamed !== undefined}
         onAdd={() => {
           names.setAdded('');
-          setTimeout(showEnd, 300);
+          onceItRose(showEnd);
         }}
         onReorder={() => {
           moves.current = [];
