@@ -3,7 +3,6 @@ import type { Page } from '@playwright/test';
 import type { Fault } from '../service/faults';
 import { arrive, askAs, button, expect, sessionKey, test } from './fixtures';
 import { openHome, type SignIn, web } from './spaces';
-import { composer } from './thread';
 
 const ACCOUNT = { method: 'GET', path: '/users/current' };
 
@@ -149,6 +148,7 @@ test('whoever was here before sees their spaces without waiting for anything, un
   await endOutage();
   await world.fault({ ...ACCOUNT, status: 404 });
   await page.reload();
+  await button(page.getByRole('dialog'), 'Sign-in').tap();
   await expect(page).toHaveURL(/Auth/);
 });
 
@@ -169,23 +169,6 @@ test('whoever is in already stays so through a maintenance, and sees what others
   await expect(notice).toBeHidden();
   await expect(page.getByText(web)).toBeVisible();
   await expect.poll(() => keptHome(page)).toContain('Hana');
-
-  await world.fault({ ...ACCOUNT, status: 401 });
-  await page.reload();
-  await expect(page).toHaveURL(/Auth/);
-});
-
-test('who is writing when the service refuses their account loses no word', async ({ page, world, signIn }) => {
-  await beHereBefore(page, signIn);
-  const refuse = await world.fault({ ...ACCOUNT, status: 401, hold: true });
-  await page.goto('/?link=https://quorvel.example/course/1/community/93');
-  await composer(page).fill('Where is the key?');
-  await refuse();
-  await button(page, 'Send').tap();
-  await world.request('POST', /^\/chats$/);
-  const restart = page.waitForEvent('load');
-  await page.goBack();
-  await restart;
 });
 
 const outages: [what: string, Fault, isAnnounced: boolean][] = [

@@ -1,7 +1,7 @@
 import { useEffect, type ComponentType } from 'react';
 
 import { setReporter } from './api/get';
-import { setIdTokenSource } from './api/request';
+import { setIdTokenSource, setRefusalListener } from './api/request';
 import { SpinnerScreen } from './components/QuorvelDesign';
 import { AppFrame } from './navigation/AppFrame';
 import { Navigation } from './navigation/Navigation';
@@ -9,6 +9,7 @@ import { auth } from './platform/auth';
 import { crashes } from './platform/crashes';
 import { orientation } from './platform/orientation';
 import { script } from './platform/script';
+import { hearRefusal } from './services/account/belonging';
 import { useAmplitude } from './services/analytics';
 import { nothingToLose } from './services/unfinished';
 
@@ -17,6 +18,7 @@ export { start } from './navigation/start';
 export { startGallery } from './gallery/start';
 
 setIdTokenSource(() => auth.idToken());
+setRefusalListener((status) => void hearRefusal(status));
 setReporter((error) => crashes.report(error));
 
 /** The app in its frame: the screens, as soon as it is known which, and the overlays above them. */

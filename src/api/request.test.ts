@@ -27,8 +27,10 @@ test('an answer is read as what it says it is', async (t) => {
   assert.deepEqual(await apiRequest('GET', '/a'), { status: 201, data: { id: 1 } });
   answer(t, new Response('012345'));
   assert.equal((await apiRequest('GET', '/a')).data, '012345');
-  answer(t, new Response(' <!DOCTYPE html><title>Welcome to our Wi-Fi</title>'));
-  await assert.rejects(apiRequest('POST', '/a'), NoAnswer);
+  for (const status of [200, 403]) {
+    answer(t, new Response(' <!DOCTYPE html><title>Welcome to our Wi-Fi</title>', { status }));
+    await assert.rejects(apiRequest('POST', '/a'), NoAnswer);
+  }
 });
 
 test('a refusal rejects with its status and body, whatever the body is', async (t) => {

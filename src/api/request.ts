@@ -21,6 +21,13 @@ export function setIdTokenSource(source: IdTokenSource) {
   getIdToken = source;
 }
 
+let onRefusal: (status: number) => void = () => {};
+
+/** Given at the start by whoever finds out what a refusal by the service means for the person. */
+export function setRefusalListener(listener: typeof onRefusal) {
+  onRefusal = listener;
+}
+
 async function identity(): Promise<Record<string, string>> {
   const token = await getIdToken();
   return { 'Client-Os': 'app', ...(token && { authorization: `Bearer ${token}` }) };
@@ -90,8 +97,11 @@ export async function apiRequest(
     const answer = await orEnd(fetch(target, { method, signal, headers, ...body }));
     const text = await orEnd(answer.text());
     const data = parse(text, answer.headers.get('content-type'));
-    if (!answer.ok || isRefused(data)) throw new ApiError({ status: answer.status, data: bodyOf(data) });
-    if (isWebPage(text)) fail(`${method} ${url} brought a web page`);
+    if (isWebPage(text) && answer.status < 500) fail(`${method} ${url} brought a web page`);
+    if (!answer.ok || isRefused(data)) {
+      if (isPath) onRefusal(answer.status);
+      throw new ApiError({ status: answer.status, data: bodyOf(data) });
+    }
     return { status: answer.status, data };
   } finally {
     release();

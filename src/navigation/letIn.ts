@@ -1,17 +1,16 @@
 import { ApiModule } from '../api';
 import { inBackground, NoAnswer, refusalOf, reportMistake } from '../api/failures';
 import { setI18nLocale } from '../i18n';
-import { auth, type AuthUser } from '../platform/auth';
+import type { AuthUser } from '../platform/auth';
 import { crashes } from '../platform/crashes';
 import { askAhead } from '../screens/home/startUp/firstAnswers';
 import { signInProvider } from '../services/account/signInProvider';
 import { FcmManager } from '../services/FcmManager';
-import { recallHome, restartAfresh } from '../services/institutes/lastHome';
+import { recallHome } from '../services/institutes/lastHome';
 import { greetReturned } from '../services/overlays/greetReturned';
 import { RootViewManager } from '../services/overlays/RootViewManager';
 import { StorageManager } from '../services/StorageManager';
 import { getDisplayName } from '../services/text/names';
-import { nothingToLose } from '../services/unfinished';
 import { StateAtoms, store, upToDate } from '../state';
 import { reuse } from '../state/reuse';
 import type { SignedInUser } from '../state/UserAtom';
@@ -60,9 +59,6 @@ export function tellOfMaintenance(error: unknown): boolean {
   return isMaintained;
 }
 
-/** Too many requests from one school are no reason to go. */
-const hasEnded = (error: unknown) => !auth.currentUser || [401, 403, 404].includes(refusalOf(error)?.status ?? 0);
-
 const RETRY_MS = 10_000;
 
 /** Brings the account of whoever is in already, as soon as the service answers. */
@@ -72,11 +68,6 @@ async function renewAccount(session: AuthUser, isRetry = false): Promise<void> {
     RootViewManager.hideNotice('underMaintenance');
   } catch (error) {
     reportMistake(error);
-    // Their session or their account has ended: the next start leads them on.
-    if (hasEnded(error)) {
-      await nothingToLose();
-      return restartAfresh();
-    }
     if (!isRetry) tellOfMaintenance(error);
     setTimeout(() => void renewAccount(session, true), RETRY_MS);
   }

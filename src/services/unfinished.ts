@@ -21,12 +21,17 @@ export async function mayLeave(): Promise<boolean> {
 
 const LOOK_MS = 500;
 
+async function until(isSo: () => boolean) {
+  while (!isSo()) await new Promise((resolve) => setTimeout(resolve, LOOK_MS));
+}
+
+/** For what leads away without asking. */
+export const nothingHeld = () => until(() => guards.size === 0);
+
 /**
  * For what takes people back to their first screen, such as a restart for a newer version: waits until they are there, and
  * nothing is on its way any more.
  */
-export async function nothingToLose(): Promise<void> {
+export const nothingToLose = () =>
   // A post's draft lives as long as the script.
-  while (canGoBack() || guards.size > 0 || store.get(StateAtoms.SpacesAtom.continueWriting))
-    await new Promise((resolve) => setTimeout(resolve, LOOK_MS));
-}
+  until(() => !canGoBack() && guards.size === 0 && !store.get(StateAtoms.SpacesAtom.continueWriting));

@@ -13,8 +13,10 @@ export const signIn = {
   emailStart_toast_wrongEmailPassword: 'Incorrect email address or password.',
   resetPassword_error_unregisteredEmail: 'Email not registered with QUORVEL',
   B010_010_text_auth_sso_header: 'Select Organization',
+  H010_070_A090_dialog_sso_description: "Sign in again to confirm that it's you.",
   partner_question_title: 'Sign in with another account?',
   partner_question_text: 'You will be signed out of the account that you are using now.',
+  partner_question_unasked: 'A link wants to sign you in. Go on only if you have just asked for it yourself.',
 
   // Sign up
   B010_010_text_auth_signup_header2: 'Start with a few simple steps!',

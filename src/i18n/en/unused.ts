@@ -362,7 +362,6 @@ export const unused = {
   H010_020_A050_listItem_ko: 'Korean',
   H010_020_A050_listItem_en: 'English',
   H010_070_A090_1_title: 'Before you delete your account',
-  H010_070_A090_dialog_sso_description: "Sign in again to confirm that it's you.",
   H010_070_A090_2_title_course: 'You are still the Owner of the spaces below.',
   H010_070_A090_2_title_institute:
     "You can't delete the account right away because you are still the owner of the organization below. If you want to delete the account, please contact QUORVEL.",

@@ -15,8 +15,10 @@ export const signIn: Record<keyof typeof English, string> = {
   emailStart_toast_wrongEmailPassword: '이메일 또는 비밀번호가 올바르지 않습니다.',
   resetPassword_error_unregisteredEmail: '등록되지 않은 이메일입니다.',
   B010_010_text_auth_sso_header: '기관 선택하기',
+  H010_070_A090_dialog_sso_description: '본인 확인을 위해 다시 로그인해주세요.',
   partner_question_title: '다른 계정으로 로그인할까요?',
   partner_question_text: '지금 사용 중인 계정에서는 로그아웃돼요.',
+  partner_question_unasked: '링크를 통해 로그인하려고 해요. 방금 직접 요청한 경우에만 계속해 주세요.',
 
   // Sign up
   B010_010_text_auth_signup_header2: '몇 가지 정보로 쿼르벨 계정을 만들어보세요!',

@@ -366,7 +366,6 @@ export const unused: Record<keyof typeof English, string> = {
   H010_020_A050_listItem_ko: '한국어',
   H010_020_A050_listItem_en: '영어',
   H010_070_A090_1_title: '계정을 삭제하기 전에 확인해주세요',
-  H010_070_A090_dialog_sso_description: '본인 확인을 위해 다시 로그인해주세요.',
   H010_070_A090_2_title_course: '아래 공간의 소유자예요.',
   H010_070_A090_2_title_institute:
     '운영 중인 기관이 있어 바로 탈퇴할 수 없습니다. 탈퇴를 원하시면 쿼르벨으로 문의해주세요. ',

@@ -1,31 +1,9 @@
 import { ApiModule } from '../../../../api';
-import { inBackground, orDone } from '../../../../api/failures';
-import { restartAfresh } from '../../../../services/institutes/lastHome';
-import { popToTop } from '../../../../services/navigation/QuorvelNavigationModule';
-import { RouteManager } from '../../../../services/navigation/RouteManager';
+import { orDone } from '../../../../api/failures';
 import { ask } from '../../../../services/overlays/ask';
 import { orTell, tell } from '../../../../services/overlays/tell';
 import { findSpace } from '../../../../services/spaces/findSpace';
-import { amend, StateAtoms, store } from '../../../../state';
-import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
-
-const { InstitutesAtom, SpacesAtom } = StateAtoms;
-
-/** Out of a space that is no longer the user's, to where there is another. */
-async function moveOn(spaceId: number) {
-  const chosen = store.get(InstitutesAtom.selectedInstituteAtom)?.selectedInstitute.id;
-  const isOther = ({ id }: SpaceSummaryDto) => id !== spaceId;
-  if (!store.get(SpacesAtom.state)?.some(isOther)) {
-    const elsewhere = store.get(InstitutesAtom.state)?.find(({ id }) => id !== chosen);
-    // The start finds the way for somebody without a space.
-    if (!elsewhere) return restartAfresh();
-    inBackground(RouteManager.refreshInstitutesAndSpaces(elsewhere.id));
-  } else if (chosen) inBackground(RouteManager.refreshSpaceList(chosen));
-  // What follows may fail, but the space is gone.
-  amend(SpacesAtom.state, (spaces) => spaces.filter(isOther));
-  // By now they may be in another space.
-  if (store.get(SpacesAtom.selectedSpace)?.id === spaceId) popToTop();
-}
+import { moveOn } from '../../../../services/spaces/moveOn';
 
 /** Done when the space is no longer the user's. */
 const orOutOf = (spaceId: number, work: Promise<unknown>) => orDone(work, async () => !(await findSpace(spaceId)));

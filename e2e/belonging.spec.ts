@@ -1,0 +1,99 @@
+import { askAs, button, expect, test, type World } from './fixtures';
+import { failure, physics, web } from './spaces';
+import { composer, followToPost, waitForNews } from './thread';
+
+const MEMBER = 2;
+const remove = (world: World) => askAs(world, 'admin', 'PATCH', `/courses/1/member/${MEMBER}`, { status: 'BANNED' });
+
+for (const [what, happen] of [
+  ['whoever was removed from a space', remove],
+  ['whoever is in a space that was deleted', (world: World) => askAs(world, 'admin', 'DELETE', '/courses/1')],
+] as const)
+  test(`${what} is led back to the others`, async ({ page, world, signIn }) => {
+    await signIn('member');
+    await followToPost(page, 93);
+    await expect(composer(page)).toBeVisible();
+    await happen(world);
+    await waitForNews(page);
+    await expect(page.getByText('You are not participating in that space.')).toBeVisible();
+    await expect(page.getByRole('tab', { name: 'My Space' })).toBeVisible();
+    await expect(page.getByText(web)).toBeVisible();
+    await expect(page.getByText(physics)).toBeHidden();
+  });
+
+/** What another phone or the support does to the sign-in. */
+async function endSession(world: World) {
+  const accounts = `${world.signIn}/identitytoolkit.googleapis.com/v1/projects/demo-quorvel/accounts:update`;
+  const body = JSON.stringify({ localId: 'member', validSince: String(Math.ceil(Date.now() / 1000) + 1) });
+  const headers = { authorization: 'Bearer owner', 'content-type': 'application/json' };
+  expect((await fetch(accounts, { method: 'POST', headers, body })).ok).toBe(true);
+  await world.fault({ path: '/**', status: 401 });
+}
+
+for (const [what, happen] of [
+  [
+    'account was deleted on another phone',
+    (world: World) => askAs(world, 'member', 'DELETE', '/users/', { requestDeleteUser: [] }),
+  ],
+  ['session has ended', endSession],
+] as const)
+  test(`whose ${what} gets to the sign-in, and loses no word without being asked`, async ({ page, world, signIn }) => {
+    await signIn('member');
+    await followToPost(page, 93);
+    await composer(page).fill('Where is the key?');
+    await happen(world);
+    await waitForNews(page);
+    const question = page.getByRole('dialog', { name: "Sign in again to confirm that it's you." });
+    await button(question, 'Sign-in').tap();
+    await button(page, 'Cancel').tap();
+    await expect(composer(page)).toHaveValue('Where is the key?');
+
+    await page.clock.runFor(60_000);
+    await button(question, 'Sign-in').tap();
+    await button(page, 'Leave').tap();
+    await expect(page).toHaveURL('/AuthLoginMainScreen');
+    await button(page, 'Sign-in').tap();
+    await expect(page.getByLabel('Email')).toBeVisible();
+  });
+
+test('who is writing in a space that they were removed from is led out when they have left their words', async ({
+  page,
+  world,
+  signIn,
+}) => {
+  await signIn('member');
+  await followToPost(page, 93);
+  await composer(page).fill('Where is the key?');
+  await remove(world);
+  await waitForNews(page);
+  await expect(page.getByText('You are not participating in that space.')).toBeVisible();
+  await page.clock.runFor(5000);
+  await expect(composer(page)).toHaveValue('Where is the key?');
+  await page.goBack();
+  await button(page, 'Leave').tap();
+  await page.clock.runFor(5000);
+  await expect(page.getByRole('tab', { name: 'My Space' })).toBeVisible();
+});
+
+test('one refused thing and an outage lead nobody out, and are asked about once', async ({ page, world, signIn }) => {
+  await signIn('member');
+  await followToPost(page, 93);
+  const spaces = /^\/v4\/institutes\/1\/spaces/;
+  const before = (await world.requests('GET', spaces)).length;
+  await world.fault({ method: 'POST', path: '/chats', status: 403 });
+  for (const text of ['One', 'Two']) {
+    await composer(page).fill(text);
+    await button(page, 'Send').tap();
+    await page.clock.runFor(1000);
+    await expect(page.getByText(failure)).toBeVisible();
+    await page.clock.runFor(5000);
+  }
+  expect((await world.requests('GET', spaces)).length - before).toBe(1);
+
+  await page.clock.runFor(60_000);
+  await world.fault({ path: '/v4/institutes/**', status: 503 });
+  await button(page, 'Send').tap();
+  await expect.poll(async () => (await world.requests('GET', spaces)).length - before).toBe(2);
+  await page.clock.runFor(1000);
+  await expect(composer(page)).toHaveValue('Two');
+});

@@ -1,0 +1,71 @@
+import { ApiModule } from '../../api';
+import { refusalOf, reportMistake } from '../../api/failures';
+import { auth } from '../../platform/auth';
+import { StateAtoms, store } from '../../state';
+import { restartAfresh } from '../institutes/lastHome';
+import { canGoBack } from '../navigation/QuorvelNavigationModule';
+import { refuse } from '../navigation/routing/enterSpace';
+import { ask } from '../overlays/ask';
+import { rootViews } from '../overlays/RootViewManager';
+import { findSpace } from '../spaces/findSpace';
+import { moveOn } from '../spaces/moveOn';
+import { mayLeave, nothingHeld } from '../unfinished';
+import { AuthProvider } from './AuthProvider';
+
+const { SpacesAtom, UserAtom } = StateAtoms;
+
+/** Refusals that may mean it. Too many requests from one school are no reason to go. */
+const SHUT_OUT = [401, 403, 404];
+const isShutOut = (error: unknown) => !auth.currentUser || SHUT_OUT.includes(refusalOf(error)?.status ?? 0);
+
+/** Fails as one who is shut out where it is the account that has ended. */
+async function isTheirs(spaceId: number) {
+  try {
+    return Boolean(await findSpace(spaceId));
+  } catch (error) {
+    if (!isShutOut(error)) throw error;
+    // They may have left its whole organisation.
+    await ApiModule.User.GET_current_user();
+    return false;
+  }
+}
+
+async function leadToSignIn() {
+  // Their account was deleted here, and they are told so.
+  if (store.get(rootViews).some(({ isPersistent }) => isPersistent)) return;
+  const title = 'H010_070_A090_dialog_sso_description';
+  if (!(await ask({ title, action: 'Word_SignIn', cancel: 'Word_Later' })) || !(await mayLeave())) return;
+  // The sign-in server ends a session that it no longer knows.
+  if (auth.currentUser) await auth.reload().catch(reportMistake);
+  await (auth.currentUser ? restartAfresh() : AuthProvider.signOut());
+}
+
+/** Asks the service whether they still belong where they are. True when they were led out of a space. */
+async function look(status: number): Promise<boolean> {
+  const space = canGoBack() && status !== 401 ? store.get(SpacesAtom.selectedSpace) : null;
+  try {
+    if (!space) await ApiModule.User.GET_current_user();
+    else if (!(await isTheirs(space.id))) {
+      refuse();
+      await nothingHeld();
+      await moveOn(space.id);
+      return true;
+    }
+  } catch (error) {
+    if (!isShutOut(error)) throw error;
+    await leadToSignIn();
+  }
+  return false;
+}
+
+/** Most refusals are about one thing, which may be asked for again and again. */
+const REST_MS = 60_000;
+let isLooking = false;
+
+/** To be told of every refusal: whoever no longer belongs to a space, or has no account any more, is led out. */
+export async function hearRefusal(status: number) {
+  if (isLooking || !SHUT_OUT.includes(status) || !store.get(UserAtom.state)) return;
+  isLooking = true;
+  const isOut = await look(status).catch(reportMistake);
+  setTimeout(() => (isLooking = false), isOut ? 0 : REST_MS);
+}

@@ -1,0 +1,24 @@
+import { inBackground } from '../../api/failures';
+import { amend, StateAtoms, store } from '../../state';
+import type { SpaceSummaryDto } from '../../wire/records/spaces';
+import { restartAfresh } from '../institutes/lastHome';
+import { popToTop } from '../navigation/QuorvelNavigationModule';
+import { RouteManager } from '../navigation/RouteManager';
+
+const { InstitutesAtom, SpacesAtom } = StateAtoms;
+
+/** Out of a space that is no longer the user's, to where there is another. */
+export async function moveOn(spaceId: number) {
+  const chosen = store.get(InstitutesAtom.selectedInstituteAtom)?.selectedInstitute.id;
+  const isOther = ({ id }: SpaceSummaryDto) => id !== spaceId;
+  if (!store.get(SpacesAtom.state)?.some(isOther)) {
+    const elsewhere = store.get(InstitutesAtom.state)?.find(({ id }) => id !== chosen);
+    // The start finds the way for somebody without a space.
+    if (!elsewhere) return restartAfresh();
+    inBackground(RouteManager.refreshInstitutesAndSpaces(elsewhere.id));
+  } else if (chosen) inBackground(RouteManager.refreshSpaceList(chosen));
+  // What follows may fail, but the space is gone.
+  amend(SpacesAtom.state, (spaces) => spaces.filter(isOther));
+  // By now they may be in another space.
+  if (store.get(SpacesAtom.selectedSpace)?.id === spaceId) popToTop();
+}
