@@ -1,4 +1,6 @@
-import { askAs, button, expect, test } from './fixtures';
+import type { Page } from '@playwright/test';
+
+import { askAs, button, expect, test, type World } from './fixtures';
 import { failure } from './spaces';
 import { choose, composer, followToPost, say, waitForNews } from './thread';
 import { hold } from './touch';
@@ -219,4 +221,40 @@ test('a thread that cannot show yet what was just written says so, and brings it
   await endOutage();
   await expect(page.getByText('Second', { exact: true })).toBeInViewport();
   await expect(page.getByText(failure)).toHaveCount(0);
+});
+
+/** Milliseconds for which the app is busy until a new comment of the administrator stands in the thread. */
+async function timeToDraw(page: Page, world: World, ops: object[]) {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Performance.enable');
+  const busy = async () => {
+    const { metrics } = await session.send('Performance.getMetrics');
+    return metrics.find(({ name }) => name === 'TaskDuration')!.value * 1000;
+  };
+  const content = JSON.stringify({ ops: [{ insert: `${ops.length} steps: ` }, ...ops] });
+  const comment = { postId: 1000 + POST, content, nicknameId: null, files: [], images: [] };
+  await askAs(world, 'admin', 'POST', '/chats', comment);
+  const before = await busy();
+  await waitForNews(page);
+  await expect(page.getByText(`${ops.length} steps`)).toBeVisible();
+  await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve)));
+  return (await busy()) - before;
+}
+
+test('a comment with more formulas than anybody writes holds up nobody', async ({ page, signIn, world }) => {
+  await signIn('member');
+  await followToPost(page, POST);
+  await say(page, 'Here');
+  const steps = Array.from({ length: 300 }, (_, place) => `${place}${'\\sqrt{a}'.repeat(70)}`);
+  const words = await timeToDraw(
+    page,
+    world,
+    steps.slice(1).map((step) => ({ insert: step.slice(0, 30) })),
+  );
+  const formulas = await timeToDraw(
+    page,
+    world,
+    steps.map((formula) => ({ insert: { formula } })),
+  );
+  expect(formulas).toBeLessThan(words + 1500);
 });

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { plainPost } from '../service/demo/plainPost';
 import { askAs, button, expect, test } from './fixtures';
 import { physics } from './spaces';
 import { choose, composer, followToPost, say, waitForNews } from './thread';
@@ -123,4 +124,25 @@ test('a comment is reported with all that the support must know', async ({ page,
       /^<br \/>This is &lt;b&gt;rude&lt;\/b&gt; &amp; wrong<br \/>[^]*SpaceId = 1<br \/>\nPostId = <br \/>[^]*ChatId = \d+<br \/>/,
     ),
   });
+});
+
+test('a post with more videos than anybody links to opens a few players, and others when they are wanted', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  const videos = Array.from({ length: 200 }, (_, place) => ({ insert: { video: `https://vimeo.com/${place}` } }));
+  const content = JSON.stringify({ ops: [{ insert: 'To watch:' }, ...videos] });
+  const { data } = await askAs<{ data: { index: number } }>(world, 'admin', 'POST', '/v4/institutes/spaces/1/posts', {
+    ...plainPost,
+    tagNames: ['역학'],
+    content,
+  });
+  await signIn('member');
+  await followToPost(page, data.index);
+  const players = page.locator('iframe');
+  await expect(players).toHaveCount(3);
+  await button(page, 'Play').first().tap();
+  await expect(players).toHaveCount(4);
+  await expect(page.getByText('https://vimeo.com/199')).toBeAttached();
 });

@@ -59,18 +59,32 @@ export function fixDeltaOps(ops: readonly (Op | null)[]): Op[] {
 
 const isText = (value: unknown): value is string => typeof value === 'string' && value !== '';
 
+/** More than anybody writes, and no more than a cheap phone draws at once. What goes beyond stands there as it was written. */
+const MOST_VIDEOS = 10;
+const MOST_WORK = 2000;
+/** Setting a formula takes as long as so many of its letters, and then some for each. */
+const EACH_FORMULA = 30;
+
 function sort(ops: readonly Op[]): QuillTexts {
   const code: string[] = [];
   const formulaTexts: string[] = [];
   const videoTexts: string[] = [];
   let text = '';
+  let work = 0;
   for (const [place, { insert }] of ops.entries()) {
     if (typeof insert === 'string') {
       if (insert && endsCodeLine(ops[place + 1])) code.push(insert);
       else text += insert;
     } else if (typeof insert === 'object' && insert) {
-      if ('formula' in insert && isText(insert.formula)) formulaTexts.push(insert.formula);
-      if ('video' in insert && isText(insert.video)) videoTexts.push(insert.video);
+      if ('formula' in insert && isText(insert.formula)) {
+        work += EACH_FORMULA + insert.formula.length;
+        if (work <= MOST_WORK) formulaTexts.push(insert.formula);
+        else text += ` ${insert.formula} `;
+      }
+      if ('video' in insert && isText(insert.video)) {
+        if (videoTexts.length < MOST_VIDEOS) videoTexts.push(insert.video);
+        else text += ` ${insert.video} `;
+      }
     }
   }
   const link = ops[0]?.attributes?.link;

@@ -14,6 +14,9 @@ import { PostChips } from './PostChips';
 import { useRouteHere } from './useRouteHere';
 import { VideoStill } from './VideoStill';
 
+/** Every player is a browser of its own: further ones come when somebody wants to see them. */
+const PLAYERS = 3;
+
 interface Props {
   post: PostResponseCommon;
   /** All videos play; without it the first one shows as a picture, and links to videos are left out. */
@@ -45,12 +48,14 @@ export function PostBody({ post, hasPlayers = false, holdsDocuments = false }: P
         videoTexts.map((link, index) => (
           <Fragment key={index}>
             <BodyL turnOnHyperLink>{link}</BodyL>
-            <VideoFromUrl videoLink={link} />
+            <VideoFromUrl videoLink={link} waits={index >= PLAYERS} />
           </Fragment>
         ))}
       {codeTexts ? <CodeBlock codeString={codeTexts} /> : null}
       {hasPlayers
-        ? videos.map(({ vimeoId }) => <VideoFromUrl key={vimeoId} vimeoId={vimeoId} />)
+        ? videos.map(({ vimeoId }, index) => (
+            <VideoFromUrl key={vimeoId} vimeoId={vimeoId} waits={videoTexts.length + index >= PLAYERS} />
+          ))
         : firstVideo?.thumbnail && <VideoStill video={firstVideo} />}
       <PictureTiles attachments={attachments} width={deviceInfo.size.width - 2 * SIDE} />
       {holdsDocuments && documents.length > 0 ? (

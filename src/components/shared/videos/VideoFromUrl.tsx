@@ -1,9 +1,11 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '../../../i18n';
+import { picture } from '../../../pictures';
 import { WebPage, YouTube } from '../../../platform/embed';
 import { deviceInfo } from '../../../services/deviceInfo';
+import { CImage } from '../../core/CImage';
 import { findVideo, type SiteVideo } from './findVideo';
 
 interface Props {
@@ -13,15 +15,29 @@ interface Props {
   vimeoId?: number;
   /** In sixteenths of the screen's width. */
   heightRatio?: number;
+  /** There is only a button until somebody wants to see it. */
+  waits?: boolean;
 }
 
 /** Plays a video of YouTube or Vimeo where it stands. */
-export function VideoFromUrl({ videoLink = '', vimeoId, heightRatio = 9 }: Props) {
+export function VideoFromUrl({ videoLink = '', vimeoId, heightRatio = 9, waits = false }: Props) {
+  const [isWanted, setWanted] = useState(!waits);
   const video: SiteVideo | undefined = vimeoId ? { site: 'vimeo', id: String(vimeoId) } : findVideo(videoLink);
   if (!video) return null;
   return (
     <View style={{ height: (deviceInfo.size.width / 16) * heightRatio }}>
-      <Player key={`${video.site} ${video.id}`} video={video} isCovered={!vimeoId} />
+      {isWanted ? (
+        <Player key={`${video.site} ${video.id}`} video={video} isCovered={!vimeoId} />
+      ) : (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={t('name_play')}
+          onPress={() => setWanted(true)}
+          style={styles.cover}
+        >
+          <CImage src={picture('IC_PLAYER_PLAY')} size="xlarge" />
+        </Pressable>
+      )}
     </View>
   );
 }
