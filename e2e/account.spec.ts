@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { demoPassword } from '../service/demo/identities';
-import { button, expect, tabBar, test } from './fixtures';
+import { button, expect, sessionKey, tabBar, test } from './fixtures';
 import { failure } from './spaces';
 
 const newPassword = 'Correct-horse';
@@ -57,7 +57,7 @@ for (const [what, person] of [
     await expect(tabBar(page)).toBeVisible();
   });
 
-test('a password whose salt has gone before the new one was set can still be changed, from the first page on', async ({
+test('a password whose salt has gone before the new one was set still signs in, and can still be changed', async ({
   page,
   signIn,
 }) => {
@@ -72,6 +72,15 @@ test('a password whose salt has gone before the new one was set can still be cha
   expect(page.url()).not.toContain(demoPassword);
 
   await page.goBack();
+  await checkPassword(page, demoPassword);
+  await expect(page.getByLabel('New Password')).toBeVisible();
+
+  // The app was closed, and this phone is the only one that still knows the salt.
+  await page.evaluate((key) => localStorage.removeItem(key), sessionKey);
+  await page.goto('/');
+  await signInAgain(page, 'member@example.com', demoPassword);
+  await openSettings(page);
+  await button(page, 'Change Password').tap();
   await checkPassword(page, demoPassword);
   await setPassword(page);
   await expect(page.getByText('Your password has been changed.')).toBeVisible();

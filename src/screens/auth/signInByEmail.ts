@@ -3,7 +3,7 @@ import { codeOf, reportMistake } from '../../api/failures';
 import type { TextKey } from '../../i18n';
 import { auth } from '../../platform/auth';
 import { script } from '../../platform/script';
-import { passwordAtSignIn } from '../../services/account/passwordAtSignIn';
+import { proveByPassword } from '../../services/account/passwords';
 import { tell } from '../../services/overlays/tell';
 
 const messages: Record<string, TextKey> = {
@@ -19,9 +19,10 @@ export async function signInByEmail(email: string, typed: string): Promise<{ isR
   // The service's own step before a sign-in, for accounts that have slept. That it fails keeps nobody out.
   const ready = ApiModule.Auth.POST_prelogin({ email }).catch(reportMistake);
   try {
-    const password = await passwordAtSignIn(email, typed);
-    await ready;
-    await auth.signIn({ provider: 'password', email, password });
+    await proveByPassword(email, typed, async (credential) => {
+      await ready;
+      await auth.signIn(credential);
+    });
   } catch (error) {
     tell(messages[codeOf(error)] ?? 'total_alert_serverError', 'warning');
     reportMistake(error);

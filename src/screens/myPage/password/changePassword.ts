@@ -1,8 +1,8 @@
 import { ApiModule } from '../../../api';
 import { orGone } from '../../../api/failures';
 import { auth } from '../../../platform/auth';
-import { passwordAtSignIn } from '../../../services/account/passwordAtSignIn';
-import { isWrongPassword, reauthenticate, remember } from './reauthenticate';
+import { forgetSalt, isWrongPassword, keepSalt, passwordAtSignIn } from '../../../services/account/passwords';
+import { reauthenticate } from './reauthenticate';
 
 /** From then on the sign-in server knows the password as it is typed. */
 const removeSalt = (email: string) => orGone(ApiModule.User.DELETE_userSalt(email));
@@ -15,15 +15,15 @@ async function isChanged(email: string, next: string) {
   );
 }
 
-/** Sets a new password. After a failure the next call goes on from where this one came to. */
+/** Sets a new password. After a failure the next call goes on from where this one came to, also after a restart. */
 export async function changePassword(email: string, current: string, next: string) {
   try {
-    const atSignIn = await reauthenticate(email, current);
-    remember({ email, typed: current, atSignIn });
+    await reauthenticate(email, current);
+    await keepSalt(email);
     await removeSalt(email);
     await auth.updatePassword(await passwordAtSignIn(email, next));
   } catch (error) {
     if (!isWrongPassword(error) || !(await isChanged(email, next))) throw error;
   }
-  remember(undefined);
+  await forgetSalt(email);
 }

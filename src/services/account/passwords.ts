@@ -1,0 +1,51 @@
+import { ApiModule } from '../../api';
+import { codeOf, isUnknownAddress } from '../../api/failures';
+import type { AuthCredential } from '../../platform/auth';
+import { Crypto } from '../Crypto';
+import { StorageManager } from '../StorageManager';
+
+const keyOf = (email: string) => `SALT ${email}`;
+
+/** Nothing where there is none. After a failure that doesn't say so, nobody knows. */
+async function saltOf(email: string) {
+  try {
+    return (await ApiModule.User.GET_userSalt(email)).data?.value;
+  } catch (error) {
+    if (isUnknownAddress(error)) return undefined;
+    throw error;
+  }
+}
+
+/** To be called before the service loses a salt: until a new password is set, nobody signs in without it. */
+export async function keepSalt(email: string) {
+  const salt = await saltOf(email);
+  if (salt) await StorageManager.set(keyOf(email), JSON.stringify(salt));
+}
+
+export const forgetSalt = (email: string) => StorageManager.remove(keyOf(email));
+
+/** Where the service holds a salt for the address, the sign-in server knows only the password's hash. */
+export async function passwordAtSignIn(email: string, typed: string): Promise<string> {
+  const salt = await saltOf(email);
+  return salt ? Crypto.pbkdf2(typed, salt) : typed;
+}
+
+export const isWrongPassword = (error: unknown) =>
+  ['auth/wrong-password', 'auth/invalid-credential'].includes(codeOf(error));
+
+/** Lets somebody prove who they are by the password that they have typed. */
+export async function proveByPassword(
+  email: string,
+  typed: string,
+  prove: (credential: AuthCredential) => Promise<void>,
+) {
+  const proveBy = (password: string) => prove({ provider: 'password', email, password });
+  const password = await passwordAtSignIn(email, typed);
+  try {
+    await proveBy(password);
+  } catch (error) {
+    const kept = isWrongPassword(error) && password === typed && (await StorageManager.get(keyOf(email)));
+    if (typeof kept !== 'string') throw error;
+    await proveBy(await Crypto.pbkdf2(typed, kept));
+  }
+}
