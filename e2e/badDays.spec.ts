@@ -131,6 +131,18 @@ test('a link of an organisation asks before it changes the account', async ({ pa
   expect(kept).not.toContain('course/9');
 });
 
+test('a link signs nobody in who has not asked for it', async ({ page }) => {
+  await page.goto('/');
+  await expect(page).toHaveURL('/AuthLoginMainScreen');
+  await arrive(page, 'link', `quorvelapp://auth/partner/connect?token=${customToken('new')}`);
+  const question = page.getByRole('dialog', { name: 'Sign-in with SSO' });
+  await button(question, 'Cancel').tap();
+  await expect(question).toBeHidden();
+  await expect(page).toHaveURL('/AuthLoginMainScreen');
+  await expect(button(page, 'Sign-in')).toBeVisible();
+  expect(await page.evaluate(() => Object.keys(localStorage).join())).not.toContain('authUser');
+});
+
 test('an invitation that was accepted unheard leads into its space; declining asks once', async ({
   page,
   world,

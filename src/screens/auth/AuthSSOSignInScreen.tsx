@@ -1,20 +1,16 @@
 import { useState } from 'react';
 
 import { ApiModule } from '../../api';
-import { apiBase } from '../../api/bases';
 import { ChoiceRow, SubtitleText1 } from '../../components/LightDesign';
 import { Missing } from '../../components/shared/loading/LoadedList';
 import { currentLanguage, t } from '../../i18n';
+import { openPartnerPage } from '../../services/arrivals/partnerPage';
 import { useBackgroundSource } from '../../services/loading/useSource';
 import { goBack } from '../../services/navigation/QuorvelNavigationModule';
-import { openAddress } from '../../services/openAddress';
 import { getNameFromTranslation } from '../../services/text/names';
 import type { PartnerDto } from '../../wire/records/users';
 import { AuthPage } from './page/AuthPage';
 import { MainButton } from './page/buttons';
-
-/** The organisation's own page signs its member in and comes back with a link that the start-up knows. */
-const openSignInPage = (partner: string) => openAddress(`${apiBase()}/partners/${partner}`);
 
 /** Members of partner organisations choose theirs. */
 export function AuthSSOSignInScreen() {
@@ -29,7 +25,7 @@ export function AuthSSOSignInScreen() {
         <MainButton
           text={t('Word_SignIn')}
           state={chosen?.name ? 'normal' : 'disabled'}
-          onPress={() => chosen && void openSignInPage(chosen.name)}
+          onPress={() => chosen && void openPartnerPage(chosen.name)}
         />
       }
     >

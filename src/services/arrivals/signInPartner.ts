@@ -8,6 +8,7 @@ import { orTell, tell } from '../overlays/tell';
 import { StorageManager } from '../StorageManager';
 import { keep } from './kept';
 import { readPartnerLink, type PartnerLink } from './partnerLink';
+import { takeBegun } from './partnerPage';
 
 const USED_LINK = 'USED_PARTNER_LINK';
 
@@ -32,16 +33,22 @@ async function changeAccount({ token, nextLink }: PartnerLink) {
   if (nextLink || isSignedIn) await keep({ link: nextLink });
 }
 
-const mayChangeAccount = async () =>
-  auth.currentUser === null ||
-  ask({ title: 'partner_question_title', text: 'partner_question_text', action: 'Word_SignIn' });
+/** Anybody can make such a link, and what is written then would be theirs. */
+async function isWanted() {
+  if (auth.currentUser)
+    return ask({ title: 'partner_question_title', text: 'partner_question_text', action: 'Word_SignIn' });
+  return (
+    (await takeBegun()) ||
+    ask({ title: 'Word_SignIn_With_SSO', text: 'partner_question_unasked', action: 'Word_SignIn' })
+  );
+}
 
 /** Signs in whoever comes back from the sign-in page of their organisation. */
 export async function signInPartner(link: string) {
   const partner = readPartnerLink(link);
   if (!partner) return tell('total_alert_serverError', 'error');
-  const isWanted = await mayChangeAccount();
-  if (isWanted && !(await orTell(changeAccount(partner)))) return;
+  const maySignIn = await isWanted();
+  if (maySignIn && !(await orTell(changeAccount(partner)))) return;
   await StorageManager.set(USED_LINK, JSON.stringify(await markOf(link)));
-  if (isWanted) await script.restart();
+  if (maySignIn) await script.restart();
 }
