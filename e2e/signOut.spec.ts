@@ -1,4 +1,4 @@
-import { button, expect, test } from './fixtures';
+import { button, expect, sessionKey, sessionOf, test } from './fixtures';
 import { openHome } from './spaces';
 
 test('a push service that never answers keeps nobody signed in', async ({ page, world, signIn }) => {
@@ -14,6 +14,14 @@ test('a push service that never answers keeps nobody signed in', async ({ page, 
   await page.clock.runFor(5000);
   await restart;
   expect(await page.evaluate(() => Object.keys(localStorage).join())).not.toMatch(/authUser|LANGUAGE/);
+
+  // What still comes for them comes to an address that is no longer this phone's.
+  const left = (await world.request('DELETE', /fcm/)).body as { token: string };
+  const session = await sessionOf(world, 'new');
+  await page.evaluate((kept) => Object.assign(localStorage, kept), { [sessionKey]: session });
+  await page.goto('/');
+  await expect.poll(async () => (await world.requests('POST', /fcm/)).at(-1)?.user).toBe('new');
+  expect((await world.request('POST', /fcm/)).body).not.toMatchObject({ token: left.token });
 });
 
 test('whoever signs out while their account is still on its way gets no more messages here', async ({

@@ -1,5 +1,6 @@
 import {
   AuthorizationStatus,
+  deleteToken,
   getInitialNotification,
   getMessaging,
   getToken,
@@ -27,6 +28,7 @@ export const push: Push = {
     else if (Number(Platform.Version) >= 33) await PermissionsAndroid.request('android.permission.POST_NOTIFICATIONS');
   },
   token: () => getToken(getMessaging()),
+  deleteToken: () => deleteToken(getMessaging()),
   async launchNotification() {
     const message = await getInitialNotification(getMessaging());
     return message && texts(message.data);
