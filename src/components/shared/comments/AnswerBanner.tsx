@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '../../../i18n';
+import { sessions } from '../../../platform/sessions';
 import { shortenText } from '../../../services/text/names';
 import { BodyM, Icon, LabelL, NeutralColor } from '../../QuorvelDesign';
 import { ComposerButton } from './ComposerButton';
@@ -12,10 +13,12 @@ interface Props {
   onEnd: () => void;
 }
 
+const { hide } = sessions;
+
 /** Says what the new comment answers. */
 export const AnswerBanner = ({ name, answered, onEnd }: Props) => (
   <View style={styles.banner}>
-    <View style={styles.texts}>
+    <View ref={hide} style={styles.texts}>
       <LabelL numberOfLines={1}>{shortenText(name)}</LabelL>
       <BodyM numberOfLines={1} color="neutral-40">
         {quotedLine(answered)}

@@ -8,6 +8,7 @@ import { Blank, ButtonB } from '../../../components/QuorvelDesign';
 import { LoadedList } from '../../../components/shared/loading/LoadedList';
 import { LoadingBoxes } from '../../../components/shared/loading/LoadingBoxes';
 import { t } from '../../../i18n';
+import { sessions } from '../../../platform/sessions';
 import { useOneAtATime } from '../../../services/loading/useOneAtATime';
 import { orTell } from '../../../services/overlays/tell';
 import { NoticeRow } from './NoticeRow';
@@ -30,6 +31,9 @@ const USUAL_HEIGHT = 130;
 const keyOf = (row: Row) => ('id' in row ? `notification-list-${row.id}` : `read-above-${row.readAbove}`);
 const kindOf = (row: Row) => ('id' in row ? (row.buttons.length > 0 ? 'question' : 'news') : 'button');
 
+/** Some tell what was said in a conversation. */
+const { hide } = sessions;
+
 interface Props extends Wanted {
   /** It opens with the screen; the others open while somebody is using it. */
   isFirst: boolean;
@@ -49,7 +53,7 @@ export const NoticeList = memo(function NoticeList({ isFirst, onShowAll, ...want
   };
   const pull = courseId === undefined ? notices.pull : { ...notices.pull, onRefresh: onShowAll };
   return (
-    <View style={styles.list} {...outOfReach(!isShowing)}>
+    <View ref={hide} style={styles.list} {...outOfReach(!isShowing)}>
       <LoadedList
         of={{ ...notices, pull }}
         rows={rowsOf}

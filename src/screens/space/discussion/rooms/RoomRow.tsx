@@ -13,6 +13,7 @@ import { NameLine } from '../../../../components/shared/authors/NameLine';
 import { quotedLine } from '../../../../components/shared/comments/quotedLine';
 import { t } from '../../../../i18n';
 import { getAnonymousEmoji } from '../../../../pictures/anonymousEmoji';
+import { sessions } from '../../../../platform/sessions';
 import { getAnonymousName } from '../../../../services/text/names';
 import { TimeManager } from '../../../../services/TimeManager';
 import type { Language } from '../../../../wire/accounts';
@@ -34,6 +35,8 @@ function ownerOf({ initiatorProfile: profile, ...room }: FeedbackRoomPreview, { 
   return { name: getAnonymousName(nickname, language), profilePath: getAnonymousEmoji(nickname), isAnonymous: true };
 }
 
+const { hide } = sessions;
+
 /** One participant's room in the list of a feedback post. */
 export const RoomRow = memo(function RoomRow(props: Props) {
   const { room, onPress } = props;
@@ -49,7 +52,7 @@ export const RoomRow = memo(function RoomRow(props: Props) {
           </NameLine>
           {hasNewChat && <Badge text="N" />}
         </View>
-        <View style={styles.line}>
+        <View ref={hide} style={styles.line}>
           <BodyM numberOfLines={1} fillWidth color="neutral-40">
             {latestChat && quotedLine(latestChat)}
           </BodyM>

@@ -10,6 +10,7 @@ import { AuthorPicture } from '../../../../components/shared/authors/AuthorPictu
 import { CommentText } from '../../../../components/shared/comments/CommentText';
 import { DeletedNote } from '../../../../components/shared/comments/DeletedNote';
 import { t } from '../../../../i18n';
+import { sessions } from '../../../../platform/sessions';
 import { deviceInfo } from '../../../../services/deviceInfo';
 import { TimeManager } from '../../../../services/TimeManager';
 import type { LectureChatDto } from '../../../../wire/records/lectureChats';
@@ -26,6 +27,7 @@ interface Props {
   mark: (comment: LectureChatDto, mark: Mark) => Promise<boolean>;
 }
 
+const { hide } = sessions;
 const SLIDE = { in: 300, out: 300 };
 const backdrop = { ...SLIDE, color: 'rgba(0,0,0,0.4)' };
 
@@ -43,7 +45,7 @@ export function NewChatViewMoreModal({ comment: first, isPinned, isAdmin, mark }
   const width = deviceInfo.size.width - 32;
   return (
     <ModalLayer isOpen={isOpen} motion="slide" place="bottom" time={SLIDE} backdrop={backdrop} onDismiss={close}>
-      <View style={styles.sheet}>
+      <View ref={hide} style={styles.sheet}>
         {isPinned && (
           <CaptionText1 color="#3545ee" bold="bold" margin={{ left: 16, top: 12 }}>
             {t('Word_Pinned_Message')}
