@@ -195,15 +195,15 @@ test('a space with the basic plan publishes two surveys for free', async ({ page
     const body = (await response.text()).replaceAll('"PREMIUM"', '"BASIC"');
     await route.fulfill({ response, body });
   });
-  const opened = async () =>
-    (await platformCalls('links')).map(({ args }) => String(args[0]).replace(/^.*(?=\/en)/, ''));
+  const opened = async () => (await platformCalls('links')).map(({ args }) => args[0]);
+  const pricing = 'https://quorvel.example/en/pricing';
   const draft = page.getByText('학기 말 설문');
   await openSurveys(page, signIn, 'admin', physics);
   await expect(page.getByText('You can create 0 Free Survey!')).toBeVisible();
   await page.getByRole('tab', { name: 'Drafts' }).tap();
   await draft.tap();
   await button(page, 'Go Premium').tap();
-  await expect.poll(opened).toEqual(['/en/pricing']);
+  await expect.poll(opened).toEqual([pricing]);
 
   for (const id of [102, 103]) await askAs(world, 'admin', 'DELETE', `/surveys/v3/${id}`);
   await button(page, 'Back').last().tap();
@@ -218,7 +218,7 @@ test('a space with the basic plan publishes two surveys for free', async ({ page
   const refusal = { message: 'Not enough free survey count' };
   const mend = await world.fault({ method: 'PATCH', path: '/surveys/v3/*/open', status: 400, body: refusal });
   await publish();
-  await expect.poll(opened).toEqual(['/en/pricing', '/en/pricing/']);
+  await expect.poll(opened).toEqual([pricing, `${pricing}/`]);
   await mend();
   await publish();
   await expect(page.getByText('Survey has been published.')).toBeVisible();

@@ -16,7 +16,7 @@ import { askBefore } from '../parts/askBefore';
 import { publishSurvey } from '../parts/publishSurvey';
 
 const showPricing = () =>
-  openAddress(`${settings.WEB_DOMAIN}/${currentLanguage() === LanguageCode.ko ? 'ko' : 'en'}/pricing`);
+  openAddress(`https://${settings.WEB_DOMAIN}/${currentLanguage() === LanguageCode.ko ? 'ko' : 'en'}/pricing`);
 
 interface Props {
   survey: SurveyNewResponseDto;

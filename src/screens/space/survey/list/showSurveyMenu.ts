@@ -15,7 +15,10 @@ import { publishSurvey } from '../parts/publishSurvey';
 
 /** Unlike a draft, the list goes by the language of the phone. */
 const showPricing = () =>
-  UniversalManager.showInnAppBrowser(`${settings.WEB_DOMAIN}/${deviceInfo.isKorean ? 'ko' : 'en'}/pricing/`, true);
+  UniversalManager.showInnAppBrowser(
+    `https://${settings.WEB_DOMAIN}/${deviceInfo.isKorean ? 'ko' : 'en'}/pricing/`,
+    true,
+  );
 
 async function publish({ plan }: SpaceSummaryDto, surveyId: number, reload: () => Promise<unknown>) {
   const isCounted = plan === CoursePlan.Basic;
