@@ -56,7 +56,7 @@ for (const [what, happen] of [
     await expect(page.getByLabel('Email')).toBeVisible();
   });
 
-test('who is writing in a space that they were removed from is led out when they have left their words', async ({
+test('who is writing in a space that they were removed from is led out once they go on', async ({
   page,
   world,
   signIn,
@@ -70,7 +70,6 @@ test('who is writing in a space that they were removed from is led out when they
   await page.clock.runFor(5000);
   await expect(composer(page)).toHaveValue('Where is the key?');
   await page.goBack();
-  await button(page, 'Leave').tap();
   await page.clock.runFor(5000);
   await expect(page.getByRole('tab', { name: 'My Space' })).toBeVisible();
 });

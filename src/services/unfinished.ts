@@ -1,5 +1,5 @@
 import { StateAtoms, store } from '../state';
-import { canGoBack } from './navigation/QuorvelNavigationModule';
+import { canGoBack, shownScreen } from './navigation/QuorvelNavigationModule';
 
 /** Asks whether something begun may be given up. */
 type Guard = () => Promise<boolean>;
@@ -25,8 +25,11 @@ async function until(isSo: () => boolean) {
   while (!isSo()) await new Promise((resolve) => setTimeout(resolve, LOOK_MS));
 }
 
-/** For what leads away without asking. */
-export const nothingHeld = () => until(() => guards.size === 0);
+/** For what leads away without asking: waits until nothing is begun, or whoever has begun it has gone on. */
+export function goneOn() {
+  const start = shownScreen();
+  return until(() => guards.size === 0 || shownScreen() !== start);
+}
 
 /**
  * For what takes people back to their first screen, such as a restart for a newer version: waits until they are there, and

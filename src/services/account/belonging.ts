@@ -9,7 +9,8 @@ import { ask } from '../overlays/ask';
 import { rootViews } from '../overlays/RootViewManager';
 import { findSpace } from '../spaces/findSpace';
 import { moveOn } from '../spaces/moveOn';
-import { mayLeave, nothingHeld } from '../unfinished';
+import { goneOn, mayLeave } from '../unfinished';
+import { mayStartAnew } from '../writing/mayStartAnew';
 import { AuthProvider } from './AuthProvider';
 
 const { SpacesAtom, UserAtom } = StateAtoms;
@@ -34,7 +35,8 @@ async function leadToSignIn() {
   // Their account was deleted here, and they are told so.
   if (store.get(rootViews).some(({ isPersistent }) => isPersistent)) return;
   const title = 'H010_070_A090_dialog_sso_description';
-  if (!(await ask({ title, action: 'Word_SignIn', cancel: 'Word_Later' })) || !(await mayLeave())) return;
+  const isWanted = await ask({ title, action: 'Word_SignIn', cancel: 'Word_Later' });
+  if (!isWanted || !(await mayLeave()) || !(await mayStartAnew())) return;
   // The sign-in server ends a session that it no longer knows.
   if (auth.currentUser) await auth.reload().catch(reportMistake);
   await (auth.currentUser ? restartAfresh() : AuthProvider.signOut());
@@ -47,7 +49,7 @@ async function look(status: number): Promise<boolean> {
     if (!space) await ApiModule.User.GET_current_user();
     else if (!(await isTheirs(space.id))) {
       refuse();
-      await nothingHeld();
+      await goneOn();
       await moveOn(space.id);
       return true;
     }

@@ -56,6 +56,10 @@ export function popTo<N extends RouteName>(name: N, params?: Partial<RouteParams
   dispatch(StackActions.popTo(name, params, { merge: true }));
 }
 
+/** Tells one screen from another, also from one of its kind. */
+export const shownScreen = () =>
+  QuorvelNavigationRef.isReady() ? QuorvelNavigationRef.getCurrentRoute()?.key : undefined;
+
 export const canGoBack = () => QuorvelNavigationRef.isReady() && QuorvelNavigationRef.canGoBack();
 
 export function goBack() {

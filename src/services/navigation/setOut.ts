@@ -1,4 +1,4 @@
-import { QuorvelNavigationRef } from './QuorvelNavigationModule';
+import { shownScreen } from './QuorvelNavigationModule';
 
 let latest = 0;
 
@@ -7,8 +7,6 @@ export function beTheLatest() {
   const mine = ++latest;
   return () => mine === latest;
 }
-
-const shownScreen = () => (QuorvelNavigationRef.isReady() ? QuorvelNavigationRef.getCurrentRoute()?.key : undefined);
 
 /**
  * Begins a way to somewhere. Once a newer one has begun, or people have gone their own way, it neither writes nor navigates
