@@ -14,7 +14,7 @@ const apiKey = process.env.EXPO_PUBLIC_BUGSNAG_KEY;
 // Android meets no other callback than the one before sending, and has an empty name there.
 const kotlin = `    val crashReports = com.bugsnag.android.Configuration.load(this)
     crashReports.persistUser = false
-    crashReports.addOnSend { event -> !event.user.name.isNullOrEmpty() }
+    crashReports.addOnSend { event -> !event.getUser().name.isNullOrEmpty() }
     com.bugsnag.android.Bugsnag.start(this, crashReports)`;
 const swift = `    let crashReports = BugsnagConfiguration.loadConfig()
     crashReports.persistUser = false
