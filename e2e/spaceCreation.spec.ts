@@ -51,8 +51,9 @@ test('a space is created, shared, joined by somebody else, left by them and dele
   });
   await open(page, 'Share Participant Code/Link');
   await button(page, 'Copy Participant Code/Link').tap();
-  const copied = await page.evaluate(() => navigator.clipboard.readText());
-  const link = copied.split(' ').at(-1)!;
+  const copied = () => page.evaluate(() => navigator.clipboard.readText());
+  await expect.poll(copied).toContain('Link');
+  const link = (await copied()).split(' ').at(-1)!;
 
   await handTo(page, world, 'member');
   await page.getByRole('button', { name: 'Hanbit High School' }).tap();
@@ -96,13 +97,8 @@ test('what is written outlives a refused creation, a link and a press on back, w
   await arrive(page, 'link', 'https://quorvel.example/main/search?entryCode=LEARN1');
   await answer(page, 'Cancel');
   await expect(page.getByRole('textbox', { name: 'Space Name' })).toHaveValue(club);
-  const arriveAtLast = await world.fault({ path: '/v3/courses', hold: true });
   await button(page, 'Create').tap();
-  await page.goBack();
-  await expect(page.getByText('Leave without saving?')).toBeVisible();
-  await arriveAtLast();
   await expect(page.getByText('to new space?')).toBeVisible();
-  await expect(page.getByText('Leave without saving?')).toBeHidden();
   await page.goBack();
   await expect(page.getByRole('tab', { name: 'My Space' })).toBeVisible();
   await expect(page.getByText(club)).toBeVisible();
@@ -121,10 +117,13 @@ test('a space whose answer was lost is not created a second time', async ({ page
   await button(page, 'Create').tap();
   await expect(page.getByText(failure)).toBeVisible();
   await endOutage();
+  // By then its name has been corrected.
+  await page.getByRole('tab', { name: 'Space', exact: true }).tap();
+  await page.getByRole('textbox', { name: 'Space Name' }).fill('Chess circle');
   await button(page, 'Create').tap();
   await expect(page.getByText('to new space?')).toBeVisible();
   await button(page, 'Next Time').tap();
-  await expect(page.getByRole('button', { name: club })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Chess circle' })).toBeVisible();
   expect(await world.requests('POST', /^\/v3\/courses$/)).toHaveLength(1);
 });
 

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { arrive, button, expect, test, type Person } from './fixtures';
-import { failure, web } from './spaces';
+import { answer, failure, openCoursework, openSurveys, physics, web, type SignIn } from './spaces';
 import { composer } from './thread';
 
 /** Wherever people write into a thread, by its link and the request that sends it. */
@@ -78,3 +78,91 @@ for (const { place, person, link, path } of threads) {
       await expect(page.getByText('김민준')).toHaveCount(0);
     });
 }
+
+/** The next question of a quiz. */
+async function turnTo(page: Page, number: number) {
+  await button(page, 'Next').last().tap();
+  await expect(page.getByText(`${number}/3`, { exact: true })).toBeInViewport({ ratio: 1 });
+}
+
+/** Forms that are left while they are on their way, and what is said once they have arrived. */
+const forms = [
+  {
+    form: 'a survey',
+    path: '/surveys/v3/*/answer',
+    done: '#1 Survey submitted.',
+    begin: (page: Page, signIn: SignIn) => openSurveys(page, signIn, 'member', web),
+    open: (page: Page) => page.getByText('How is our pace?').tap(),
+    async write(page: Page) {
+      await page.getByRole('checkbox', { name: 'Videos' }).tap();
+      await page.getByRole('radio', { name: 'just right' }).tap();
+    },
+    isWritten: (page: Page) => expect(page.getByRole('radio', { name: 'just right' })).toBeChecked(),
+    async send(page: Page) {
+      await button(page, 'Submit').first().tap();
+      await answer(page, 'Submit');
+    },
+  },
+  {
+    form: 'a quiz',
+    path: '/v1/quiz/*/answer',
+    done: /^.+ Submitted!$/,
+    begin: (page: Page, signIn: SignIn) => openCoursework(page, signIn, 'member', physics),
+    open: (page: Page) => arrive(page, 'link', 'https://quorvel.example/content/1/quiz/10011'),
+    async write(page: Page) {
+      await button(page, 'Start Quiz').tap();
+      await turnTo(page, 1);
+      await page.getByRole('radio').first().tap();
+    },
+    async isWritten(page: Page) {
+      await turnTo(page, 1);
+      await expect(page.getByRole('radio').first()).toBeChecked();
+    },
+    async send(page: Page) {
+      for (const number of [2, 3]) await turnTo(page, number);
+      await button(page, 'Submit').tap();
+      await answer(page, 'Submit');
+    },
+  },
+  {
+    form: 'a new note',
+    path: '/v2/contents',
+    done: 'New content has been added.',
+    async begin(page: Page, signIn: SignIn) {
+      await openCoursework(page, signIn, 'member', web);
+      await button(page, 'Content').tap();
+    },
+    open: (page: Page) => page.getByText('Get creative!').tap(),
+    write: (page: Page) => page.getByRole('textbox', { name: 'Enter title here' }).fill('What to read'),
+    isWritten: (page: Page) =>
+      expect(page.getByRole('textbox', { name: 'Enter title here' })).toHaveValue('What to read'),
+    send: (page: Page) => button(page, 'Create').tap(),
+  },
+];
+
+for (const { form, path, done, begin, open, write, isWritten, send } of forms)
+  test(`whoever leaves ${form} on its way hears what has come of it, and loses no word`, async ({
+    page,
+    signIn,
+    world,
+  }) => {
+    await begin(page, signIn);
+    await open(page);
+    await write(page);
+    const refuse = await world.fault({ method: 'POST', path, hold: true, status: 500 });
+    await send(page);
+    await expect.poll(async () => (await world.requests('POST', /answer$|contents$/)).length).toBe(1);
+    await page.goBack();
+    await expect(page.getByRole('dialog')).toBeHidden();
+    await refuse();
+    await expect(page.getByRole('alert')).toContainText(failure);
+
+    await open(page);
+    await isWritten(page);
+    const arriveAtLast = await world.fault({ method: 'POST', path, hold: true });
+    await send(page);
+    await expect.poll(async () => (await world.requests('POST', /answer$|contents$/)).length).toBe(2);
+    await page.goBack();
+    await arriveAtLast();
+    await expect(page.getByText(done)).toBeVisible();
+  });

@@ -13,26 +13,31 @@ import { orTell, tell } from '../../services/overlays/tell';
 import { privacy } from '../../services/privacy';
 import { getDisplayName } from '../../services/text/names';
 import { useUnsent } from '../../services/unsent';
+import { createRefused, useGivenBack } from '../../services/writing/useGivenBack';
 import { StateAtoms, useAtomValue } from '../../state';
 import { contactMail, isReport } from './contactMail';
 
 const SHORTEST = 10;
 
+const refusedMessages = createRefused<string>();
+
 /** Writes to the service's support: a question, or a report on what another screen has named. */
 export function MyContactQuorvelScreen({ route: { params: about = {} } }: RouteProps<'MyContactQuorvelScreen'>) {
   const user = useAtomValue(StateAtoms.UserAtom.state);
-  const [message, setMessage] = useState('');
+  const { before, giveBack } = useGivenBack(refusedMessages(JSON.stringify(about)));
+  const [message, setMessage] = useState(before ?? '');
   const [from, setFrom] = useState(user?.email ?? '');
   const { isBusy, run } = useOneAtATime();
-  const close = useUnsent(message !== '');
+  const close = useUnsent(message !== '' && !isBusy);
 
   const send = async () => {
     if (message.length < SHORTEST) return tell('atLeast_10', 'warning');
     if (!privacy.isEmailValid(from)) return tell('email_invalid', 'warning');
     const name = getDisplayName(user?.profile?.firstName, user?.profile?.lastName);
-    if (!(await orTell(ApiModule.Mail.POST_mails(contactMail({ from, name, message, about }))))) return;
+    if (!(await orTell(ApiModule.Mail.POST_mails(contactMail({ from, name, message, about })))))
+      return giveBack(message);
     close();
-    tell('mail_sent_success', 'complete');
+    return tell('mail_sent_success', 'complete');
   };
   return (
     <FormPage
@@ -52,6 +57,7 @@ export function MyContactQuorvelScreen({ route: { params: about = {} } }: RouteP
           required
           multiline
           hideClearButton
+          defaultValue={message}
           placeholder={t('textinput_placeholder_contact_quorvel')}
           onChangeText={setMessage}
           style={styles.message}

@@ -11,12 +11,15 @@ import { useOneAtATime } from '../../services/loading/useOneAtATime';
 import { tell } from '../../services/overlays/tell';
 import { useUnsent } from '../../services/unsent';
 import { useFields } from '../../services/useFields';
+import { createRefused } from '../../services/writing/useGivenBack';
 import { StateAtoms, useAtomValue } from '../../state';
 import { PolicyValue } from '../../wire/limits';
 import type { InstituteMemberProfile } from '../../wire/records/instituteMembers';
 import { FixedField } from './FixedField';
 import { ProfilePicture, type NewPicture } from './profile/ProfilePicture';
 import { saveProfile, textsOf } from './profile/saveProfile';
+
+const refusedTexts = createRefused<Partial<ReturnType<typeof textsOf>>>();
 
 /** How the user shows in the chosen organisation, apart from the account. */
 export function MyEditInstituteProfileScreen() {
@@ -26,17 +29,20 @@ export function MyEditInstituteProfileScreen() {
 
 function Editor({ profile }: { profile: InstituteMemberProfile }) {
   const account = useAtomValue(StateAtoms.UserAtom.state);
-  const { fields, isChanged, change, settle } = useFields(textsOf(profile));
+  const { fields, isChanged, change, settle, giveBack } = useFields(
+    textsOf(profile),
+    refusedTexts(`profile ${profile.id}`),
+  );
   const [picture, setPicture] = useState<NewPicture>();
   const { isBusy, run } = useOneAtATime();
-  useUnsent(picture !== undefined || isChanged);
+  useUnsent((picture !== undefined || isChanged) && !isBusy);
 
   const save = async () => {
-    if (!(await saveProfile(profile, fields, picture))) return;
+    if (!(await saveProfile(profile, fields, picture))) return giveBack();
     settle();
     // Meanwhile another one may have been chosen.
     setPicture((now) => (now === picture ? undefined : now));
-    tell('toast_message_complete_edit_profile', 'complete');
+    return tell('toast_message_complete_edit_profile', 'complete');
   };
   return (
     <FormPage

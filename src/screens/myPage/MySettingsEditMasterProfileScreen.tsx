@@ -11,6 +11,7 @@ import { orTell, tell } from '../../services/overlays/tell';
 import { rebase } from '../../services/rebase';
 import { useUnsent } from '../../services/unsent';
 import { useFields } from '../../services/useFields';
+import { createRefused } from '../../services/writing/useGivenBack';
 import { StateAtoms, useAtomValue } from '../../state';
 import { PolicyValue } from '../../wire/limits';
 import type { CurrentUserDto } from '../../wire/records/users';
@@ -23,21 +24,23 @@ const namesOf = (user: CurrentUserDto | null) => ({
   lastName: user?.profile?.lastName ?? '',
 });
 
+const refusedNames = createRefused<Partial<ReturnType<typeof namesOf>>>();
+
 /** The names of the account. */
 export function MySettingsEditMasterProfileScreen() {
   const user = useAtomValue(UserAtom.state);
   const kept = namesOf(user);
-  const { fields: names, isChanged, change } = useFields(kept);
+  const { fields: names, isChanged, change, giveBack } = useFields(kept, refusedNames('account'));
   const { isBusy, run } = useOneAtATime();
-  const close = useUnsent(isChanged);
+  const close = useUnsent(isChanged && !isBusy);
   const send = async () => {
     const { data: latest } = await ApiModule.User.GET_current_user();
     await UserAtom.patchUserAtom(rebase(names, kept, namesOf(latest)));
   };
   const save = async () => {
-    if (!(await orTell(send()))) return;
+    if (!(await orTell(send()))) return giveBack();
     tell('toast_message_edited_user_information', 'complete');
-    close();
+    return close();
   };
   return (
     <FormPage

@@ -18,11 +18,12 @@ import { useLeave } from '../../../services/navigation/useLeave';
 import { useFoot } from '../../../services/overlays/foot';
 import { tell } from '../../../services/overlays/tell';
 import { shownSection } from '../../../services/spaces/sections';
+import { createRefused, useGivenBack } from '../../../services/writing/useGivenBack';
 import { StateAtoms, store, useAtomValue } from '../../../state';
 import { LectureType } from '../../../wire/contents';
 import type { ContentDetailDto } from '../../../wire/records/contentDetails';
 import { Link, Settings, Topic } from './editor/blocks';
-import { draftOf, newDraft } from './editor/draft';
+import { draftOf, newDraft, type Draft } from './editor/draft';
 import { useSaving } from './editor/useSaving';
 
 const { SpacesAtom, UserAtom } = StateAtoms;
@@ -77,12 +78,16 @@ interface EditorProps {
   content?: ContentDetailDto;
 }
 
+const refusedDrafts = createRefused<Draft>();
+
 function ContentEditor({ contentType: kind, isLicensed = false, content }: EditorProps) {
-  const [draft, setDraft] = useState(() =>
+  const { before, giveBack } = useGivenBack(refusedDrafts(content ? `content ${content.id}` : `new ${kind}`));
+  const [start] = useState(() =>
     content ? draftOf(content, shownSectionId(), new Date()) : newDraft(shownSectionId(), new Date()),
   );
+  const [draft, setDraft] = useState(before ?? start);
   const change = (changed: Partial<typeof draft>) => setDraft((before) => ({ ...before, ...changed }));
-  const { contentId, isSaving, save, remove } = useSaving(kind, content?.id, draft);
+  const { contentId, isSaving, save, remove } = useSaving(kind, content?.id, { start, written: draft, giveBack });
   const userId = useAtomValue(UserAtom.state)?.id;
   const profile = useAtomValue(UserAtom.instituteProfile)?.currentProfile;
 

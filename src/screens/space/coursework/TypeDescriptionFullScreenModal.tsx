@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View, type TextInput } from 'react-native';
 
+import { useNewest } from '../../../components/core/useNewest';
 import { ButtonA, ContainerColors, IconButton, Light, Page, SubtitleText1 } from '../../../components/LightDesign';
 import { AttachmentsRow } from '../../../components/shared/attachments/AttachmentsRow';
 import { PageFoot } from '../../../components/shared/pages/PageFoot';
@@ -10,6 +11,8 @@ import { KeyboardScrollView } from '../../../platform/keyboard';
 import { TextField } from '../../../platform/textField';
 import { openNewDocumentPicker } from '../../../services/files/documentPicker';
 import { ImagePickerHelper } from '../../../services/files/ImagePickerHelper';
+import { pickedByNow } from '../../../services/files/onePicker';
+import { useOneAtATime } from '../../../services/loading/useOneAtATime';
 import type { ContentDescriptionInput, RouteProps } from '../../../services/navigation/routes';
 import { useGoBack } from '../../../services/navigation/useLeave';
 import { tell } from '../../../services/overlays/tell';
@@ -38,8 +41,11 @@ export function TypeDescriptionFullScreenModal({ route }: RouteProps<'TypeDescri
     return () => clearTimeout(timer);
   }, []);
 
-  const finish = () => {
-    setDescription({ ...description, text, images, documents });
+  const keep = useNewest(() => setDescription({ ...description, text, images, documents }));
+  const { run, isBusy } = useOneAtATime();
+  const finish = async () => {
+    await pickedByNow();
+    keep();
     close();
   };
   const addDocument = async () => {
@@ -64,8 +70,8 @@ export function TypeDescriptionFullScreenModal({ route }: RouteProps<'TypeDescri
             size="medium"
             text={{ value: t('Word_Done'), bold: 'bold' }}
             textColor="white"
-            state={text || isFixed ? 'normal' : 'disabled'}
-            onPress={finish}
+            state={isBusy ? 'progress' : text || isFixed ? 'normal' : 'disabled'}
+            onPress={() => void run(finish)}
           />
         </View>
       </View>

@@ -14,10 +14,11 @@ import { useFoot } from '../../../services/overlays/foot';
 import { orTell } from '../../../services/overlays/tell';
 import { getNameFromTranslation } from '../../../services/text/names';
 import { useUnsent } from '../../../services/unsent';
+import { createRefused, useGivenBack } from '../../../services/writing/useGivenBack';
 import { StateAtoms, store, useAtomValue } from '../../../state';
 import type { SignedInUser } from '../../../state/UserAtom';
 import { createSpace } from './editor/createSpace';
-import { addAllTyped, editDraft, isComplete, startDraft, type Edit } from './editor/draft';
+import { addAllTyped, editDraft, isComplete, startDraft, type Edit, type SpaceDraft } from './editor/draft';
 import { InstituteLogo } from './editor/InstituteLogo';
 import { RoleSection } from './editor/RoleSection';
 import { SpaceSection } from './editor/SpaceSection';
@@ -37,15 +38,18 @@ const selector = (text: TextKey) => ({
   selected: <TitleM>{t(text)}</TitleM>,
 });
 
+const refusedSpaces = createRefused<SpaceDraft>();
+
 /** A new space with its first roles and tags. What is written stays until the service has taken it. */
 function Editor({ place, user }: { place: NewSpace; user: SignedInUser }) {
   const isPremium = place.isPremium ?? false;
   const foundsInstitute = !place.isPremium && Boolean(place.isFirstTimeToCreate);
   const logo = useRef<View>(null);
   const [start] = useState(() => startDraft(place, user));
-  const [draft, setDraft] = useState(start);
+  const { before, giveBack } = useGivenBack(refusedSpaces(`space in ${place.instituteId}`));
+  const [draft, setDraft] = useState(before ?? start);
   const { run, isBusy } = useOneAtATime();
-  const close = useUnsent(draft !== start);
+  const close = useUnsent(draft !== start && !isBusy);
   const createOnce = useCreateOnce(place);
   const edit = (change: Edit) => setDraft((old) => editDraft(old, change));
 
@@ -57,7 +61,7 @@ function Editor({ place, user }: { place: NewSpace; user: SignedInUser }) {
     const space = await createOnce(async () => {
       const instituteLogoUrl = foundsInstitute ? await storeLogo(logo, user.id) : undefined;
       return createSpace(place, { ...whole, ownRole }, user, instituteLogoUrl);
-    });
+    }, whole);
     // Whoever has gone on meanwhile finds it among the others.
     if (!close()) return inBackground(RouteManager.refreshHome(space.institute.id));
     store.set(SpacesAtom.selectedSpaceInfo, space);
@@ -92,7 +96,7 @@ function Editor({ place, user }: { place: NewSpace; user: SignedInUser }) {
                 text="Word_Create"
                 isReady={isComplete(draft, isPremium)}
                 isBusy={isBusy}
-                onPress={() => void run(() => orTell(create()))}
+                onPress={() => void run(async () => (await orTell(create())) || giveBack(draft))}
               />
             </View>
           }

@@ -38,14 +38,22 @@ function startIfDue(content: ContentDetailDto) {
   if (address) setTimeout(() => void openAddress(address), 300);
 }
 
+interface Writing {
+  /** As the service has it. */
+  start: Draft;
+  written: Draft;
+  /** Takes what was refused. */
+  giveBack: (draft: Draft) => void;
+}
+
 /** Sends a draft to the service: as a new content, and from then on as changes of it. */
-export function useSaving(kind: LectureType, openedId: number | undefined, written: Draft) {
+export function useSaving(kind: LectureType, openedId: number | undefined, { start, written, giveBack }: Writing) {
   const [contentId, setContentId] = useState(openedId);
   const { run, running } = useOneAtATime<'save' | 'delete'>();
   const [spaceId] = useState(openSpaceId);
   const post = useCreation(kind, spaceId);
-  const [saved, setSaved] = useState(written);
-  const close = useUnsent(written !== saved);
+  const [saved, setSaved] = useState(start);
+  const close = useUnsent(written !== saved && running !== 'save');
   const writtenByNow = useNewest(() => written);
   const { isFocused } = useNavigation();
   /** Whoever has gone on to another space meanwhile stays there: it has no such section. */
@@ -92,6 +100,7 @@ export function useSaving(kind: LectureType, openedId: number | undefined, writt
   const send = async () => {
     const sent = contentId ? update(contentId, written) : create(written);
     if (await orTell(sent, excuses, 'warning')) return;
+    giveBack(written);
     // Another section can only be chosen from those that are there.
     inBackground(refreshSections(spaceId));
   };

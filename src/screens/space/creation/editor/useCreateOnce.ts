@@ -6,6 +6,7 @@ import type { NewSpace } from '../../../../services/navigation/routes';
 import { loadSpaceRecord } from '../../../../services/spaces/useSpaceRecord';
 import { InstituteMemberRoleType, InstitutePlan } from '../../../../wire/organisations';
 import type { SpaceDetailDto } from '../../../../wire/records/spaces';
+import type { SpaceDraft } from './draft';
 
 /** The spaces that the user owns where the new one is to be: nobody has more than one free organisation. */
 async function ownSpaces({ instituteId }: NewSpace) {
@@ -22,12 +23,18 @@ async function ownSpaces({ instituteId }: NewSpace) {
 export function useCreateOnce(place: NewSpace) {
   const sendOnce = useSendOnce<SpaceDetailDto>();
   const before = useRef<number[]>(undefined);
-  return async (create: () => Promise<SpaceDetailDto>) => {
+  return async (create: () => Promise<SpaceDetailDto>, { name, representative }: SpaceDraft) => {
     const known = before.current ?? (await ownSpaces(place));
     before.current = known;
     return sendOnce(create, async () => {
       const created = (await ownSpaces(place)).find((id) => !known.includes(id));
-      return created === undefined ? null : loadSpaceRecord(created);
+      if (created === undefined) return null;
+      const record = await loadSpaceRecord(created);
+      const [names] = record.translations;
+      if (names?.name === name && names.representative === representative) return record;
+      // Between two presses somebody has corrected them.
+      const translations = [{ name, representative, language: record.mainLanguage }];
+      return (await ApiModule.Course.PATCH_course(created, { translations })).data;
     });
   };
 }

@@ -2,12 +2,15 @@ import { useState } from 'react';
 
 import { isRefusal } from '../../../../api/failures';
 import { useNewest } from '../../../../components/core/useNewest';
+import { t } from '../../../../i18n';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
 import { ask, type Question } from '../../../../services/overlays/ask';
+import { RootViewManager } from '../../../../services/overlays/RootViewManager';
 import { orTell, tell } from '../../../../services/overlays/tell';
 import { showSection } from '../../../../services/spaces/sections';
 import { noteTaken } from '../../../../services/spaces/takenQuizzes';
 import { useUnsent } from '../../../../services/unsent';
+import { createRefused, useGivenBack } from '../../../../services/writing/useGivenBack';
 import {
   ContentNotFound,
   ExpiredQuizError,
@@ -65,14 +68,18 @@ interface Props {
   onRetake: () => Promise<void>;
 }
 
+const refusedAnswers = createRefused<Answers>();
+
 /** One try at a quiz, from its title to the moment when its answers have arrived. */
 export function Attempt({ content, onResult, onEnded, onRetake }: Props) {
-  const [hasBegun, setBegun] = useState(false);
-  const [answers, setAnswers] = useState<Answers>([]);
+  // Answers hold for one version only.
+  const { before, giveBack, isGone } = useGivenBack(refusedAnswers(`quiz ${content.id}, ${content.quiz.version}`));
+  const [hasBegun, setBegun] = useState(before !== null);
+  const [answers, setAnswers] = useState<Answers>(before ?? []);
   const givenByNow = useNewest(() => answers);
   const { run, isBusy } = useOneAtATime();
   const send = useSubmission(content.quiz);
-  const close = useUnsent(answers.length > 0, leaveQuiz);
+  const close = useUnsent(answers.length > 0 && !isBusy, leaveQuiz);
 
   const choose = (question: QuizQuestionDto, optionId: number) => {
     // What is on its way can't be changed.
@@ -89,10 +96,15 @@ export function Attempt({ content, onResult, onEnded, onRetake }: Props) {
   const finish = ({ result, doesCount }: Submission) => {
     if (!doesCount) tell('first_answers_count', 'warning');
     noteTaken(content.id, result.score);
+    if (isGone()) {
+      const message = `${content.title} ${t('F050_040_text_all_done')}`;
+      return void (doesCount && RootViewManager.showToastAlert({ type: 'complete', message }));
+    }
     showSection(content.sectionId);
-    onResult(result);
+    return onResult(result);
   };
-  const explain = async (error: unknown) => {
+  const explain = async (error: unknown, given: Answers) => {
+    giveBack(given);
     if (isRefusal(error, ExpiredQuizError.code)) onEnded();
     else if (isRefusal(error, ContentNotFound.code)) await leave(changes.deleted);
     else if (isRefusal(error, QuizHiddenSubmitError.code)) await leave(changes.hidden);
@@ -105,8 +117,9 @@ export function Attempt({ content, onResult, onEnded, onRetake }: Props) {
   };
   const submit = async () => {
     const isWhole = givenByNow().length === content.quiz.questions.length;
-    if (await ask(isWhole ? submitAll : submitSome))
-      await run(() => send(givenByNow()).then(finish, (error) => void explain(error)));
+    if (!(await ask(isWhole ? submitAll : submitSome))) return;
+    const given = givenByNow();
+    await run(() => send(given).then(finish, (error) => void explain(error, given)));
   };
 
   if (!hasBegun) return <TitlePage content={content} onStart={() => setBegun(true)} />;

@@ -10,6 +10,7 @@ import { useMemberProfile } from '../../../../services/institutes/instituteProfi
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
 import { useUnsent } from '../../../../services/unsent';
 import { useFields } from '../../../../services/useFields';
+import { createRefused } from '../../../../services/writing/useGivenBack';
 import { PolicyValue } from '../../../../wire/limits';
 import type { SpaceDetailDto } from '../../../../wire/records/spaces';
 import { namesOf, saveSpaceInfo } from './saveSpaceInfo';
@@ -26,19 +27,27 @@ interface Props {
   onSaved: () => Promise<void>;
 }
 
+const refusedNames = createRefused<Partial<ReturnType<typeof namesOf>>>();
+
 export function SpaceInfoForm({ bar, record, isAdmin, onSaved }: Props) {
   const instituteName = useMemberProfile()?.name;
-  const { fields: names, isChanged, change, settle } = useFields(namesOf(record));
+  const {
+    fields: names,
+    isChanged,
+    change,
+    settle,
+    giveBack,
+  } = useFields(namesOf(record), refusedNames(`space ${record.id}`));
   const [logo, setLogo] = useState<PickedFile>();
   const { run, isBusy } = useOneAtATime();
-  useUnsent(logo !== undefined || isChanged);
+  useUnsent((logo !== undefined || isChanged) && !isBusy);
 
   const save = async () => {
     const { isSaved, isLogoLost } = await saveSpaceInfo(record, names, logo);
     if (isSaved) {
       settle();
       void onSaved();
-    }
+    } else giveBack();
     // What the service doesn't have must not look as if it had it. Meanwhile another one may have been picked.
     if (isSaved || isLogoLost) setLogo((picked) => (picked === logo ? undefined : picked));
   };

@@ -20,7 +20,7 @@ export function InvitationForm({ bar, space }: { bar: ReactElement; space: Space
   const { email, isValid, isLookingUp, found, standing, list } = invitations;
   const [isPicking, setPicking] = useState(false);
   const { run, running } = useOneAtATime<'add' | 'invite'>();
-  useUnsent(list.length > 0);
+  useUnsent(list.length > 0 && running !== 'invite');
   const add = () => void run(invitations.add, 'add');
   const canAdd = isValid && !isLookingUp && !running;
   return (

@@ -5,6 +5,7 @@ import { ApiError, NoAnswer } from '../../../../api/failures';
 import { useSource } from '../../../../services/loading/useSource';
 import { orTell, tell } from '../../../../services/overlays/tell';
 import { privacy } from '../../../../services/privacy';
+import { createRefused, useGivenBack } from '../../../../services/writing/useGivenBack';
 import type { MemberResponseDto } from '../../../../wire/records/spaceMembers';
 import type { Standing } from '../members/levels';
 
@@ -31,11 +32,14 @@ async function send(spaceId: number, list: Invited[]) {
   if (!data) throw new NoAnswer('Nobody was invited');
 }
 
+const refusedLists = createRefused<Invited[]>();
+
 /** A list of people to invite, and the address that is being written. */
 export function useInvitations(spaceId: number) {
   const [email, setEmail] = useState('');
   const [standing, setStanding] = useState<Standing>();
-  const [list, setList] = useState<Invited[]>([]);
+  const { before, giveBack } = useGivenBack(refusedLists(`space ${spaceId}`));
+  const [list, setList] = useState(before ?? []);
   const isValid = privacy.isEmailValid(email);
 
   const account = useSource({
@@ -61,9 +65,9 @@ export function useInvitations(spaceId: number) {
   }
 
   async function invite() {
-    if (!(await orTell(send(spaceId, list)))) return;
+    if (!(await orTell(send(spaceId, list)))) return giveBack(list);
     tell('freeInvite_button_inviteComplete', 'complete');
-    setList([]);
+    return setList([]);
   }
 
   return {

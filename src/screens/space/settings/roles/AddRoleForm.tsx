@@ -28,7 +28,7 @@ const permissions = [Permission.Admin, Permission.Participant];
 export function AddRoleForm({ languages, permission, onChoose, onAdd, onClose }: Props) {
   const [names, setNames] = useState(() => languages.map(() => ''));
   const { run, isBusy } = useOneAtATime();
-  useUnsent(names.some(Boolean));
+  useUnsent(names.some(Boolean) && !isBusy);
   const add = async () => {
     if (!(await onAdd({ names, permission }))) return;
     onChoose(undefined);

@@ -8,6 +8,7 @@ import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
 import { RootViewManager } from '../../../../services/overlays/RootViewManager';
 import { orTell, tell } from '../../../../services/overlays/tell';
 import { useUnsent } from '../../../../services/unsent';
+import { createRefused, useGivenBack } from '../../../../services/writing/useGivenBack';
 import { StateAtoms, useAtomValue } from '../../../../state';
 import type { SurveyNewQuestionResponseDto, SurveyNewResponseDto } from '../../../../wire/records/surveys';
 import { SurveyStatus } from '../../../../wire/spaces';
@@ -16,6 +17,8 @@ import { askBefore } from '../parts/askBefore';
 import { hasStatus } from '../parts/changeStatus';
 import { choose, type Entries, isWhole, withEntry } from './entries';
 import { useSubmission } from './useSubmission';
+
+const refusedAnswers = createRefused<Entries>();
 
 /** A survey that refuses answers may have ended by now, or be gone. */
 async function excuseFor(sending: Promise<unknown>, surveyId: number) {
@@ -26,24 +29,26 @@ async function excuseFor(sending: Promise<unknown>, surveyId: number) {
 
 /** What somebody answers to a survey. It is sent once it is complete and the person is sure. */
 export function useAnswering({ id, index, questions }: SurveyNewResponseDto) {
-  const [entries, setEntries] = useState<Entries>([]);
+  const { before, giveBack } = useGivenBack(refusedAnswers(`survey ${id}`));
+  const [entries, setEntries] = useState<Entries>(before ?? []);
   /** A keyboard may still correct the last word as it closes. */
   const givenByNow = useNewest(() => entries);
   const isActive = useAtomValue(StateAtoms.SpacesAtom.selectedSpace)?.isActive;
   const { run, isBusy } = useOneAtATime();
   const submitEntries = useSubmission(id);
-  const close = useUnsent(entries.length > 0);
+  const close = useUnsent(entries.length > 0 && !isBusy);
 
   const send = async () => {
-    const sending = submitEntries(givenByNow());
-    if (!(await orTell(sending, await excuseFor(sending, id)))) return;
+    const given = givenByNow();
+    const sending = submitEntries(given);
+    if (!(await orTell(sending, await excuseFor(sending, id)))) return giveBack(given);
     noteAnswered(id);
     const doesCount = await sending;
     if (doesCount) {
       const message = `#${index} ${t('F010_020_toast_submit_complete')}`;
       RootViewManager.showToastAlert({ message });
     } else tell('first_answers_count', 'warning');
-    close();
+    return close();
   };
   const submit = () => {
     Keyboard.dismiss();
