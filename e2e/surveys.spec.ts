@@ -220,8 +220,13 @@ test('a space with the basic plan publishes two surveys for free', async ({ page
   await publish();
   await expect.poll(opened).toEqual([pricing, `${pricing}/`]);
   await mend();
-  await publish();
+  const tried = async () => (await world.requests('PATCH', /open$/)).length;
+  const before = await tried();
+  const arriveAtLast = await world.fault({ method: 'PATCH', path: '/surveys/v3/*/open', hold: true });
+  for (const _ of 'ab') await publish();
+  await arriveAtLast();
   await expect(page.getByText('Survey has been published.')).toBeVisible();
+  expect(await tried()).toBe(before + 1);
   await expect(page.getByText('You can create 0 Free Survey!')).toBeVisible();
 });
 

@@ -140,27 +140,27 @@ const forms = [
   },
 ];
 
-for (const { form, path, done, begin, open, write, isWritten, send } of forms)
+for (const { form, path, done, ...steps } of forms)
   test(`whoever leaves ${form} on its way hears what has come of it, and loses no word`, async ({
     page,
     signIn,
     world,
   }) => {
-    await begin(page, signIn);
-    await open(page);
-    await write(page);
+    await steps.begin(page, signIn);
+    await steps.open(page);
+    await steps.write(page);
     const refuse = await world.fault({ method: 'POST', path, hold: true, status: 500 });
-    await send(page);
+    await steps.send(page);
     await expect.poll(async () => (await world.requests('POST', /answer$|contents$/)).length).toBe(1);
     await page.goBack();
     await expect(page.getByRole('dialog')).toBeHidden();
     await refuse();
     await expect(page.getByRole('alert')).toContainText(failure);
 
-    await open(page);
-    await isWritten(page);
+    await steps.open(page);
+    await steps.isWritten(page);
     const arriveAtLast = await world.fault({ method: 'POST', path, hold: true });
-    await send(page);
+    await steps.send(page);
     await expect.poll(async () => (await world.requests('POST', /answer$|contents$/)).length).toBe(2);
     await page.goBack();
     await arriveAtLast();

@@ -20,6 +20,9 @@ const showPricing = () =>
     true,
   );
 
+/** Until the list knows of it, the menu still offers to publish them. */
+const beingPublished = new Set<number>();
+
 async function publish({ plan }: SpaceSummaryDto, surveyId: number, reload: () => Promise<unknown>) {
   const isCounted = plan === CoursePlan.Basic;
   const isWanted =
@@ -29,10 +32,12 @@ async function publish({ plan }: SpaceSummaryDto, surveyId: number, reload: () =
       text: 'dialog_subTitle_open_survey_free_space',
       action: 'dialog_button_1_open_survey_free_space',
     }));
-  if (!isWanted) return;
+  if (!isWanted || beingPublished.has(surveyId)) return;
+  beingPublished.add(surveyId);
   await publishSurvey(surveyId, showPricing);
   // Also when no answer came: the survey may be open all the same.
   await reload();
+  beingPublished.delete(surveyId);
 }
 
 async function remove(surveyId: number, reload: () => Promise<unknown>) {
