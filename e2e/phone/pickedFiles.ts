@@ -15,6 +15,12 @@ export function fileModules(phone: Phone): Record<string, Members> {
     readonly size = 1000;
     constructor(readonly uri: string) {}
     validatePath() {}
+    delete() {}
+  }
+  class Asset {
+    static async create(uri: string) {
+      phone.saved.push(uri);
+    }
   }
   class Upload {
     async start(url: string, _file: FileOnPhone, { httpMethod, headers, sessionType }: UploadOptions) {
@@ -37,6 +43,18 @@ export function fileModules(phone: Phone): Record<string, Members> {
       launchImageLibraryAsync: async () => ({ canceled: false, assets: [photo] }),
     },
     ExpoImageManipulator: { manipulate: () => ({ renderAsync: async () => picture, release: nothing }) },
-    FileSystem: { FileSystemFile: FileOnPhone, FileSystemDirectory: FileOnPhone, FileSystemUploadTask: Upload },
+    ExpoMediaLibraryNext: { Asset, Album: Asset, Query: Asset, requestPermissionsAsync: granted },
+    FileSystem: {
+      FileSystemFile: FileOnPhone,
+      FileSystemDirectory: FileOnPhone,
+      FileSystemUploadTask: Upload,
+      cacheDirectory: 'file:///cache/',
+      documentDirectory: 'file:///documents/',
+      async downloadFileAsync(url: string, { uri }: FileOnPhone) {
+        // So strict is Java.
+        if (phone.os === 'android' && /[\s[\]{}|\\^`"<>]/.test(url)) throw new Error(`${url} is no address`);
+        return uri;
+      },
+    },
   };
 }
