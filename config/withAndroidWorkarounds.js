@@ -1,10 +1,6 @@
-const {
-  AndroidConfig,
-  CodeGenerator,
-  withAndroidManifest,
-  withAndroidStyles,
-  withMainActivity,
-} = require('expo/config-plugins');
+const { AndroidConfig, withAndroidManifest, withAndroidStyles, withMainActivity } = require('expo/config-plugins');
+
+const insert = require('./insert');
 
 const takeNewIntents = `  override fun onNewIntent(intent: android.content.Intent) {
     // A link or notification that comes while the script starts is found by it here.
@@ -16,21 +12,10 @@ const forgetOldIntent = `    // Whoever comes back to an app that the system has
     val fromHistory = android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY
     if (savedInstanceState != null || intent.flags and fromHistory != 0) intent = android.content.Intent()`;
 
-function insertBefore(file, tag, anchor, newSrc) {
-  file.contents = CodeGenerator.mergeContents({
-    src: file.contents,
-    newSrc,
-    tag,
-    anchor,
-    offset: 0,
-    comment: '//',
-  }).contents;
-}
-
 module.exports = (config) => {
   withMainActivity(config, (android) => {
-    insertBefore(android.modResults, 'old-intent', /super\.onCreate\(null\)/, forgetOldIntent);
-    insertBefore(android.modResults, 'new-intents', /override fun onCreate\(/, takeNewIntents);
+    insert(android.modResults, 'old-intent', /super\.onCreate\(null\)/, 0, forgetOldIntent);
+    insert(android.modResults, 'new-intents', /override fun onCreate\(/, 0, takeNewIntents);
     return android;
   });
   withAndroidManifest(config, (android) => {

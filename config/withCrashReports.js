@@ -1,11 +1,12 @@
 const {
   AndroidConfig,
-  CodeGenerator,
   withAndroidManifest,
   withAppDelegate,
   withInfoPlist,
   withMainApplication,
 } = require('expo/config-plugins');
+
+const insert = require('./insert');
 
 const apiKey = process.env.EXPO_PUBLIC_BUGSNAG_KEY;
 
@@ -21,17 +22,6 @@ const swift = `    let crashReports = BugsnagConfiguration.loadConfig()
     crashReports.addOnSendError { event in event.user.name != nil }
     Bugsnag.start(with: crashReports)`;
 
-function insertAfter(file, tag, anchor, newSrc) {
-  file.contents = CodeGenerator.mergeContents({
-    src: file.contents,
-    newSrc,
-    tag,
-    anchor,
-    offset: 1,
-    comment: '//',
-  }).contents;
-}
-
 module.exports = (config) => {
   withAndroidManifest(config, (android) => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(android.modResults);
@@ -39,7 +29,7 @@ module.exports = (config) => {
     return android;
   });
   withMainApplication(config, (android) => {
-    insertAfter(android.modResults, 'crash-reports', /super\.onCreate\(\)/, kotlin);
+    insert(android.modResults, 'crash-reports', /super\.onCreate\(\)/, 1, kotlin);
     return android;
   });
   withInfoPlist(config, (ios) => {
@@ -47,8 +37,8 @@ module.exports = (config) => {
     return ios;
   });
   return withAppDelegate(config, (ios) => {
-    insertAfter(ios.modResults, 'crash-reports-import', /import React$/m, 'import Bugsnag');
-    insertAfter(ios.modResults, 'crash-reports', /\) -> Bool \{/, swift);
+    insert(ios.modResults, 'crash-reports-import', /import React$/m, 1, 'import Bugsnag');
+    insert(ios.modResults, 'crash-reports', /\) -> Bool \{/, 1, swift);
     return ios;
   });
 };
