@@ -7,10 +7,12 @@ import { setI18nLocale } from '../i18n';
 import { getMomentFormat, TimeManager } from './TimeManager';
 
 const languages = ['ko', 'en', 'ja'];
-const inEach = (write: () => unknown) =>
+/** With the blanks at which a line may not end written like the others. */
+const plain = (text?: string) => text?.replaceAll('\u00a0', ' ');
+const inEach = (write: () => string) =>
   languages.map((language) => {
     setI18nLocale(language);
-    return write();
+    return plain(write());
   });
 
 beforeEach(() => mock.timers.enable({ apis: ['Date'], now: new Date(2024, 4, 20, 15, 5, 30) }));
@@ -56,6 +58,15 @@ test('the other dates, in each language', () => {
     );
 });
 
+test('no line ends between a time and its half of the day', () => {
+  const date = new Date(2024, 4, 3, 9, 5);
+  const written = ['ko', 'en'].map((language) => {
+    setI18nLocale(language);
+    return TimeManager.formatDate(date, getMomentFormat()).split(' ').at(-1);
+  });
+  assert.deepEqual(written, ['오전\u00a009:05', '09:05\u00a0AM']);
+});
+
 test('a content shows when it is open', () => {
   setI18nLocale('en');
   const [createdAt, reservedAt, endedAt] = [1, 2, 3].map((day) => new Date(2024, 4, day, 9).toISOString());
@@ -68,7 +79,7 @@ test('a content shows when it is open', () => {
     [{ ...dates, type: 'ZOOM', startedAt: endedAt, isEndedLecture: true }, 'May 3, 9:00 AM'],
     [{ ...dates, type: 'QUIZ' }, undefined],
   ] as const;
-  for (const [item, written] of cases) assert.equal(TimeManager.getLectureItemDate(item), written);
+  for (const [item, written] of cases) assert.equal(plain(TimeManager.getLectureItemDate(item)), written);
 });
 
 test('durations read like a clock', () => {

@@ -11,12 +11,15 @@ dayjs.extend(relativeTime);
 /** Languages without a pattern of their own read the English one. */
 type Patterns = { ko: string; en: string; ja?: string };
 
+/** No line ends between a time and its half of the day. */
+const holdTogether = (pattern: string) => pattern.replace(/(a) h/i, '$1\u00a0h').replace(/mm (a)/i, 'mm\u00a0$1');
+
 /** A date in the device's time zone and the interface's language. */
 export function formatDate(date: ConfigType, pattern: string | Patterns): string {
   const language = currentLanguage();
-  if (typeof pattern === 'string') return dayjs(date).locale(language).format(pattern);
+  if (typeof pattern === 'string') return dayjs(date).locale(language).format(holdTogether(pattern));
   const own = pattern[language];
-  return own ? formatDate(date, own) : dayjs(date).locale(LanguageCode.en).format(pattern.en);
+  return own ? formatDate(date, own) : dayjs(date).locale(LanguageCode.en).format(holdTogether(pattern.en));
 }
 
 /** The pattern of dates without a rule of their own. */

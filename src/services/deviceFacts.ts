@@ -13,6 +13,8 @@ export function describeDevice(device: Device, locale: string, apiBase: string) 
   return {
     OS: os,
     size: window,
+    /** Texts need the room that drawings have elsewhere. */
+    isShort: window.height < 640,
     /** The device's language, not the one chosen in the app. */
     isKorean: speaksKorean,
     isIphoneX,

@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     minHeight: 34,
     marginRight: -3,
-    paddingHorizontal: 12,
+    paddingHorizontal: 8,
     borderRadius: 12,
     alignItems: 'center',
     justifyContent: 'center',

@@ -38,6 +38,7 @@ const plain = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
+    paddingHorizontal: 4,
     borderBottomWidth: 1,
     borderBottomColor: Light[100],
   },

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { t } from '../../../i18n';
+import { deviceInfo } from '../../../services/deviceInfo';
 import { CImage, Icon, LabelM, NeutralColor, TitleL } from '../../QuorvelDesign';
 import { PartyHeadline } from './PartyHeadline';
 
@@ -17,6 +18,9 @@ interface Props {
   memberCount: number;
 }
 
+const edge = deviceInfo.isShort ? 56 : 80;
+const LOGO = { width: edge, height: edge };
+
 /** What somebody sees of a space before they come in. */
 export const SpaceWelcome = ({ headline, space, institute, memberCount }: Props) => (
   <>
@@ -26,7 +30,7 @@ export const SpaceWelcome = ({ headline, space, institute, memberCount }: Props)
     <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.space}>
       {space.logoUrl ? (
         <View style={styles.logo}>
-          <CImage src={space.logoUrl} size={{ width: 80, height: 80 }} resize="cover" />
+          <CImage src={space.logoUrl} size={LOGO} resize="cover" />
         </View>
       ) : null}
       <TitleL textAlign="center">{space.name}</TitleL>
@@ -65,16 +69,16 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 16,
+    gap: deviceInfo.isShort ? 8 : 16,
     paddingHorizontal: 16,
     paddingVertical: 8,
   },
-  logo: { borderRadius: 24, overflow: 'hidden' },
+  logo: { borderRadius: edge * 0.3, overflow: 'hidden' },
   instituteLogo: { borderRadius: 9, overflow: 'hidden' },
   facts: { flexDirection: 'row', gap: 12 },
   fact: {
     width: 120,
-    height: 120,
+    height: deviceInfo.isShort ? 96 : 120,
     padding: 8,
     gap: 4,
     alignItems: 'center',

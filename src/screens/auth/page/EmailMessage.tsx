@@ -5,8 +5,7 @@ import { BodyText2, CImage, HeadingText6 } from '../../../components/LightDesign
 import { picture, type DrawingName } from '../../../pictures';
 import { deviceInfo } from '../../../services/deviceInfo';
 
-/** On a small phone the texts need the room. */
-const [DRAWING, GAP] = deviceInfo.size.height < 640 ? [48, 8] : [120, 24];
+const [DRAWING, GAP] = deviceInfo.isShort ? [48, 8] : [120, 24];
 
 interface Props {
   illustration: DrawingName;
