@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { plainPost } from '../service/demo/plainPost';
 import { askAs, button, expect, test, type World } from './fixtures';
 import { photo } from './photo';
-import { openSpace, physics, web } from './spaces';
+import { openSpace, physics, postMenus, web } from './spaces';
 import { showKeyboard, tapTwice } from './touch';
 
 const body = (page: Page) => page.getByRole('textbox', { name: 'Start sharing your thoughts!' });
@@ -261,7 +261,7 @@ test('what others change in a post while it is edited stays, and nobody edits on
   await button(page, 'Filter').tap();
   await button(page, 'My Post').tap();
   const edit = async (words: string) => {
-    await button(page, 'More').first().tap();
+    await postMenus(page).first().tap();
     await button(page, 'Edit Post').tap();
     await body(page).fill(words);
   };
@@ -299,7 +299,7 @@ test.describe('as an administrator', () => {
     await button(page, 'Filter').tap();
     await button(page, 'My Post').tap();
     const edit = async () => {
-      await button(page, 'More').first().tap();
+      await postMenus(page).first().tap();
       await button(page, 'Edit Post').tap();
     };
     await edit();

@@ -16,7 +16,12 @@ const club = 'Chess club';
 async function writeSpace(page: Page, name = club) {
   await page.getByRole('textbox', { name: 'Space Name' }).fill(name);
   await page.getByRole('tab', { name: 'Role', exact: true }).tap();
-  await page.getByRole('radio', { name: 'Instructor' }).tap();
+  const role = page.getByRole('radio', { name: 'Instructor' });
+  // The page is still on its way there, and a touch may only stop it.
+  await expect(async () => {
+    await role.tap();
+    await expect(role).toBeChecked({ timeout: 500 });
+  }).toPass();
 }
 
 /** Somebody without an organisation begins a space in a free one. */
@@ -132,7 +137,10 @@ test('a space keeps a role for each level, and its founder one that is there', a
   await writeSpace(page);
   const role = page.getByRole('textbox', { name: 'Enter the Admin Role name.' });
   await role.fill('Tutor');
-  await button(page, 'Add').first().tap();
+  await page
+    .getByRole('button', { name: /^Add, / })
+    .first()
+    .tap();
   await expect(role).toHaveValue('');
   await page.getByRole('radio', { name: 'Tutor' }).tap();
   await expect(button(page, 'Create')).toBeEnabled();

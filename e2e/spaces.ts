@@ -38,6 +38,9 @@ export const openSettings = openTab('Settings');
 /** Opens what a row of a menu leads to. */
 export const open = (page: Page, row: string) => page.getByText(row, { exact: true }).last().tap();
 
+/** The menus of the posts in a list. */
+export const postMenus = (page: Page) => page.getByRole('button', { name: /^More, No\.\d/ });
+
 /** Presses a button of the open dialog, and waits until that has gone. */
 export async function answer(page: Page, name: string) {
   // A menu that has led here may still be on its way out.

@@ -168,7 +168,10 @@ test('an author publishes a draft and deletes a survey', async ({ page, signIn }
 
   await page.getByRole('tab', { name: 'Published' }).tap();
   await expect(page.getByText('학기 말 설문')).toBeVisible();
-  await button(page, 'More').first().tap();
+  await page
+    .getByRole('button', { name: /^More, / })
+    .first()
+    .tap();
   await page.getByRole('dialog', { name: 'More' }).getByText('Delete', { exact: true }).tap();
   await expect(page.getByRole('dialog', { name: 'More' })).toBeHidden();
   await answer(page, 'Delete');
@@ -209,7 +212,7 @@ test('a space with the basic plan publishes two surveys for free', async ({ page
   await button(page, 'Back').last().tap();
   await expect(page.getByText('You can create 1 Free Survey!')).toBeVisible();
   const publish = async () => {
-    await button(page, 'More').tap();
+    await page.getByRole('button', { name: /^More, / }).tap();
     await page.getByRole('dialog', { name: 'More' }).getByText('Publish', { exact: true }).tap();
     await expect(page.getByRole('dialog', { name: 'More' })).toBeHidden();
     await answer(page, 'Publish');

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { askAs, button, expect, test } from './fixtures';
-import { failure, openSpace } from './spaces';
+import { failure, openSpace, postMenus } from './spaces';
 import { drag, tapBoth } from './touch';
 
 async function openTags(page: Page) {
@@ -158,7 +158,7 @@ test('posts keep a tag when theirs is deleted, and nobody is offered the old one
 test('a post gets other tags, from those of the space and a new one', async ({ page, signIn, world }) => {
   await signIn('admin');
   await openSpace(page, 'admin');
-  await button(page, 'More').nth(1).tap();
+  await postMenus(page).first().tap();
   await button(page, 'Change Tag').tap();
   await button(page, 'Remove Projects').tap();
   for (const name of ['JavaScript', 'Help']) {

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { plainPost } from '../service/demo/plainPost';
 import { askAs, button, expect, test, type World } from './fixtures';
-import { answer, openSpace } from './spaces';
+import { answer, openSpace, postMenus } from './spaces';
 
 const posts = '/v4/institutes/spaces/2/posts';
 const ownWords = (words: string) => ({
@@ -17,7 +17,7 @@ async function openOwnPost(page: Page, world: World) {
   await openSpace(page, 'admin');
   await button(page, 'Filter').tap();
   await button(page, 'My Post').tap();
-  await button(page, 'More').first().tap();
+  await postMenus(page).first().tap();
   return `${posts}/${post.id}`;
 }
 

@@ -5,11 +5,11 @@ import type {
   RegisterDto,
   RegisterResponseDto,
 } from '../wire/records/auth';
-import { change, changeIfAny } from './get';
+import { send, sendIfAny } from './get';
 
 /** The service's own steps around a sign-in. */
 export const Auth = {
-  POST_prelogin: (body: PreLoginDto) => changeIfAny<PreLoginResponseDto>('POST', '/auth/prelogin', body),
-  POST_register: (body: RegisterDto) => change<RegisterResponseDto>('POST', '/auth/register', body, {}),
-  POST_postLogin: () => changeIfAny<PostLoginResponseDto>('POST', '/auth/postlogin'),
+  POST_prelogin: (body: PreLoginDto) => sendIfAny<PreLoginResponseDto>('POST', '/auth/prelogin', body),
+  POST_register: (body: RegisterDto) => send<RegisterResponseDto>('POST', '/auth/register', body, {}),
+  POST_postLogin: () => sendIfAny<PostLoginResponseDto>('POST', '/auth/postlogin'),
 };

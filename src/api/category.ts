@@ -5,13 +5,13 @@ import type {
   CategoryTransitionDto,
   CategoryUpdateDto,
 } from '../wire/records/categories';
-import { change } from './get';
+import { send } from './get';
 import { apiRequest, type RequestOptions } from './request';
 
 /** The tags of a space. */
 export const Category = {
   POST_categories: (body: CategoryCreateDto) =>
-    change<CategoryResponseDto>('POST', '/categories/', body, { id: 'number', translations: [] }),
+    send<CategoryResponseDto>('POST', '/categories/', body, { id: 'number', translations: [] }),
   PATCH_categories: (body: CategoryUpdateDto, categoryId: number) =>
     apiRequest('PATCH', `/categories/${categoryId}`, body),
   DELETE_categories: (categoryId: number) => apiRequest('DELETE', `/categories/${categoryId}`),

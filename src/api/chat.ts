@@ -7,7 +7,7 @@ import type {
   ChatResponseDto,
   ChatUpdateDto,
 } from '../wire/records/chats';
-import { changeIfAny, get, getIfAny } from './get';
+import { get, getIfAny, sendIfAny } from './get';
 import { apiRequest, type RequestOptions } from './request';
 import { comment, nickname } from './shapes';
 import { addUrlSearchParams } from './urls';
@@ -29,5 +29,5 @@ export const Chat = {
   POST_chat: (body: ChatCreateDto) => apiRequest('POST', '/chats', body),
   POST_chatLike: (chatId: number) => apiRequest('POST', `/chats/${chatId}/like`),
   POST_readChat: (postId: number, chatId?: number) =>
-    changeIfAny<ChatReadPostResponseDto>('POST', '/chats/read', { postId, chatId }),
+    sendIfAny<ChatReadPostResponseDto>('POST', '/chats/read', { postId, chatId }),
 };

@@ -6,7 +6,7 @@ import type { ContentsReadDto } from '../wire/records/contents';
 import type { RenoticeQueryDto } from '../wire/records/interactions';
 import type { LectureThreadDto } from '../wire/records/lectureChats';
 import type { ContentTransitionBody } from '../wire/records/sections';
-import { change, get } from './get';
+import { get, send } from './get';
 import { apiRequest, type RequestOptions } from './request';
 import { content, lectureComment } from './shapes';
 import { addQueryParameters } from './urls';
@@ -18,7 +18,7 @@ export const Content = {
   GET_content_list: (query: ContentQueryDto, options?: RequestOptions) =>
     get<ContentsReadDto>(addQueryParameters('/v1/contents', query), { contents: [content] }, options),
   POST_create_content: (body: ContentCreateDto) =>
-    change<ResultEnvelope<{ content: ContentDetailDto }>>('POST', '/v2/contents', body, {
+    send<ResultEnvelope<{ content: ContentDetailDto }>>('POST', '/v2/contents', body, {
       data: { content: { id: 'number' } },
     }),
   POST_content_translation: (contentId: number, body: ContentTransitionBody) =>

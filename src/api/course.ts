@@ -17,7 +17,7 @@ import type { SpaceDetailDto } from '../wire/records/spaces';
 import type { PdfCreateDto } from '../wire/records/statistics';
 import type { UserSearchByEmailResponseDto, VerificationSearchEmailQueryDto } from '../wire/records/users';
 import type { Permission } from '../wire/spaces';
-import { change, get } from './get';
+import { get, send } from './get';
 import { apiRequest, type RequestOptions } from './request';
 import type { Shape } from './shape';
 import { addUrlParams, addUrlPathParams, addUrlSearchParams, pathText } from './urls';
@@ -37,7 +37,7 @@ export const Course = {
   POST_course_invitation: (spaceId: number, body: CourseInviteDto[]) =>
     apiRequest('POST', `/courses/${spaceId}/invitation`, body),
   PATCH_course: (spaceId: number, body: CourseUpdateDto) =>
-    change<SpaceDetailDto>('PATCH', `/v3/courses/${spaceId}`, body, space),
+    send<SpaceDetailDto>('PATCH', `/v3/courses/${spaceId}`, body, space),
   GET_course_code: (spaceId: number, options?: RequestOptions) =>
     get<EntryCodeResponseDto[]>(`/courses/${spaceId}/code`, [{ code: 'string', isActive: 'boolean' }], options),
   GET_courseMembers: (spaceId: number, query: CourseUserQueryDto) =>
@@ -57,18 +57,18 @@ export const Course = {
     apiRequest('PATCH', `/courses/${spaceId}/entry-code`, body),
   /** Replaces the code; the answer is the new one. */
   PATCH_course_entry_code_permission: (spaceId: number, permission: Permission) =>
-    change<string>('PATCH', `/courses/${spaceId}/entry-code/${permission}`, null, 'string'),
+    send<string>('PATCH', `/courses/${spaceId}/entry-code/${permission}`, null, 'string'),
   GET_course_entry_code: (entryCode: string) =>
     get<CheckEntryCodeResponseDto>(`/courses/v3/entry-code/${pathText(entryCode)}`, {
       course: { id: 'number', translations: [], institute: {} },
     }),
-  POST_course_member: (body: CourseEnterDto) => change<SpaceDetailDto>('POST', '/v3/courses/member', body, space),
-  POST_course: (body: FreeCourseCreateDto) => change<SpaceDetailDto>('POST', '/v3/courses', body, space),
+  POST_course_member: (body: CourseEnterDto) => send<SpaceDetailDto>('POST', '/v3/courses/member', body, space),
+  POST_course: (body: FreeCourseCreateDto) => send<SpaceDetailDto>('POST', '/v3/courses', body, space),
   POST_course_premium: (body: PremiumCourseCreateDto) =>
-    change<SpaceDetailDto>('POST', '/v3/courses/premium', body, space),
+    send<SpaceDetailDto>('POST', '/v3/courses/premium', body, space),
   POST_courses_leave: (spaceId: number) => apiRequest('POST', `/courses/${spaceId}/leave`),
   POST_course_invitation_check: (spaceId: number, body: CourseInviteCheckDto) =>
-    change<CourseInvitationCheckResponseDto>('POST', `/courses/${spaceId}/invitation-check`, body, {
+    send<CourseInvitationCheckResponseDto>('POST', `/courses/${spaceId}/invitation-check`, body, {
       isAbleToBeInvited: 'boolean',
     }),
   GET_course_search_by_email: (query: VerificationSearchEmailQueryDto) =>
@@ -77,5 +77,5 @@ export const Course = {
   DELETE_course_role: (roleId: number) => apiRequest('DELETE', `/roles/${roleId}`),
   PATCH_course_visit: (spaceId: number) => apiRequest('PATCH', `/courses/${spaceId}/visit`),
   POST_role: (body: RoleCreateDto) =>
-    change<RoleResponseDto>('POST', '/roles', body, { id: 'number', permission: 'string', translations: [] }),
+    send<RoleResponseDto>('POST', '/roles', body, { id: 'number', permission: 'string', translations: [] }),
 };

@@ -28,16 +28,14 @@ export const isNotFound = (error: unknown) => refusalOf(error)?.status === 404;
 /** The service knows nothing of an address; it may say so by an error of its own. */
 export const isUnknownAddress = (error: unknown) => [400, 404, 500].includes(refusalOf(error)?.status ?? 0);
 
-/** For what ends something: that it has ended before, perhaps through somebody else, is as good. */
-export const orGone = (work: Promise<unknown>) =>
-  work.catch((error: unknown) => {
-    if (!isNotFound(error)) throw error;
-  });
-
-/** What has failed may have been done before, though nobody heard of it: `isDone` asks the service. */
-export const orDone = (work: Promise<unknown>, isDone: () => Promise<boolean>) =>
+/**
+ * What has failed may be done all the same: its answer was lost, or somebody else was faster. `isDone` asks the service; what
+ * ends something needs none, since it is done when it is gone.
+ */
+export const orDone = (work: Promise<unknown>, isDone: (error: unknown) => boolean | Promise<boolean> = isNotFound) =>
   work.catch(async (error: unknown) => {
-    if (!(await isDone().catch(reportMistake))) throw error;
+    const isSo = async () => isDone(error);
+    if (!(await isSo().catch(reportMistake))) throw error;
   });
 
 /** Whether the service refused for this reason, one of the codes in `src/wire/`. */

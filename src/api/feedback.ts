@@ -12,7 +12,7 @@ import type {
   FeedbackRoomQueryDto,
 } from '../wire/records/feedbacks';
 import type { PostChatCountQueryDto } from '../wire/records/olderPosts';
-import { change, get } from './get';
+import { get, send } from './get';
 import { apiRequest, type RequestOptions } from './request';
 import { comment, nickname } from './shapes';
 import { addUrlParams, addUrlSearchParams } from './urls';
@@ -52,7 +52,7 @@ export const Feedback = {
   POST_feedbackAttachmentsByEmail: (path: { postId: number }, body: object) =>
     apiRequest('POST', addUrlParams('/feedbacks/:postId/download-attachments-by-email', { path }), body),
   POST_feedbackChat: (postId: number, body: FeedbackChatCreateDto) =>
-    change<{ data: FeedbackChatsDto }>('POST', `/feedbacks/${postId}/chats`, body, { data: { chats: [{}] } }),
+    send<{ data: FeedbackChatsDto }>('POST', `/feedbacks/${postId}/chats`, body, { data: { chats: [{}] } }),
   POST_feedbackChatLike: (chatId: number, postId: number) =>
     apiRequest('POST', `/feedbacks/${postId}/chats/${chatId}/like`),
   POST_feedbackChatRead: (body: FeedbackChatReadBodyDto) => apiRequest('POST', '/v3/feedbacks/chats/read', body),

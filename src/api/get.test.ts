@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { after, afterEach, before, test, type TestContext } from 'node:test';
 
 import { NoAnswer } from './failures';
-import { changeIfAny, get, getIfAny, setReporter } from './get';
+import { get, getIfAny, sendIfAny, setReporter } from './get';
 
 interface Post {
   id: number;
@@ -61,6 +61,6 @@ test('a change may bring a record, a word or nothing', async (t) => {
     [good, good],
   ]) {
     answer(t, json);
-    assert.deepEqual((await changeIfAny('POST', '/a')).data, data);
+    assert.deepEqual((await sendIfAny('POST', '/a')).data, data);
   }
 });

@@ -45,7 +45,7 @@ export const getIfAny = async <T>(url: string, shape: Shape<T>, options?: Reques
 type Change = 'POST' | 'PATCH' | 'PUT';
 
 /** Changes something, and reads what comes of it. */
-export const change = async <T>(
+export const send = async <T>(
   method: Change,
   url: string,
   body: object | null,
@@ -54,7 +54,7 @@ export const change = async <T>(
 ) => (await read(method, url, body, shape, options)) as ApiResponse<T>;
 
 /** Changes something of which a record may come: an empty answer and a mere word are none. */
-export async function changeIfAny<T extends object>(
+export async function sendIfAny<T extends object>(
   method: Change,
   url: string,
   body?: object,

@@ -10,7 +10,7 @@ import type {
 } from '../wire/records/lectureProgress';
 import type { LectureDetailResponseDto, LectureResponseDto } from '../wire/records/lectures';
 import type { VimeoFilesDto } from '../wire/records/videos';
-import { change, get, getIfAny } from './get';
+import { get, getIfAny, send } from './get';
 import { apiRequest, type RequestOptions } from './request';
 import { lectureComment, nickname } from './shapes';
 import { addQueryParameters } from './urls';
@@ -41,7 +41,7 @@ export const Lecture = {
     apiRequest('GET', `${lecture(lectureId)}/progress-summary`, null, options),
 
   POST_lecture_chat: (lectureId: number, body: LectureChatCreateDto) =>
-    change<LectureChatDto>('POST', `${lecture(lectureId)}/chats`, body, lectureComment),
+    send<LectureChatDto>('POST', `${lecture(lectureId)}/chats`, body, lectureComment),
   PATCH_lecture_chat: (lectureId: number, chatId: number, body: LectureChatUpdateDto) =>
     apiRequest('PATCH', chat(lectureId, chatId), body),
   DELETE_lecture_chat: (lectureId: number, chatId: number) => apiRequest('DELETE', chat(lectureId, chatId)),

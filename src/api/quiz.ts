@@ -11,13 +11,13 @@ import type {
   QuizAnswerSubmittersReadDto,
   QuizSubmitResultReadDto,
 } from '../wire/records/quizzes';
-import { change, get } from './get';
+import { get, send } from './get';
 import { apiRequest, type RequestOptions } from './request';
 import { addQueryParameters } from './urls';
 
 export const Quiz = {
   POST_quiz_answer: (quizId: number, body: QuizAnswersCreateDto, options?: RequestOptions) =>
-    change<ResultEnvelope<QuizAnswerSubmitReadDto>>(
+    send<ResultEnvelope<QuizAnswerSubmitReadDto>>(
       'POST',
       `/v1/quiz/${quizId}/answer`,
       body,

@@ -79,7 +79,7 @@ function limit(caller: AbortSignal | undefined) {
 
 /**
  * A path goes to the service as the signed-in user; a whole address is another server, which learns no identity. Who
- * reads the answer asks by `get` or `change`.
+ * reads the answer asks by `get` or `send`.
  */
 export async function apiRequest(
   method: string,

@@ -1,5 +1,5 @@
 import type { ContentTransitionBody, SectionDeletableReadDto, SectionDto } from '../wire/records/sections';
-import { change, get } from './get';
+import { get, send } from './get';
 import { apiRequest, type RequestOptions } from './request';
 import { content } from './shapes';
 import { addQueryParameters } from './urls';
@@ -9,7 +9,7 @@ export const Section = {
   GET_section_list: (query: { spaceId: number }, options?: RequestOptions) =>
     get<SectionDto[]>(addQueryParameters('/v1/sections', query), [{ id: 'number', contents: [content] }], options),
   POST_section: (body: { title: string; spaceId: number }, options?: RequestOptions) =>
-    change<{ id: number }>('POST', '/v1/sections', body, { id: 'number' }, options),
+    send<{ id: number }>('POST', '/v1/sections', body, { id: 'number' }, options),
   PATCH_section: (sectionId: number, body: { title: string }) => apiRequest('PATCH', `/v1/sections/${sectionId}`, body),
   POST_trans_section_index: (sectionId: number, body: { index: number }, options?: RequestOptions) =>
     apiRequest('POST', `/v1/sections/${sectionId}/transition`, body, options),

@@ -14,7 +14,7 @@ import type { CourseInvitationBatchUpdateDto, SpaceInvitationItem } from '../wir
 import type { SpaceDetailDto } from '../wire/records/spaces';
 import type { PremiumHistoryCreateDto } from '../wire/records/userBodies';
 import { isOutage, refusalOf, type ApiErrorBody } from './failures';
-import { change, get } from './get';
+import { get, send } from './get';
 import { apiRequest, type ApiResponse, type RequestOptions } from './request';
 import { nickname, post } from './shapes';
 import { addQueryParameters, queryText } from './urls';
@@ -62,9 +62,9 @@ export const Space = {
   GET_spaces_posts_detail: (spaceId: number, postIndex: number) =>
     get<ResultEnvelope<PostResponseCommon>>(`${posts(spaceId)}/${postIndex}`, { data: post }),
   POST_spaces_posts: (spaceId: number, body: IPost.CreateDto) =>
-    change<ResultEnvelope<PostResponseCommon>>('POST', posts(spaceId), body, { data: post }),
+    send<ResultEnvelope<PostResponseCommon>>('POST', posts(spaceId), body, { data: post }),
   PUT_spaces_posts: (spaceId: number, postId: number, body: IPost.UpdateDto) =>
-    change<ResultEnvelope<PostResponseCommon>>('PUT', `${posts(spaceId)}/${postId}`, body, { data: post }),
+    send<ResultEnvelope<PostResponseCommon>>('PUT', `${posts(spaceId)}/${postId}`, body, { data: post }),
   PATCH_spaces_posts: (spaceId: number, postId: number, body: IPost.PartialUpdateDto) =>
     apiRequest('PATCH', `${posts(spaceId)}/${postId}`, body),
   DELETE_spaces_posts: (spaceId: number, postId: number) => apiRequest('DELETE', `${posts(spaceId)}/${postId}`),

@@ -14,7 +14,7 @@ export function useFields<Fields extends object>(kept: Fields, refused: Writing<
   return {
     fields,
     isChanged: JSON.stringify(fields) !== JSON.stringify(kept),
-    change: (changed: Partial<Fields>) => setWritten((now) => ({ ...now, ...changed })),
+    edit: (changed: Partial<Fields>) => setWritten((now) => ({ ...now, ...changed })),
     /** The service has them. What was written since they were sent is still to be saved. */
     settle: () => setWritten((now) => (now === written ? {} : now)),
     /** The service doesn't have them. */

@@ -61,8 +61,6 @@ export const SpacesAtom = {
   /** Ids of the tags that filter the community list. */
   selectedTagFilter: keyedAtom<number[]>('selectedTagFilter', []),
   writingModalVisible: keyedAtom('writingModalVisible', false),
-  /** Each increase shows the pinned posts of the community and loads them anew. */
-  communityFilter: keyedAtom('communityFilter', 0),
   selectedPostFilter: keyedAtom<PostFilter>('selectedPostFilter', 'all'),
 
   async patchSpaceInfo(spaceId: number, body: CourseUpdateDto) {

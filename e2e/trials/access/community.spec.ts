@@ -1,3 +1,4 @@
+import { postMenus } from '../../spaces';
 import { at, open, readable, type Step } from './readable';
 
 const space: Step = (page) => page.getByText('Web Programming Studio').tap();
@@ -7,7 +8,7 @@ const [own, led] = [
 ];
 const write = 'Start sharing your thoughts!';
 const tag: Step = (page) => page.getByRole('button', { name: 'All Tags' }).first().tap();
-const menu: Step = (page) => page.getByRole('button', { name: 'More' }).nth(1).tap();
+const menu: Step = (page) => postMenus(page).first().tap();
 
 readable([
   ['posts', 'member', own, /Comments/],

@@ -1,6 +1,7 @@
 import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 
+import { en } from '../../../src/i18n/en';
 import { arrive, expect, type Person, test, type World } from '../../fixtures';
 
 /** A text is a tap on what has this name. */
@@ -49,6 +50,23 @@ const left = [
   'region',
 ];
 
+/** Words of the app on the buttons of several rows: whoever only hears them knows of none to which row it belongs. */
+const alike = (page: Page) =>
+  page.getByRole('button').evaluateAll(
+    (buttons, words) => {
+      const nameOf = (button: Element) => button.getAttribute('aria-label') ?? button.textContent;
+      /** What holds a button and not the other one: in a list, its row. */
+      const rowOf = (button: Element, other: Element): Element =>
+        button.parentElement && !button.parentElement.contains(other) ? rowOf(button.parentElement, other) : button;
+      const shown = buttons.filter((button) => button.checkVisibility() && words.includes(nameOf(button)));
+      return shown.flatMap((one, place) => {
+        const other = shown.slice(place + 1).find((button) => nameOf(button) === nameOf(one));
+        return other && rowOf(one, other).className === rowOf(other, one).className ? nameOf(one) : [];
+      });
+    },
+    en.flatMap((area) => Object.values<string>(area())),
+  );
+
 /** What a screen reader would stumble over. */
 export async function faults(page: Page, within = 'body') {
   const { violations } = await new AxeBuilder({ page }).include(within).disableRules(left).analyze();
@@ -69,5 +87,6 @@ export function readable(screens: Screen[]) {
       await walk(page, world, way);
       await expect(page.getByText(shows).or(page.getByLabel(shows)).filter({ visible: true }).last()).toBeVisible();
       expect(await faults(page)).toEqual([]);
+      expect(await alike(page), 'buttons of one name').toEqual([]);
     });
 }

@@ -1,4 +1,5 @@
 import { button } from '../../fixtures';
+import { postMenus } from '../../spaces';
 import { road } from './road';
 import { pull, space, text } from './steps';
 
@@ -39,7 +40,7 @@ road('delete a post', async (walk, page) => {
   await text(page, space).tap();
   await text(page, card).waitFor();
   const remove = async () => {
-    await button(page, 'More').nth(1).tap();
+    await postMenus(page).first().tap();
     await button(page, 'Delete').tap();
     await page.getByRole('dialog', { name: 'Delete Post' }).getByRole('button', { name: 'Delete' }).tap();
   };

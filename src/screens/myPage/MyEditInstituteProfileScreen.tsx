@@ -29,7 +29,7 @@ export function MyEditInstituteProfileScreen() {
 
 function Editor({ profile }: { profile: InstituteMemberProfile }) {
   const account = useAtomValue(StateAtoms.UserAtom.state);
-  const { fields, isChanged, change, settle, giveBack } = useFields(
+  const { fields, isChanged, edit, settle, giveBack } = useFields(
     textsOf(profile),
     refusedTexts(`profile ${profile.id}`),
   );
@@ -67,7 +67,7 @@ function Editor({ profile }: { profile: InstituteMemberProfile }) {
           required
           maxCharacter={PolicyValue.INSTITUTE_MEMBER_DISPLAY_NAME_MAX_LENGTH}
           defaultValue={fields.displayName}
-          onChangeText={(displayName) => change({ displayName })}
+          onChangeText={(displayName) => edit({ displayName })}
         />
         <FixedField title={t('Word_Email')} text={account?.email} />
         <FixedField title={t('title_text_arriliated_org')} text={profile.name} />
@@ -79,7 +79,7 @@ function Editor({ profile }: { profile: InstituteMemberProfile }) {
           maxCharacter={PolicyValue.INSTITUTE_MEMBER_MESSAGE_MAX_LENGTH}
           placeholder={t('H010_010_placeHolder_introduction')}
           defaultValue={fields.message}
-          onChangeText={(message) => change({ message })}
+          onChangeText={(message) => edit({ message })}
         />
       </View>
     </FormPage>

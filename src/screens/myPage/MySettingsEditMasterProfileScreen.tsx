@@ -30,7 +30,7 @@ const refusedNames = createRefused<Partial<ReturnType<typeof namesOf>>>();
 export function MySettingsEditMasterProfileScreen() {
   const user = useAtomValue(UserAtom.state);
   const kept = namesOf(user);
-  const { fields: names, isChanged, change, giveBack } = useFields(kept, refusedNames('account'));
+  const { fields: names, isChanged, edit, giveBack } = useFields(kept, refusedNames('account'));
   const { isBusy, run } = useOneAtATime();
   const close = useUnsent(isChanged && !isBusy);
   const send = async () => {
@@ -61,7 +61,7 @@ export function MySettingsEditMasterProfileScreen() {
           autoComplete="family-name"
           maxCharacter={PolicyValue.PROFILE_LASTNAME_MAX_LENGTH}
           defaultValue={names.lastName}
-          onChangeText={(lastName) => change({ lastName })}
+          onChangeText={(lastName) => edit({ lastName })}
         />
         <TitledInput
           title={t('Word_First_Name')}
@@ -69,7 +69,7 @@ export function MySettingsEditMasterProfileScreen() {
           autoComplete="given-name"
           maxCharacter={PolicyValue.PROFILE_FIRSTNAME_MAX_LENGTH}
           defaultValue={names.firstName}
-          onChangeText={(firstName) => change({ firstName })}
+          onChangeText={(firstName) => edit({ firstName })}
         />
         <FixedField title={t('Word_Email')} text={user?.email} />
       </View>

@@ -1,6 +1,7 @@
 import { t } from '../../i18n';
 import { links } from '../../platform/links';
 import { type PickedPhoto, pickers } from '../../platform/pickers';
+import { ask } from '../overlays/ask';
 import { RootViewManager } from '../overlays/RootViewManager';
 import { tell } from '../overlays/tell';
 import { onePicker } from './onePicker';
@@ -22,17 +23,15 @@ async function toFile(photo: PickedPhoto): Promise<PickedFile> {
   };
 }
 
+async function offerSettings() {
+  if (await ask({ text: 'permission_alert_photo_title', action: 'Word_Settings' })) await links.openSettings();
+}
+
 /** Whether photos may be taken. Where it can still be changed, the user is asked and then picks again. */
 async function checkPhotoLibraryPermission() {
   const permission = await pickers.photoPermission().catch(() => 'granted');
   if (permission === 'denied') void pickers.requestPhotoPermission();
-  if (permission === 'blocked')
-    RootViewManager.showBasicAlert({
-      isConfirmAlert: true,
-      alertMessage: t('permission_alert_photo_title'),
-      confirmText: t('Word_Settings'),
-      pressConfirm: () => void links.openSettings(),
-    });
+  if (permission === 'blocked') void offerSettings();
   return permission === 'granted';
 }
 

@@ -76,7 +76,8 @@ export const RootViewManager = {
   hideNotice: (name: NamedView['name']) => takeBack((view) => view.name === name),
 
   /** For a question that nothing hangs on any more. */
-  hideQuestion: (title: TextKey) => takeBack((view) => view.name === 'question' && view.props.title === title),
+  hideQuestion: (title: TextKey | undefined) =>
+    takeBack((view) => view.name === 'question' && view.props.title === title),
 
   showToastAlert(options: ToastOptions) {
     Keyboard.dismiss();

@@ -2,7 +2,8 @@ import type { TextKey } from '../../i18n';
 import { RootViewManager } from './RootViewManager';
 
 export interface Question {
-  title: TextKey;
+  /** Without one the text alone is the question, as on the flat screens. */
+  title?: TextKey;
   /** What follows from it. */
   text?: TextKey;
   /** What the text speaks of, such as a person's name. */
@@ -13,6 +14,8 @@ export interface Question {
   action: TextKey | readonly TextKey[];
   isActionInCapitals?: boolean;
   cancel?: TextKey;
+  /** What the cancel button does; nothing when the question is closed in another way. */
+  onCancel?: () => void;
   /** Something is lost by it: the button is red. */
   isDanger?: boolean;
 }

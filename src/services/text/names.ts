@@ -16,6 +16,9 @@ export function getNameFromTranslation(
   return translations.find((entry) => entry.name && entry.language === language)?.name ?? first;
 }
 
+/** A tag is known by its first name, whatever the interface's language. */
+export const nameOfTag = ({ translations }: { translations: readonly Translation[] }) => translations[0]?.name ?? '';
+
 export function getDisplayName(firstName: string | null | undefined, lastName: string | null | undefined) {
   const [first, last] = [firstName ?? '', lastName ?? ''];
   if (currentLanguage() !== LanguageCode.ko) return `${first} ${last}`;

@@ -42,7 +42,7 @@ export function useMemberPages<Chosen extends View, Answer extends object>(wante
   });
   return {
     view,
-    change: (part: Partial<Chosen>) => setView((old) => ({ ...old, ...part })),
+    show: (part: Partial<Chosen>) => setView((old) => ({ ...old, ...part })),
     rows,
     answer,
     countOf: (tab: Completion) => (answer ? countOf(answer, tab) : 0),

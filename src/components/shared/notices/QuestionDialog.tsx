@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 
 import { t } from '../../../i18n';
 import type { NamedViews } from '../../../services/overlays/types';
+import { NewBasicAlert } from '../../FlatStyles/NewBasicAlert';
 import { BrandColor, Dialog, dialogButton } from '../../QuorvelDesign';
 
 /** A question before something is done. */
@@ -13,6 +14,7 @@ export function QuestionDialog({
   action,
   isActionInCapitals,
   cancel = 'Word_Cancel',
+  onCancel,
   isDanger,
   answer,
 }: NamedViews['question']) {
@@ -22,6 +24,17 @@ export function QuestionDialog({
     .join('');
   // However it goes; after a yes this says nothing new.
   useEffect(() => () => answer(false), [answer]);
+  if (!title)
+    return (
+      <NewBasicAlert
+        isConfirmAlert
+        alertMessage={text ? t(text, values) : ''}
+        confirmText={does}
+        pressConfirm={() => answer(true)}
+        cancelText={t(cancel)}
+        pressCancel={onCancel}
+      />
+    );
   return (
     <Dialog
       title={t(title)}
@@ -35,7 +48,7 @@ export function QuestionDialog({
           backgroundColor: isDanger ? BrandColor.red : undefined,
           onPress: () => answer(true),
         },
-        dialogButton('B', cancel),
+        dialogButton('B', cancel, onCancel),
       ]}
     />
   );

@@ -10,7 +10,7 @@ import { CardHeader } from './CardHeader';
 import { card } from './cardLook';
 import { inkOf } from './inkOf';
 
-const showAll = () => store.set(StateAtoms.SpacesAtom.communityFilter, (count) => count + 1);
+const showAll = () => store.set(StateAtoms.SpacesAtom.selectedPostFilter, 'pinned');
 
 /** The newest pinned post in two or three lines, with the way to the others. */
 export function PinnedCard({ post }: { post: PostResponseCommon }) {

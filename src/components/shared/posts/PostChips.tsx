@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { t } from '../../../i18n';
+import { nameOfTag } from '../../../services/text/names';
 import type { PostResponseCommon } from '../../../wire/records/posts';
 import { BodyM, CategoryColors, Icon, NeutralColor, SubColor, TitleS, type IconName } from '../../QuorvelDesign';
 import { postChips, type PostChip } from './chips';
@@ -35,7 +36,7 @@ function lookOf(chip: PostChip): Look {
       return { text: t('badge_text_top') };
     default:
       if ('indexNumber' in chip) return { text: `No.${chip.indexNumber}` };
-      return { text: chip.translations[0]?.name ?? '', icon: 'crosshatch' };
+      return { text: nameOfTag(chip), icon: 'crosshatch' };
   }
 }
 

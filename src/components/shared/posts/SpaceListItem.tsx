@@ -67,7 +67,7 @@ function PostCard({ dataSource: post, courseData, delegate }: Props) {
       {isInSpace && (
         <NewTouchableScale
           hitSlop={13}
-          accessibilityLabel={t('name_more')}
+          accessibilityLabel={`${t('name_more')}, No.${post.index}`}
           onPress={() => pressThreeDotButton?.(post)}
           containerStyle={styles.menu}
         >

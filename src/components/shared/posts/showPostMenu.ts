@@ -1,5 +1,5 @@
 import { ApiModule } from '../../../api';
-import { orGone } from '../../../api/failures';
+import { orDone } from '../../../api/failures';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
 import { ask } from '../../../services/overlays/ask';
 import { orTell, tell } from '../../../services/overlays/tell';
@@ -28,7 +28,7 @@ async function deletePost(spaceId: number, postId: number) {
   });
   if (!isWanted) return undefined;
   const excuses = { [PostExceptionCode.HasOtherUserChats]: 'toast_error_text_cant_delete' } as const;
-  const isGone = await orTell(orGone(ApiModule.Space.DELETE_spaces_posts(spaceId, postId)), excuses);
+  const isGone = await orTell(orDone(ApiModule.Space.DELETE_spaces_posts(spaceId, postId)), excuses);
   if (isGone) tell('toast_complete_delete_post', 'complete');
   return isGone;
 }

@@ -1,5 +1,5 @@
 import { ApiModule } from '../../../api';
-import { inBackground, orGone } from '../../../api/failures';
+import { inBackground, orDone } from '../../../api/failures';
 import { script } from '../../../platform/script';
 import { goBack, popToTop, QuorvelNavigationRef } from '../../../services/navigation/QuorvelNavigationModule';
 import { RouteManager } from '../../../services/navigation/RouteManager';
@@ -11,7 +11,7 @@ import type { SpaceInvitationItem } from '../../../wire/records/spaceInvitations
 
 const { InstitutesAtom, SpacesAtom } = StateAtoms;
 
-export const sendDecline = (spaceId: number) => orGone(ApiModule.Space.POST_invitation_decline(spaceId));
+export const sendDecline = (spaceId: number) => orDone(ApiModule.Space.POST_invitation_decline(spaceId));
 
 export const askDecline = () =>
   ask({
@@ -33,7 +33,7 @@ interface Place {
  */
 export async function accept(place: Place): Promise<boolean> {
   const isLatest = setOut();
-  await orGone(ApiModule.Space.POST_invitation_accept(place.spaceId));
+  await orDone(ApiModule.Space.POST_invitation_accept(place.spaceId));
   if (isLatest()) return RouteManager.routeSpace({ ...place, needGoBack: true, needRefresh: true });
   inBackground(RouteManager.refreshHome(place.instituteId));
   return true;

@@ -1,11 +1,11 @@
 import { ApiModule } from '../../../api';
-import { orGone } from '../../../api/failures';
+import { orDone } from '../../../api/failures';
 import { auth } from '../../../platform/auth';
 import { forgetSalt, isWrongPassword, keepSalt, passwordAtSignIn } from '../../../services/account/passwords';
 import { reauthenticate } from './reauthenticate';
 
 /** From then on the sign-in server knows the password as it is typed. */
-const removeSalt = (email: string) => orGone(ApiModule.User.DELETE_userSalt(email));
+const removeSalt = (email: string) => orDone(ApiModule.User.DELETE_userSalt(email));
 
 /** A change whose answer was lost has been made all the same. */
 async function isChanged(email: string, next: string) {

@@ -86,7 +86,7 @@ function ContentEditor({ contentType: kind, isLicensed = false, content }: Edito
     content ? draftOf(content, shownSectionId(), new Date()) : newDraft(shownSectionId(), new Date()),
   );
   const [draft, setDraft] = useState(before ?? start);
-  const change = (changed: Partial<typeof draft>) => setDraft((before) => ({ ...before, ...changed }));
+  const edit = (changed: Partial<typeof draft>) => setDraft((before) => ({ ...before, ...changed }));
   const { contentId, isSaving, save, remove } = useSaving(kind, content?.id, { start, written: draft, giveBack });
   const userId = useAtomValue(UserAtom.state)?.id;
   const profile = useAtomValue(UserAtom.instituteProfile)?.currentProfile;
@@ -94,7 +94,7 @@ function ContentEditor({ contentType: kind, isLicensed = false, content }: Edito
   const isLink = kind === LectureType.Url;
   const isIncomplete = (!contentId && !draft.title) || (isLink && !draft.link);
   const foot = useFoot(0);
-  const fields = { kind, draft, change };
+  const fields = { kind, draft, edit };
   const block = (title: TextKey, bodyComponent: React.ReactNode) => ({
     selectorComponent: {
       normal: <TitleM color="neutral-50">{t(title)}</TitleM>,

@@ -1,5 +1,5 @@
 import { ApiModule } from '../../../api';
-import { orGone } from '../../../api/failures';
+import { orDone } from '../../../api/failures';
 import type { NewComment, ThreadRequests } from '../../../components/shared/comments/useComposing';
 import { documentsAmong, picturesAmong } from '../../../services/files/fileFacts';
 import type { ChatCreateDto, ChatResponseDto } from '../../../wire/records/chats';
@@ -31,7 +31,7 @@ export const commentsOf = (postId: number): DiscussionRequests => ({
     return undefined;
   },
   edit: (id, content) => ApiModule.Chat.PATCH_chat(id, { content }),
-  remove: (id) => orGone(ApiModule.Chat.DELETE_chat(id)),
+  remove: (id) => orDone(ApiModule.Chat.DELETE_chat(id)),
   like: (id, isLiked) => (isLiked ? ApiModule.Chat.POST_chatLike(id) : ApiModule.Chat.DELETE_chatLike(id)),
 });
 
@@ -53,7 +53,7 @@ export const messagesOf = ({ postId, ...room }: Room): DiscussionRequests => ({
     return data.data.chats[0];
   },
   edit: (id, content) => ApiModule.Feedback.PATCH_feedbackChat(postId, id, { content }),
-  remove: (id) => orGone(ApiModule.Feedback.DELETE_feedbackChat(postId, id)),
+  remove: (id) => orDone(ApiModule.Feedback.DELETE_feedbackChat(postId, id)),
   like: (id, isLiked) =>
     isLiked
       ? ApiModule.Feedback.POST_feedbackChatLike(id, postId)

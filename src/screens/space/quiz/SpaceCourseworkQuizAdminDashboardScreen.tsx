@@ -45,7 +45,7 @@ export function SpaceCourseworkQuizAdminDashboardScreen({
   /** On a small phone the keyboard would cover the search. */
   const showTable = () => page.current?.scrollTo({ y: summaryHeight.current });
 
-  const { view, change, rows, answer, pages } = table;
+  const { view, show, rows, answer, pages } = table;
   const isOnItsWay = !answer && rows.is === 'loading';
   if (is === 'loading' || (content && isOnItsWay)) return <ContentSkeleton.Quiz isAdmin={isAdmin} />;
   if (!content || !answer) return <MissingPage bar={<ContentBar {...steps} />} of={content ? rows : { is, reload }} />;
@@ -65,7 +65,7 @@ export function SpaceCourseworkQuizAdminDashboardScreen({
         pages={pages}
         total={t('E030_031_text_total_page_count', { totalPageCount: pages })}
         limit={view.limit}
-        onChange={change}
+        onChange={show}
       />
       {mayRemind && (
         <View style={styles.button}>

@@ -8,7 +8,7 @@ import { LoadedList } from '../../../components/shared/loading/LoadedList';
 import { t } from '../../../i18n';
 import { deviceInfo } from '../../../services/deviceInfo';
 import { useSource } from '../../../services/loading/useSource';
-import { RootViewManager } from '../../../services/overlays/RootViewManager';
+import { ask } from '../../../services/overlays/ask';
 import { orTell, tell } from '../../../services/overlays/tell';
 import { StateAtoms, useAtomValue } from '../../../state';
 import type { CourseMembersDto, MemberResponseDto } from '../../../wire/records/spaceMembers';
@@ -32,7 +32,12 @@ function useBlockedMembers(spaceId: number | undefined) {
   };
   const unblock = async (member: MemberResponseDto) => {
     const { userId } = member;
-    if (!spaceId || !userId) return;
+    const isWanted = await ask({
+      text: 'freeBlock_alert_remove_blockList',
+      values: { name: nameOf(member) },
+      action: 'confirm',
+    });
+    if (!isWanted || !spaceId || !userId) return;
     const isDone = await orTell(
       change({
         about: `member ${userId}`,
@@ -52,12 +57,6 @@ function useBlockedMembers(spaceId: number | undefined) {
 /** Whom the administrators have removed. Whoever is unblocked may come again, but is not back yet. */
 export function SpaceSettingsManageBlockMemberScreen() {
   const { blocked, loadMore, unblock } = useBlockedMembers(useAtomValue(StateAtoms.SpacesAtom.selectedSpace)?.id);
-  const confirm = (member: MemberResponseDto) =>
-    RootViewManager.showBasicAlert({
-      isConfirmAlert: true,
-      alertMessage: t('freeBlock_alert_remove_blockList', { name: nameOf(member) }),
-      pressConfirm: () => void unblock(member),
-    });
   return (
     <Page reachesEdge>
       <NavigationBar hasDivider title={t('block_list_manage')} />
@@ -66,7 +65,7 @@ export function SpaceSettingsManageBlockMemberScreen() {
         rows={({ members }) => members}
         blank={<Blank subTitle_1={t('D050_010_A190_text_block_list_empty')} />}
         keyExtractor={({ userId }) => String(userId)}
-        renderItem={({ item }) => <BlockedMember member={item} onUnblock={confirm} />}
+        renderItem={({ item }) => <BlockedMember member={item} onUnblock={(member) => void unblock(member)} />}
         onEndReached={() => void loadMore()}
         estimatedItemSize={60}
         ListHeaderComponent={

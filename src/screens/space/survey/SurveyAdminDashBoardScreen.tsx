@@ -9,6 +9,7 @@ import { useOneAtATime } from '../../../services/loading/useOneAtATime';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
 import type { RouteProps } from '../../../services/navigation/routes';
 import { useLeave } from '../../../services/navigation/useLeave';
+import { ask } from '../../../services/overlays/ask';
 import { orTell, tell } from '../../../services/overlays/tell';
 import { SurveyManager } from '../../../services/SurveyManager';
 import { StateAtoms, useAtomValue } from '../../../state';
@@ -17,7 +18,6 @@ import { PageBar } from './dashboard/PageBar';
 import { NoAnswers, Participation } from './dashboard/Participation';
 import { SubmitterRow } from './dashboard/SubmitterRow';
 import { useSubmitters } from './dashboard/useSubmitters';
-import { askBefore } from './parts/askBefore';
 import { endSurvey } from './parts/changeStatus';
 import { FlatBar } from './parts/FlatBar';
 import { SurveySummaryCard } from './parts/SurveySummaryCard';
@@ -32,15 +32,16 @@ function useEnding(survey: SurveyNewResponseDto, userId: number) {
     close();
     tell('F010_020_toast_hasEnded');
   };
-  const onPress = () => {
+  const endIfWanted = async () => {
     if (!isActive) return tell('inactiveClass_toast_inactive', 'warning');
     if (!SurveyManager.isAuthor(survey, userId)) return tell('F010_020_toast_onlyAuthor_close');
-    return askBefore(
-      () => void run(end),
-      'F010_020_alert_message_endSurvey',
-      'F010_020_alert_button_endSurvey_confirm',
-    );
+    const question = {
+      text: 'F010_020_alert_message_endSurvey',
+      action: 'F010_020_alert_button_endSurvey_confirm',
+    } as const;
+    if (await ask(question)) await run(end);
   };
+  const onPress = () => void endIfWanted();
   return { text: t('F010_020_header_endSurvey'), onPress, isPale: !isActive, isBusy };
 }
 

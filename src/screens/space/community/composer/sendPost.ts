@@ -1,5 +1,5 @@
 import { ApiModule } from '../../../../api';
-import { orGone } from '../../../../api/failures';
+import { orDone } from '../../../../api/failures';
 import { documentsAmong, picturesAmong } from '../../../../services/files/fileFacts';
 import { FileHelper } from '../../../../services/files/FileHelper';
 import type { SendOnce } from '../../../../services/loading/sendOnce';
@@ -61,7 +61,7 @@ export async function createPost(spaceId: number, form: ComposerForm, { nickname
     const isIt = newest && newest.index > (before[0]?.index ?? 0) && said(newest, newest.nickname !== null) === words;
     return isIt ? newest : null;
   };
-  return sendOnce(send, findArrived, `${spaceId} ${words}`, ({ id }) => orGone(Space.DELETE_spaces_posts(spaceId, id)));
+  return sendOnce(send, findArrived, `${spaceId} ${words}`, ({ id }) => orDone(Space.DELETE_spaces_posts(spaceId, id)));
 }
 
 /** The whole of a post, with what the form says of it. */

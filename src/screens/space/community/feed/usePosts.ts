@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 
 import { ApiModule } from '../../../../api';
 import { usePages } from '../../../../services/loading/usePages';
@@ -61,7 +61,6 @@ export function usePosts(spaceId: number) {
       [],
     ),
   );
-  useEffect(() => store.sub(SpacesAtom.communityFilter, () => store.set(SpacesAtom.selectedPostFilter, 'pinned')), []);
 
   const pull = {
     ...posts.pull,

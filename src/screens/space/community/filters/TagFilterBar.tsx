@@ -4,8 +4,9 @@ import { icon, NeutralColor, TransparentBar } from '../../../../components/Quorv
 import { t } from '../../../../i18n';
 import { deviceInfo } from '../../../../services/deviceInfo';
 import { navigate } from '../../../../services/navigation/QuorvelNavigationModule';
+import { nameOfTag } from '../../../../services/text/names';
 import { StateAtoms, store } from '../../../../state';
-import { nameOfTag, useChosenTags } from '../tags/tags';
+import { useChosenTags } from '../tags/tags';
 import { FilterChip } from './FilterChip';
 
 const { SpacesAtom } = StateAtoms;

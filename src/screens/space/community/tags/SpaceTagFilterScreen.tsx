@@ -12,6 +12,7 @@ import { moveTo } from '../../../../services/moveTo';
 import type { RouteProps } from '../../../../services/navigation/routes';
 import { orTell, tell } from '../../../../services/overlays/tell';
 import { useSpaceRecord } from '../../../../services/spaces/useSpaceRecord';
+import { nameOfTag } from '../../../../services/text/names';
 import { StateAtoms, useAtomValue } from '../../../../state';
 import type { CategoryResponseDto } from '../../../../wire/records/categories';
 import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
@@ -22,7 +23,6 @@ import { TagBar } from './TagBar';
 import { TagItem } from './TagItem';
 import { TagNameField } from './TagNameField';
 import { TagOrder } from './TagOrder';
-import { nameOfTag } from './tags';
 import { useTagNames } from './useTagNames';
 
 /** All tags of a space: everybody narrows the posts by them, and those who lead the space keep them in order. */

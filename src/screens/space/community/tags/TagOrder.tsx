@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon, LabelL, NeutralColor } from '../../../../components/QuorvelDesign';
 import { DraggableList } from '../../../../platform/draggableList';
+import { nameOfTag } from '../../../../services/text/names';
 import type { CategoryResponseDto } from '../../../../wire/records/categories';
-import { nameOfTag } from './tags';
 
 interface Props {
   tags: readonly CategoryResponseDto[];

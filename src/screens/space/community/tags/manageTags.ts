@@ -1,5 +1,5 @@
 import { ApiModule } from '../../../../api';
-import { orGone } from '../../../../api/failures';
+import { orDone } from '../../../../api/failures';
 import { ask } from '../../../../services/overlays/ask';
 import { orTell, tell } from '../../../../services/overlays/tell';
 import type { CategoryResponseDto } from '../../../../wire/records/categories';
@@ -53,7 +53,7 @@ export async function deleteTag(spaceId: number, tag: CategoryResponseDto, other
       action: 'actionSheet_data_2_delete',
       isDanger: true,
     });
-    if (!isWanted || !(await orTell(orGone(Category.DELETE_categories(tag.id))))) return;
+    if (!isWanted || !(await orTell(orDone(Category.DELETE_categories(tag.id))))) return;
   }
   changeTags(spaceId, (tags) => tags.filter(({ id }) => id !== tag.id));
   tell('toast_complete_delete_tag', 'complete');

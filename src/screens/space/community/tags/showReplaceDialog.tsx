@@ -4,8 +4,8 @@ import { dialogButton, DialogDropdown, Dropdown } from '../../../../components/Q
 import { t } from '../../../../i18n';
 import { RootViewManager } from '../../../../services/overlays/RootViewManager';
 import { tell } from '../../../../services/overlays/tell';
+import { nameOfTag } from '../../../../services/text/names';
 import type { CategoryResponseDto } from '../../../../wire/records/categories';
-import { nameOfTag } from './tags';
 
 interface Props {
   tags: readonly CategoryResponseDto[];

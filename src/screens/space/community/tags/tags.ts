@@ -1,12 +1,10 @@
+import { nameOfTag } from '../../../../services/text/names';
 import { amend, StateAtoms, useAtomValue } from '../../../../state';
 import type { CategoryResponseDto } from '../../../../wire/records/categories';
 
 const { SpacesAtom } = StateAtoms;
 
 const none: never[] = [];
-
-/** A tag is known by its first name, whatever the interface's language. */
-export const nameOfTag = ({ translations }: Pick<CategoryResponseDto, 'translations'>) => translations[0]?.name ?? '';
 
 export const namesOf = (tags: readonly CategoryResponseDto[]) => tags.map(nameOfTag).filter(Boolean);
 

@@ -3,9 +3,10 @@ import { useState } from 'react';
 import { t } from '../../../../i18n';
 import { RootViewManager } from '../../../../services/overlays/RootViewManager';
 import { tell } from '../../../../services/overlays/tell';
+import { nameOfTag } from '../../../../services/text/names';
 import { PolicyValue } from '../../../../wire/limits';
 import { searchNames } from './searchNames';
-import { areKnown, nameOfTag, useTags } from './tags';
+import { areKnown, useTags } from './tags';
 
 interface Wanted {
   /** The tags of the post. */

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
+import { nameOfTag } from '../../../../services/text/names';
 import type { CategoryResponseDto } from '../../../../wire/records/categories';
 import { addTag, renameTag } from './manageTags';
-import { nameOfTag } from './tags';
 
 /** The names that are being written: of a new tag, of one that is there, or of both. */
 export function useTagNames(spaceId: number, reload: () => Promise<void>) {

@@ -1,5 +1,5 @@
 import { ApiModule } from '../../../../api';
-import { orGone } from '../../../../api/failures';
+import { orDone } from '../../../../api/failures';
 import { type MenuProps, menuRow, showMenu } from '../../../../components/QuorvelDesign';
 import type { TextKey } from '../../../../i18n';
 import { copyText } from '../../../../platform/clipboard';
@@ -54,7 +54,7 @@ export function showContentMenu(content: ContentReadDto, delegate: CourseworkDel
       isDanger: true,
     });
     if (isWanted)
-      await act(orGone(ApiModule.Content.DELETE_delete_content(id)), 'toast_message_complete_delete_content');
+      await act(orDone(ApiModule.Content.DELETE_delete_content(id)), 'toast_message_complete_delete_content');
   };
 
   const rows: Record<ContentAction, MenuProps> = {

@@ -10,7 +10,7 @@ import { SubHeading } from './parts';
 
 interface Props {
   draft: Draft;
-  change: (changed: Partial<Draft>) => void;
+  edit: (changed: Partial<Draft>) => void;
   /** What was set when the meeting was created stays. */
   isFixed: boolean;
   /** Only a paid account records with the meeting service. */
@@ -18,7 +18,7 @@ interface Props {
 }
 
 /** How a meeting is held, and whether it is recorded. */
-export function MeetingFields({ draft, change, isFixed, isLicensed }: Props) {
+export function MeetingFields({ draft, edit, isFixed, isLicensed }: Props) {
   const row = (title: string, choice: Choice, isDisabled: boolean, onPress: () => void, subTitle?: string) => (
     <ListItemA
       title={title}
@@ -32,10 +32,10 @@ export function MeetingFields({ draft, change, isFixed, isLicensed }: Props) {
   );
   const flag = (title: string, name: 'waitingRoom' | 'muteUponEntry') => {
     const isOn = Boolean(draft[name]);
-    return row(title, { kind: 'checkbox', isOn }, isFixed, () => change({ [name]: !isOn }));
+    return row(title, { kind: 'checkbox', isOn }, isFixed, () => edit({ [name]: !isOn }));
   };
   const isRecorded = draft.autoRecording === AutoRecordingType.cloud;
-  const record = (autoRecording: AutoRecordingType) => () => change({ autoRecording });
+  const record = (autoRecording: AutoRecordingType) => () => edit({ autoRecording });
   return (
     <>
       <SubHeading>{t('Word_Zoom_Settings')}</SubHeading>

@@ -13,20 +13,20 @@ import { chooseEnd, chooseStartDay, chooseStartTime, earliestTime } from './sche
 
 interface Props {
   draft: Draft;
-  change: (changed: Partial<Draft>) => void;
+  edit: (changed: Partial<Draft>) => void;
   isMeeting: boolean;
 }
 
 /** From when to when a content is open; a meeting has a length in place of a deadline. */
-export function ScheduleFields({ draft, change, isMeeting }: Props) {
+export function ScheduleFields({ draft, edit, isMeeting }: Props) {
   const { isScheduled, start, end } = draft;
   const [picked, setPicked] = useState<{ side: 'start' | 'end'; mode: 'date' | 'time' }>();
   const value = picked?.side === 'end' ? (end ?? start) : start;
 
   const confirm = (chosen: Date) => {
     setPicked(undefined);
-    if (picked?.side === 'end') return change(chooseEnd(chosen, draft));
-    change(picked?.mode === 'date' ? chooseStartDay(chosen, draft, new Date()) : chooseStartTime(chosen, draft));
+    if (picked?.side === 'end') return edit(chooseEnd(chosen, draft));
+    edit(picked?.mode === 'date' ? chooseStartDay(chosen, draft, new Date()) : chooseStartTime(chosen, draft));
   };
   const minimum = () => {
     const limit = picked?.side === 'end' ? start : new Date();
@@ -57,12 +57,12 @@ export function ScheduleFields({ draft, change, isMeeting }: Props) {
         isOn={isScheduled}
         title={t('F030_010_text_set_start_end_time')}
         subTitle={t('F030_010_text_set_start_time_sub')}
-        onPress={() => change({ isScheduled: !isScheduled })}
+        onPress={() => edit({ isScheduled: !isScheduled })}
       />
       <Fold isOpen={isScheduled} duration={200}>
         {row('start', 'Word_From', start)}
         {isMeeting ? (
-          <DurationRow minutes={draft.duration ?? 30} onChange={(duration) => change({ duration })} />
+          <DurationRow minutes={draft.duration ?? 30} onChange={(duration) => edit({ duration })} />
         ) : (
           row('end', 'Word_Deadline', end)
         )}

@@ -19,14 +19,14 @@ import { ScheduleFields } from './ScheduleFields';
 interface Props {
   kind: LectureType;
   draft: Draft;
-  change: (changed: Partial<Draft>) => void;
+  edit: (changed: Partial<Draft>) => void;
 }
 
-export function Topic({ kind, draft, change, creator }: Props & { creator: string | undefined }) {
+export function Topic({ kind, draft, edit, creator }: Props & { creator: string | undefined }) {
   const writeDescription = () =>
     navigate('TypeDescriptionFullScreenModal', {
       description: draft.description,
-      setDescription: (description) => change({ description }),
+      setDescription: (description) => edit({ description }),
       contentType: kind,
     });
   return (
@@ -38,7 +38,7 @@ export function Topic({ kind, draft, change, creator }: Props & { creator: strin
         defaultValue={draft.title}
         maxCharacter={PolicyValue.CONTENT_TITLE_MAX_LENGTH}
         placeholder={t('F030_010_text_add_title')}
-        onChangeText={(title) => change({ title })}
+        onChangeText={(title) => edit({ title })}
         margin={ring}
         additionalElement={
           <CaptionText1>
@@ -59,7 +59,7 @@ export function Topic({ kind, draft, change, creator }: Props & { creator: strin
   );
 }
 
-export const Link = ({ draft, change, isFixed }: Omit<Props, 'kind'> & { isFixed: boolean }) => (
+export const Link = ({ draft, edit, isFixed }: Omit<Props, 'kind'> & { isFixed: boolean }) => (
   <>
     <Heading>{t('Word_URL')}</Heading>
     <Label isMandatory>{t('word_embed_link')}</Label>
@@ -71,7 +71,7 @@ export const Link = ({ draft, change, isFixed }: Omit<Props, 'kind'> & { isFixed
       autoCapitalize="none"
       autoCorrect={false}
       placeholder={t('F030_010_text_write_url')}
-      onChangeText={(link) => change({ link })}
+      onChangeText={(link) => edit({ link })}
       margin={ring}
     />
     <ThumbnailFromUrl
@@ -86,7 +86,7 @@ interface SettingsProps extends Props {
   isLicensed: boolean;
 }
 
-export function Settings({ kind, draft, change, isNew, isLicensed }: SettingsProps) {
+export function Settings({ kind, draft, edit, isNew, isLicensed }: SettingsProps) {
   const { sections } = useAtomValue(StateAtoms.SpacesAtom.sections);
   const section = sections?.find(({ id }) => id === draft.sectionId);
   const isMeeting = kind === LectureType.ZoomExternal;
@@ -96,7 +96,7 @@ export function Settings({ kind, draft, change, isNew, isLicensed }: SettingsPro
         title="F010_040_text_select_section"
         defaultSelectedId={draft.sectionId}
         onPress={async ({ id }) => {
-          change({ sectionId: id });
+          edit({ sectionId: id });
           return true;
         }}
       />,
@@ -108,17 +108,17 @@ export function Settings({ kind, draft, change, isNew, isLicensed }: SettingsPro
       <View style={styles.section}>
         <Value name={t('Word_Section')} value={section?.title ?? ' '} onPress={showMoveSectionActionSheet} />
       </View>
-      {isMeeting && <MeetingFields draft={draft} change={change} isFixed={!isNew} isLicensed={isLicensed} />}
+      {isMeeting && <MeetingFields draft={draft} edit={edit} isFixed={!isNew} isLicensed={isLicensed} />}
       <SubHeading>
         {t(isMeeting ? 'F030_010_text_set_start_end_time' : 'subTitle_text_set_participation_period')}
       </SubHeading>
-      <ScheduleFields draft={draft} change={change} isMeeting={isMeeting} />
+      <ScheduleFields draft={draft} edit={edit} isMeeting={isMeeting} />
       <SubHeading>{t('Word_Notifications')}</SubHeading>
       <CheckRow
         isOn={draft.isNotified}
         title={t('F030_010_text_set_notification')}
         subTitle={t('F030_010_text_set_notification_sub')}
-        onPress={() => change({ isNotified: !draft.isNotified })}
+        onPress={() => edit({ isNotified: !draft.isNotified })}
       />
     </>
   );

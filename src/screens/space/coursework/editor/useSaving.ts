@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { ApiModule } from '../../../../api';
-import { inBackground, orGone } from '../../../../api/failures';
+import { inBackground, orDone } from '../../../../api/failures';
 import { useNewest } from '../../../../components/core/useNewest';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
 import { navigate } from '../../../../services/navigation/QuorvelNavigationModule';
@@ -91,7 +91,7 @@ export function useSaving(kind: LectureType, openedId: number | undefined, { sta
       action: 'Word_Delete',
       isDanger: true,
     });
-    if (!isWanted || !(await orTell(orGone(Content.DELETE_delete_content(id))))) return;
+    if (!isWanted || !(await orTell(orDone(Content.DELETE_delete_content(id))))) return;
     close();
     if (isSpaceOpen()) showSection(sectionId);
     tell('F010_010_toast_content_deleted', 'complete');

@@ -1,5 +1,5 @@
 import { ApiModule } from '../../../../api';
-import { orGone } from '../../../../api/failures';
+import { orDone } from '../../../../api/failures';
 import { useSendOnce } from '../../../../services/loading/useSendOnce';
 import { useSource } from '../../../../services/loading/useSource';
 import { moveTo } from '../../../../services/moveTo';
@@ -97,7 +97,7 @@ export function useSectionChanges({ id: spaceId, isAdmin }: SpaceSummaryDto) {
         about: `section ${id}`,
         to: 'gone',
         show: (all) => all.filter((section) => section.id !== id),
-        send: () => orGone(Section.DELETE_section(id)),
+        send: () => orDone(Section.DELETE_section(id)),
       });
       if (!(await orTell(removed))) return;
       tell('toast_message_complete_delete_section', 'complete');

@@ -47,7 +47,13 @@ export function NameList({ draft, edit, user, list, ...props }: Props) {
             onChangeText={(text) => edit((now) => ({ typed: { ...now.typed, [list]: text } }))}
           />
         </View>
-        <ButtonA size="medium" text={t('Word_Add')} state={name ? 'enabled' : 'disabled'} onPress={add} />
+        <ButtonA
+          size="medium"
+          text={t('Word_Add')}
+          accessibilityLabel={`${t('Word_Add')}, ${t(props.placeholder)}`}
+          state={name ? 'enabled' : 'disabled'}
+          onPress={add}
+        />
       </View>
     </>
   );

@@ -1,5 +1,5 @@
 import { ApiModule } from '../../../../api';
-import { ApiError, orGone } from '../../../../api/failures';
+import { ApiError, orDone } from '../../../../api/failures';
 import { useSource } from '../../../../services/loading/useSource';
 import { StateAtoms, useAtomValue } from '../../../../state';
 import { InstituteMemberRoleType, InstitutePlan } from '../../../../wire/organisations';
@@ -34,7 +34,7 @@ export function useWorkspaces() {
         about: `code ${id}`,
         to: 'gone',
         show: (codes) => codes.filter((code) => code.id !== id),
-        send: () => orGone(ApiModule.User.DELETE_premiumHistory(id)),
+        send: () => orDone(ApiModule.User.DELETE_premiumHistory(id)),
       }),
   };
 }

@@ -14,7 +14,7 @@ import { quotedLine } from '../../../../components/shared/comments/quotedLine';
 import { t } from '../../../../i18n';
 import { getAnonymousEmoji } from '../../../../pictures/anonymousEmoji';
 import { sessions } from '../../../../platform/sessions';
-import { getAnonymousName } from '../../../../services/text/names';
+import { getAnonymousName, getNameFromTranslation } from '../../../../services/text/names';
 import { TimeManager } from '../../../../services/TimeManager';
 import type { Language } from '../../../../wire/accounts';
 import type { FeedbackRoomPreview } from '../../../../wire/records/feedbacks';
@@ -47,7 +47,7 @@ export const RoomRow = memo(function RoomRow(props: Props) {
       <ProfileImage radius={16} {...picture} />
       <View style={styles.texts}>
         <View style={styles.line}>
-          <NameLine facts={[initiatorRole?.translations[0]?.name]}>
+          <NameLine facts={[initiatorRole ? getNameFromTranslation(initiatorRole.translations) : undefined]}>
             <TitleM numberOfLines={1}>{name ?? ''}</TitleM>
           </NameLine>
           {hasNewChat && <Badge text="N" />}

@@ -29,10 +29,10 @@ interface Props {
 /** What the member table shows: whom, how sorted, and found by which name. */
 export function TableHead({ table, onSearch }: Props) {
   const [isSearching, setSearching] = useState(false);
-  const { view, change, countOf } = table;
-  const showTab = (tab: Completion) => change({ tab, page: 1, search: '', isDescending: false });
+  const { view, show, countOf } = table;
+  const showTab = (tab: Completion) => show({ tab, page: 1, search: '', isDescending: false });
   const search = (text: string) => {
-    change({ tab: 'all', page: 1, search: text });
+    show({ tab: 'all', page: 1, search: text });
     setSearching(text !== '');
   };
   const beginSearch = () => {
@@ -64,7 +64,7 @@ export function TableHead({ table, onSearch }: Props) {
   );
 }
 
-const TitleRow = ({ table: { view, change }, onSearch }: { table: MemberTable; onSearch: () => void }) => (
+const TitleRow = ({ table: { view, show }, onSearch }: { table: MemberTable; onSearch: () => void }) => (
   <View style={styles.row}>
     <View style={styles.title}>
       <SubtitleText1 color="primary" bold="semi-bold">
@@ -73,7 +73,7 @@ const TitleRow = ({ table: { view, change }, onSearch }: { table: MemberTable; o
     </View>
     <TouchableScale
       {...choiceAccess({ kind: 'checkbox', isOn: view.hasAllMembers })}
-      onPress={() => change({ hasAllMembers: !view.hasAllMembers })}
+      onPress={() => show({ hasAllMembers: !view.hasAllMembers })}
       containerStyle={styles.choice}
     >
       <CImage src={picture(view.hasAllMembers ? 'IC_SELECTORS_CHECKER_ACTIVE' : 'IC_SELECTORS_CHECKER_INACTIVE')} />
@@ -90,12 +90,12 @@ const TitleRow = ({ table: { view, change }, onSearch }: { table: MemberTable; o
 );
 
 /** A column that was not sorted by begins with its greatest. */
-function ColumnTitle({ of, table: { view, change } }: { of: Column; table: MemberTable }) {
+function ColumnTitle({ of, table: { view, show } }: { of: Column; table: MemberTable }) {
   const isSorted = view.sort === of;
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      onPress={() => change({ sort: of, isDescending: !isSorted || !view.isDescending, language: 'ko' })}
+      onPress={() => show({ sort: of, isDescending: !isSorted || !view.isDescending, language: 'ko' })}
       style={styles[of]}
     >
       <CaptionText1 color="secondary" bold="semi-bold">

@@ -2,7 +2,7 @@ import { ApiModule } from '../../../../api';
 import { NoAnswer, reportMistake } from '../../../../api/failures';
 import { useSource } from '../../../../services/loading/useSource';
 import { ask } from '../../../../services/overlays/ask';
-import { orTell } from '../../../../services/overlays/tell';
+import { orTell, tell } from '../../../../services/overlays/tell';
 import type { EntryCodeResponseDto } from '../../../../wire/records/entryCodes';
 import type { Permission } from '../../../../wire/spaces';
 import { copy } from './share';
@@ -17,12 +17,15 @@ export function useEntryCode(spaceId: number, permission: Permission) {
   };
   const { change, amend, ...entry } = useSource<EntryCodeResponseDto>({ of: [spaceId, permission], load });
 
-  /** Hands on the code as it is by now: another administrator may have replaced it since it was loaded. */
+  /** Hands on the code at once, and the new one where another administrator has replaced it since it was loaded. */
   async function copyLatest(textOf: (code: string) => string, what: string) {
+    const known = entry.data?.code ?? '';
+    await copy(textOf(known.toUpperCase()), what);
     const latest = await load().catch(reportMistake);
-    if (latest) amend(() => latest);
-    const { code, isActive } = latest ?? entry.data ?? {};
-    if (code && isActive) await copy(textOf(code.toUpperCase()), what);
+    if (!latest) return;
+    amend(() => latest);
+    if (!latest.isActive) tell('entry_code_inactive', 'warning');
+    else if (latest.code !== known) await copy(textOf(latest.code.toUpperCase()), what);
   }
 
   /** A code that is still good must not look as if it were off. */

@@ -34,7 +34,7 @@ export function SpaceInfoForm({ bar, record, isAdmin, onSaved }: Props) {
   const {
     fields: names,
     isChanged,
-    change,
+    edit,
     settle,
     giveBack,
   } = useFields(namesOf(record), refusedNames(`space ${record.id}`));
@@ -73,7 +73,7 @@ export function SpaceInfoForm({ bar, record, isAdmin, onSaved }: Props) {
           required={isAdmin}
           editable={isAdmin}
           maxCharacter={PolicyValue.SPACE_NAME_MAX_LENGTH}
-          onChangeText={(name) => change({ name })}
+          onChangeText={(name) => edit({ name })}
         />
         <TitledInput
           title={t('title_text_owner_name')}
@@ -81,7 +81,7 @@ export function SpaceInfoForm({ bar, record, isAdmin, onSaved }: Props) {
           required={isAdmin}
           editable={isAdmin}
           maxCharacter={PolicyValue.SPACE_OWNER_NAME_MAX_LENGTH}
-          onChangeText={(representative) => change({ representative })}
+          onChangeText={(representative) => edit({ representative })}
         />
         <TitledInput
           title={t('title_text_arriliated_org')}

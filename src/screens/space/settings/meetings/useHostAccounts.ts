@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { ApiModule } from '../../../../api';
-import { orGone } from '../../../../api/failures';
+import { orDone } from '../../../../api/failures';
 import { links } from '../../../../platform/links';
 import { settings } from '../../../../platform/settings';
 import { MEETING_CONSENT } from '../../../../services/arrivals/readLink';
@@ -40,7 +40,7 @@ export function useHostAccounts({ id }: SpaceSummaryDto) {
           about: 'my account',
           to: null,
           show: (all) => ({ ...all, myData: null }),
-          send: () => orGone(ApiModule.Course.DELETE_integrations(id)),
+          send: () => orDone(ApiModule.Course.DELETE_integrations(id)),
         }),
       ),
   };

@@ -45,14 +45,14 @@ export function MembersOfSpace({ space, record, members, isEditing, onEnd }: Pro
     setTab('admin');
     onEnd();
   };
-  const choose = (standing: Standing) => {
+  const choose = async (standing: Standing) => {
     if (!picked) return;
     const from = levelOf(picked);
-    const onConfirm = () => void save(picked, standing);
+    const isOther = standing.level !== from || standing.role.id !== picked.role.id;
     // Owners are warned whatever they choose for themselves.
-    if (picked.userId === me.userId && (from === 'owner' || standing.level !== from))
-      askToStepDown(from, standing.level, { onConfirm, onCancel: onEnd });
-    else if (standing.level !== from || standing.role.id !== picked.role.id) onConfirm();
+    const isWarned = picked.userId === me.userId && (from === 'owner' || standing.level !== from);
+    const isWanted = isWarned ? await askToStepDown(from, standing.level, onEnd) : isOther;
+    if (isWanted) await save(picked, standing);
   };
 
   const isPending = tab === 'pending';
@@ -101,7 +101,7 @@ export function MembersOfSpace({ space, record, members, isEditing, onEnd }: Pro
         roles={record.roles}
         start={picked && { level: levelOf(picked), role: picked.role }}
         onClose={() => setPicking(false)}
-        onDone={choose}
+        onDone={(standing) => void choose(standing)}
       />
     </>
   );

@@ -1,7 +1,7 @@
 import { inBackground } from '../../../../api/failures';
 import { t } from '../../../../i18n';
 import { RouteManager } from '../../../../services/navigation/RouteManager';
-import { RootViewManager } from '../../../../services/overlays/RootViewManager';
+import { ask } from '../../../../services/overlays/ask';
 import { amend, StateAtoms } from '../../../../state';
 import type { MemberResponseDto } from '../../../../wire/records/spaceMembers';
 import type { SpaceDetailDto } from '../../../../wire/records/spaces';
@@ -10,17 +10,12 @@ import { levelNames, type Level, type Standing } from './levels';
 const { SpacesAtom } = StateAtoms;
 
 /** Whoever steps down can't step up again alone. */
-export const askToStepDown = (from: Level, to: Level, answers: { onConfirm: () => void; onCancel: () => void }) =>
-  RootViewManager.showBasicAlert({
-    isConfirmAlert: true,
-    alertMessage: t('freeMember_alert_changeAuthority', {
-      presentAuthority: t(levelNames[from]),
-      newAuthority: t(levelNames[to]),
-    }),
-    confirmText: t('Word_Confirm') + t('Word_Do_It'),
-    pressConfirm: answers.onConfirm,
-    cancelText: t('Word_Cancel'),
-    pressCancel: answers.onCancel,
+export const askToStepDown = (from: Level, to: Level, onCancel: () => void) =>
+  ask({
+    text: 'freeMember_alert_changeAuthority',
+    values: { presentAuthority: t(levelNames[from]), newAuthority: t(levelNames[to]) },
+    action: ['Word_Confirm', 'Word_Do_It'],
+    onCancel,
   });
 
 /** Lets the whole app know what the user may do in the open space from now on. */

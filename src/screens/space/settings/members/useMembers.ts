@@ -1,5 +1,5 @@
 import { ApiModule } from '../../../../api';
-import { orGone } from '../../../../api/failures';
+import { orDone } from '../../../../api/failures';
 import type { Change } from '../../../../services/loading/source';
 import { useSource } from '../../../../services/loading/useSource';
 import { ask } from '../../../../services/overlays/ask';
@@ -64,7 +64,7 @@ export function useMembers({ id: spaceId, isAdmin, isOwner }: SpaceSummaryDto, o
       isDanger: true,
     });
     const { email } = member;
-    if (isWanted) await drop(member, () => orGone(ApiModule.Course.DELETE_invitation({ spaceId, email })));
+    if (isWanted) await drop(member, () => orDone(ApiModule.Course.DELETE_invitation({ spaceId, email })));
   }
 
   async function block(member: MemberResponseDto, userId: number) {

@@ -1,5 +1,5 @@
 import { ApiModule } from '../../../../api';
-import { orGone } from '../../../../api/failures';
+import { orDone } from '../../../../api/failures';
 import { useSendOnce } from '../../../../services/loading/useSendOnce';
 import { orTell, tell } from '../../../../services/overlays/tell';
 import { loadSpaceRecord, useSpaceRecord } from '../../../../services/spaces/useSpaceRecord';
@@ -51,7 +51,7 @@ export function useRoles() {
           about: `role ${role.id}`,
           to: 'gone',
           show: (all) => ({ ...all, roles: without(all.roles, role) }),
-          send: () => orGone(ApiModule.Course.DELETE_course_role(role.id)),
+          send: () => orDone(ApiModule.Course.DELETE_course_role(role.id)),
         }),
         {
           'role/cannot-delete-using': 'freeRole_toast_cannotDelete_server',

@@ -6,13 +6,13 @@ import { settings } from '../../../../platform/settings';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
 import { useLeave } from '../../../../services/navigation/useLeave';
 import { openAddress } from '../../../../services/openAddress';
+import { ask } from '../../../../services/overlays/ask';
 import { useFoot } from '../../../../services/overlays/foot';
 import { tell } from '../../../../services/overlays/tell';
 import { SurveyManager } from '../../../../services/SurveyManager';
 import { StateAtoms, useAtomValue } from '../../../../state';
 import type { SurveyNewResponseDto } from '../../../../wire/records/surveys';
 import { CoursePlan } from '../../../../wire/spaces';
-import { askBefore } from '../parts/askBefore';
 import { publishSurvey } from '../parts/publishSurvey';
 
 const showPricing = () =>
@@ -37,14 +37,14 @@ export function DraftButtons({ survey, surveyCount }: Props) {
   const publish = async () => {
     if (await publishSurvey(survey.id)) close();
   };
-  const confirm = () => {
+  const confirm = async () => {
     if (isUsedUp) return void showPricing();
     if (!isOwn) return tell('F010_020_toast_onlyAuthor_open');
-    return askBefore(
-      () => void run(publish),
-      isCounted ? 'F010_020_alert_message_freePublish' : 'F010_020_alert_message_publish',
-      isCounted ? 'F010_020_alert_button_freePublish' : 'F010_020_alert_button_publish',
-    );
+    const isWanted = await ask({
+      text: isCounted ? 'F010_020_alert_message_freePublish' : 'F010_020_alert_message_publish',
+      action: isCounted ? 'F010_020_alert_button_freePublish' : 'F010_020_alert_button_publish',
+    });
+    if (isWanted) await run(publish);
   };
   return (
     <View onLayout={useFoot()} style={styles.row}>
@@ -58,7 +58,7 @@ export function DraftButtons({ survey, surveyCount }: Props) {
         label={t(isUsedUp ? 'F010_020_button_goPremium' : 'F010_020_button_publish')}
         disabled={!space?.isActive}
         loading={isBusy}
-        onPress={confirm}
+        onPress={() => void confirm()}
         style={styles.button}
       />
     </View>

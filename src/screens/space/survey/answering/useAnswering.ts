@@ -5,6 +5,7 @@ import { refusalOf, reportMistake } from '../../../../api/failures';
 import { useNewest } from '../../../../components/core/useNewest';
 import { t } from '../../../../i18n';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
+import { ask } from '../../../../services/overlays/ask';
 import { RootViewManager } from '../../../../services/overlays/RootViewManager';
 import { orTell, tell } from '../../../../services/overlays/tell';
 import { useUnsent } from '../../../../services/unsent';
@@ -13,7 +14,6 @@ import { StateAtoms, useAtomValue } from '../../../../state';
 import type { SurveyNewQuestionResponseDto, SurveyNewResponseDto } from '../../../../wire/records/surveys';
 import { SurveyStatus } from '../../../../wire/spaces';
 import { noteAnswered } from '../list/useSurveys';
-import { askBefore } from '../parts/askBefore';
 import { hasStatus } from '../parts/changeStatus';
 import { choose, type Entries, isWhole, withEntry } from './entries';
 import { useSubmission } from './useSubmission';
@@ -50,11 +50,12 @@ export function useAnswering({ id, index, questions }: SurveyNewResponseDto) {
     } else tell('first_answers_count', 'warning');
     return close();
   };
-  const submit = () => {
+  const submit = async () => {
     Keyboard.dismiss();
     if (!isActive) return tell('inactiveClass_toast_inactive', 'warning');
     if (!isWhole(questions, entries)) return tell('F010_020_toast_enterRequiredFields');
-    return askBefore(() => void run(send), 'F010_020_alert_message_submit', 'F010_020_alert_button_submitConfirm');
+    const question = { text: 'F010_020_alert_message_submit', action: 'F010_020_alert_button_submitConfirm' } as const;
+    if (await ask(question)) await run(send);
   };
   return {
     entries,

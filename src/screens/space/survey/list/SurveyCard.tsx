@@ -72,7 +72,7 @@ export const SurveyCard = memo(function SurveyCard({ survey, onPress, onMore }: 
           <ButtonB
             size="small"
             icon={{ src: icon('threeDot'), size: 'small' }}
-            accessibilityLabel={t('name_more')}
+            accessibilityLabel={`${t('name_more')}, ${title}`}
             onPress={() => onMore(survey)}
           />
         </View>

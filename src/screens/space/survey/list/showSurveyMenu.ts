@@ -1,5 +1,5 @@
 import { ApiModule } from '../../../../api';
-import { orGone } from '../../../../api/failures';
+import { orDone } from '../../../../api/failures';
 import { menuRow, showMenu } from '../../../../components/QuorvelDesign';
 import { settings } from '../../../../platform/settings';
 import { deviceInfo } from '../../../../services/deviceInfo';
@@ -10,7 +10,6 @@ import { StateAtoms, store } from '../../../../state';
 import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
 import type { SurveyNewResponseDto } from '../../../../wire/records/surveys';
 import { CoursePlan, SurveyStatus } from '../../../../wire/spaces';
-import { askBefore } from '../parts/askBefore';
 import { publishSurvey } from '../parts/publishSurvey';
 
 /** Unlike a draft, the list goes by the language of the phone. */
@@ -41,7 +40,7 @@ async function publish({ plan }: SpaceSummaryDto, surveyId: number, reload: () =
 }
 
 async function remove(surveyId: number, reload: () => Promise<unknown>) {
-  if (await orTell(orGone(ApiModule.Survey.DELETE_surveys(surveyId)))) tell('F010_020_toast_deleted');
+  if (await orTell(orDone(ApiModule.Survey.DELETE_surveys(surveyId)))) tell('F010_020_toast_deleted');
   await reload();
 }
 
@@ -49,17 +48,14 @@ async function remove(surveyId: number, reload: () => Promise<unknown>) {
 export function showSurveyMenu(space: SpaceSummaryDto, survey: SurveyNewResponseDto, reload: () => Promise<unknown>) {
   const userId = store.get(StateAtoms.UserAtom.state)?.id;
   const isOpenable = survey.status === SurveyStatus.Writing && survey.authorId === userId && space.isActive;
-  const confirmRemoval = () => {
+  const confirmRemoval = async () => {
     if (survey.author?.id !== userId) return tell('F010_020_toast_onlyAuthor');
-    return askBefore(
-      () => void remove(survey.id, reload),
-      'F010_020_alert_message_delete',
-      'F010_020_alert_message_deleteConfirm',
-    );
+    const question = { text: 'F010_020_alert_message_delete', action: 'F010_020_alert_message_deleteConfirm' } as const;
+    if (await ask(question)) await remove(survey.id, reload);
   };
   const rows = [
     ...(isOpenable ? [menuRow('menu_title_open_survey', 'unlock', () => void publish(space, survey.id, reload))] : []),
-    menuRow('menu_title_delete', 'trashBin', confirmRemoval),
+    menuRow('menu_title_delete', 'trashBin', () => void confirmRemoval()),
   ];
   showMenu(rows, 'menu_header_title_more');
 }

@@ -59,7 +59,7 @@ export function MembersProgress({ content, space, close, shown }: Props) {
     },
     countOf,
   });
-  const { view, change, rows: members } = table;
+  const { view, show, rows: members } = table;
   const hasMembers = table.countOf('all') > 0;
   const pages = Math.max(1, table.pages);
   const isEmpty = members.data?.data.length === 0;
@@ -75,10 +75,10 @@ export function MembersProgress({ content, space, close, shown }: Props) {
         <SearchBar
           attribute={{ containerStyle: styles.bar, defaultValue: view.search }}
           delegate={{
-            onPressReturn: (text) => change({ search: text, page: 1 }),
+            onPressReturn: (text) => show({ search: text, page: 1 }),
             onPressCancel: () => {
               setSearching(false);
-              change({ search: '', page: 1 });
+              show({ search: '', page: 1 });
             },
           }}
         />
@@ -90,7 +90,7 @@ export function MembersProgress({ content, space, close, shown }: Props) {
             accessibilityLabel={t('name_reload')}
             onPress={() => void members.reload()}
           />
-          <CompletionTabs isBoxed shown={view.tab} countOf={table.countOf} onShow={(tab) => change({ tab, page: 1 })} />
+          <CompletionTabs isBoxed shown={view.tab} countOf={table.countOf} onShow={(tab) => show({ tab, page: 1 })} />
           <IconButton
             src={picture('IC_CONTENTS_SEARCH')}
             hitSlop={8}
@@ -119,7 +119,7 @@ export function MembersProgress({ content, space, close, shown }: Props) {
         pages={pages}
         total={t('E030_031_text_total_page_count', { totalPageCount: pages })}
         limit={view.limit}
-        onChange={change}
+        onChange={show}
       />
       {view.tab === 'incomplete' && hasMembers && (
         <View style={styles.reminder}>

@@ -1,5 +1,5 @@
 import { ApiModule } from '../../../../api';
-import { orGone } from '../../../../api/failures';
+import { orDone } from '../../../../api/failures';
 import type { ThreadRequests } from '../../../../components/shared/comments/useComposing';
 import type { LectureChatDto } from '../../../../wire/records/lectureChats';
 import { loadThread } from './loadThread';
@@ -28,5 +28,5 @@ export const commentsOn = (lectureId: number, count: () => number): ThreadReques
     return data;
   },
   edit: (id, content) => Lecture.PATCH_lecture_chat(lectureId, id, { content }),
-  remove: (id) => orGone(Lecture.DELETE_lecture_chat(lectureId, id)),
+  remove: (id) => orDone(Lecture.DELETE_lecture_chat(lectureId, id)),
 });

@@ -1,5 +1,5 @@
 import { ApiModule } from '../../../../api';
-import { orGone } from '../../../../api/failures';
+import { orDone } from '../../../../api/failures';
 import type { Source } from '../../../../services/loading/useSource';
 import { orTell, tell } from '../../../../services/overlays/tell';
 import type { LectureChatDto, LectureThreadDto } from '../../../../wire/records/lectureChats';
@@ -21,7 +21,7 @@ export function createActions({ amend, lectureId, isActive, change, refresh }: D
   return {
     mayWrite,
     async remove(id: number) {
-      if (mayWrite() && (await orTell(orGone(ApiModule.Lecture.DELETE_lecture_chat(lectureId, id))))) await refresh();
+      if (mayWrite() && (await orTell(orDone(ApiModule.Lecture.DELETE_lecture_chat(lectureId, id))))) await refresh();
     },
     async pin(comment: LectureChatDto, isPinned: boolean) {
       if (!mayWrite()) return;
