@@ -112,7 +112,7 @@ const Count = ({ src, count }: { src: Reaction; count: number }) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingVertical: 12 },
   avatar: { marginHorizontal: 12 },
-  texts: { flex: 4 },
+  texts: { flex: 4, marginRight: 12 },
   line: { flexDirection: 'row', alignItems: 'center' },
   count: { paddingRight: 8 },
   score: { flex: 1, alignItems: 'center' },

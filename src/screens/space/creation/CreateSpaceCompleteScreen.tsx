@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { inBackground } from '../../../api/failures';
 import { BodyM, ButtonA, ButtonB, CImage, Page } from '../../../components/QuorvelDesign';
+import { PageFoot } from '../../../components/shared/pages/PageFoot';
 import { PartyHeadline } from '../../../components/shared/spaces/PartyHeadline';
 import { t } from '../../../i18n';
 import { picture } from '../../../pictures';
@@ -36,11 +37,11 @@ export function CreateSpaceCompleteScreen({ route: { params } }: RouteProps<'Cre
           size={{ width: 120, height: 120 }}
         />
       </View>
-      <View style={styles.ways}>
+      <PageFoot>
         <ButtonA {...way()} text={t('label_text_later')} />
         <ButtonB {...way('SpaceSettingsMemberInviteScreen')} text={t('label_text_invite_email')} />
         <ButtonB {...way('SpaceSettingsInviteIntroScreen')} text={t('label_text_invite_code')} />
-      </View>
+      </PageFoot>
     </Page>
   );
 }
@@ -48,5 +49,4 @@ export function CreateSpaceCompleteScreen({ route: { params } }: RouteProps<'Cre
 const styles = StyleSheet.create({
   headline: { paddingHorizontal: 16, paddingTop: 24 },
   drawing: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  ways: { gap: 8, paddingHorizontal: 16, paddingVertical: 12 },
 });

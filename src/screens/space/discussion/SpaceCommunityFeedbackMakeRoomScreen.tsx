@@ -5,6 +5,7 @@ import { ApiModule } from '../../../api';
 import { ButtonA, ButtonB, NavigationBar, NeutralColor, Page, Skeleton } from '../../../components/QuorvelDesign';
 import { PageChoice } from '../../../components/shared/lists/PageChoice';
 import { LoadedList } from '../../../components/shared/loading/LoadedList';
+import { PageFoot } from '../../../components/shared/pages/PageFoot';
 import { t } from '../../../i18n';
 import { deviceInfo } from '../../../services/deviceInfo';
 import { useSource } from '../../../services/loading/useSource';
@@ -64,10 +65,10 @@ export function SpaceCommunityFeedbackMakeRoomScreen({
         )}
       </View>
       <PageChoice page={page} pages={pages} total={`/ ${pages}`} limit={limit} onChange={setPlace} />
-      <View style={styles.buttons}>
+      <PageFoot style={styles.buttons}>
         <ButtonA size="medium" text={t('Word_Create')} onPress={create} />
         <ButtonB size="medium" hasBorder text={t('Word_Cancel')} onPress={goBack} />
-      </View>
+      </PageFoot>
     </Page>
   );
 }
@@ -77,11 +78,5 @@ const Waiting = () => Array.from({ length: 10 }, (_, index) => <Skeleton key={in
 const styles = StyleSheet.create({
   list: { flex: 1 },
   waiting: { width: deviceInfo.size.width - 16, height: 48, marginHorizontal: 8, marginBottom: 4, borderRadius: 12 },
-  buttons: {
-    gap: 8,
-    paddingHorizontal: 16,
-    paddingVertical: 16,
-    borderTopWidth: 1,
-    borderColor: NeutralColor['neutral-90'],
-  },
+  buttons: { borderTopWidth: 1, borderColor: NeutralColor['neutral-90'] },
 });

@@ -7,6 +7,7 @@ import { ContentSkeleton } from '../../../components/shared/contents/ContentSkel
 import { useReminder } from '../../../components/shared/contents/useReminder';
 import { PageChoice } from '../../../components/shared/lists/PageChoice';
 import { MissingPage } from '../../../components/shared/pages/MissingPage';
+import { PageFoot } from '../../../components/shared/pages/PageFoot';
 import { t } from '../../../i18n';
 import { useBackgroundSource } from '../../../services/loading/useSource';
 import { contentIdOf, type ContentTarget, type RouteProps } from '../../../services/navigation/routes';
@@ -68,9 +69,9 @@ export function SpaceCourseworkQuizAdminDashboardScreen({
         onChange={show}
       />
       {mayRemind && (
-        <View style={styles.button}>
+        <PageFoot style={styles.button}>
           <RenotifyButton content={content} remind={remind} />
-        </View>
+        </PageFoot>
       )}
     </Page>
   );

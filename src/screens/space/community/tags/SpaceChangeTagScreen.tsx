@@ -9,6 +9,7 @@ import { KeyboardSpacer } from '../../../../platform/keyboard';
 import { deviceInfo } from '../../../../services/deviceInfo';
 import type { RouteProps } from '../../../../services/navigation/routes';
 import { useLeave } from '../../../../services/navigation/useLeave';
+import { useFoot } from '../../../../services/overlays/foot';
 import { orTell } from '../../../../services/overlays/tell';
 import { rebase } from '../../../../services/rebase';
 import { StateAtoms, useAtomValue } from '../../../../state';
@@ -52,7 +53,7 @@ export function SpaceChangeTagScreen({ route }: RouteProps<'SpaceChangeTagScreen
       </ScrollView>
       {tagInput.isOpen && <TagSuggestions tagInput={tagInput} style={styles.names} />}
       <Divider margin={0} />
-      <View style={styles.foot}>
+      <View onLayout={useFoot()} style={styles.foot}>
         <FormButton text="dialog_buttons_1_apply" isReady={tagNames.length > 0} onPress={onPressPatchButton} />
       </View>
       <KeyboardSpacer offset={-deviceInfo.safeAreaBottomSpace} />

@@ -1,14 +1,8 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import {
-  BodyM,
-  CImage,
-  LabelL,
-  NeutralColor,
-  NewTouchableScale,
-  ProfileImage,
-} from '../../../../components/QuorvelDesign';
+import { CImage, LabelL, NewTouchableScale, ProfileImage } from '../../../../components/QuorvelDesign';
+import { NameLine } from '../../../../components/shared/authors/NameLine';
 import { picture } from '../../../../pictures';
 import { getNameFromTranslation } from '../../../../services/text/names';
 import type { FeedbackMemberResponseDto } from '../../../../wire/records/feedbacks';
@@ -30,15 +24,9 @@ export const MemberRow = memo(function MemberRow({ member, isChosen, onPress }: 
       containerStyle={styles.row}
     >
       <ProfileImage profilePath={profile.pictureUrl} radius={16} />
-      <View style={styles.texts}>
-        <LabelL numberOfLines={1} shrinkWidth>
-          {profile.displayName}
-        </LabelL>
-        <View style={styles.dot} />
-        <BodyM numberOfLines={1} shrinkWidth color="neutral-40">
-          {getNameFromTranslation(role.translations)}
-        </BodyM>
-      </View>
+      <NameLine facts={[getNameFromTranslation(role.translations)]}>
+        <LabelL numberOfLines={1}>{profile.displayName}</LabelL>
+      </NameLine>
       <CImage src={picture(isChosen ? 'IC_SELECTORS_RADIOBUTTON_ACTIVE' : 'IC_SELECTORS_RADIOBUTTON_INACTIVE')} />
     </NewTouchableScale>
   );
@@ -46,6 +34,4 @@ export const MemberRow = memo(function MemberRow({ member, isChosen, onPress }: 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 48, marginHorizontal: 8, paddingHorizontal: 8 },
-  texts: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
-  dot: { width: 3, height: 3, borderRadius: 2, backgroundColor: NeutralColor['neutral-40'] },
 });
