@@ -1,6 +1,6 @@
 import type { Request, Route } from '@playwright/test';
 
-const { TRIALS, KINDS = TRIALS ? '' : 'broken|never' } = process.env;
+const { TRIALS, KINDS = TRIALS ? '' : 'broken|lost|never' } = process.env;
 
 type Fields = { [key: string]: Json };
 export type Json = null | boolean | number | string | Json[] | Fields;

@@ -1,10 +1,19 @@
+import { spawnSync } from 'node:child_process';
+
 import { expect, test } from '../../fixtures';
 import { type Fault, faultsOf } from './kinds';
 import { type Road, Walk } from './Walk';
 
-// Among all other tests only the road that everybody takes.
-const { TRIALS, ROADS = TRIALS ? '' : '^start signed in$' } = process.env;
+const { TRIALS, ROADS } = process.env;
 const { REQUESTS = '', SIDE_BY_SIDE = TRIALS ? '4' : '2', SHOW = '' } = process.env;
+
+/** Whether `main` has no such road yet; where there is no `main`, nobody can tell. */
+const isNew = (name: string) =>
+  spawnSync('git', ['grep', '-qF', `'${name}'`, 'main', '--', 'e2e/trials/faults']).status === 1;
+
+/** Among all other tests only the road that everybody takes, and those to new screens. */
+const isWalked = (name: string) =>
+  TRIALS || ROADS !== undefined ? new RegExp(ROADS ?? '').test(name) : name === 'start signed in' || isNew(name);
 
 async function sideBySide<T>(items: T[], work: (item: T) => Promise<void>) {
   const rest = [...items];
@@ -26,7 +35,7 @@ function describe(road: string, { asked, kind, field = '' }: Fault, walk: Walk) 
 
 /** Has a road walked once in a good world, then once more for every request and every kind of fault. */
 export function road(name: string, way: Road) {
-  if (!new RegExp(ROADS).test(name)) return;
+  if (!isWalked(name)) return;
   test(name, async ({ browser }) => {
     test.setTimeout(3_600_000);
     const begin = Date.now();
