@@ -199,7 +199,7 @@ test('name and logo are saved in the main language, and a logo that got lost doe
   await expect(page.getByText('Saved')).toBeVisible();
   expect((await world.request('PATCH', /^\/v3\/courses\/1$/)).body).toEqual({
     ...saved,
-    logoUrl: expect.stringMatching(/^space\/1-\d{13}\/notification\.jpg$/),
+    logoUrl: expect.stringMatching(/^space\/1-\d{13}\/notification\.png$/),
   });
 });
 

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Bar } from '../../components/QuorvelDesign';
@@ -7,19 +6,17 @@ import { FormButton } from '../../components/shared/pages/FormButton';
 import { FormPage } from '../../components/shared/pages/FormPage';
 import { t } from '../../i18n';
 import { useMemberProfile } from '../../services/institutes/instituteProfiles';
-import { useOneAtATime } from '../../services/loading/useOneAtATime';
 import { tell } from '../../services/overlays/tell';
-import { useUnsent } from '../../services/unsent';
-import { useFields } from '../../services/useFields';
+import { useForm } from '../../services/useForm';
 import { createRefused } from '../../services/writing/useGivenBack';
 import { StateAtoms, useAtomValue } from '../../state';
 import { PolicyValue } from '../../wire/limits';
 import type { InstituteMemberProfile } from '../../wire/records/instituteMembers';
 import { FixedField } from './FixedField';
-import { ProfilePicture, type NewPicture } from './profile/ProfilePicture';
-import { saveProfile, textsOf } from './profile/saveProfile';
+import { ProfilePicture } from './profile/ProfilePicture';
+import { saveProfile, textsOf, type ProfileFields } from './profile/saveProfile';
 
-const refusedTexts = createRefused<Partial<ReturnType<typeof textsOf>>>();
+const refusedProfiles = createRefused<Partial<ProfileFields>>();
 
 /** How the user shows in the chosen organisation, apart from the account. */
 export function MyEditInstituteProfileScreen() {
@@ -29,38 +26,25 @@ export function MyEditInstituteProfileScreen() {
 
 function Editor({ profile }: { profile: InstituteMemberProfile }) {
   const account = useAtomValue(StateAtoms.UserAtom.state);
-  const { fields, isChanged, edit, settle, giveBack } = useFields(
-    textsOf(profile),
-    refusedTexts(`profile ${profile.id}`),
-  );
-  const [picture, setPicture] = useState<NewPicture>();
-  const { isBusy, run } = useOneAtATime();
-  useUnsent((picture !== undefined || isChanged) && !isBusy);
-
-  const save = async () => {
-    if (!(await saveProfile(profile, fields, picture))) return giveBack();
-    settle();
-    // Meanwhile another one may have been chosen.
-    setPicture((now) => (now === picture ? undefined : now));
-    return tell('toast_message_complete_edit_profile', 'complete');
+  const kept: ProfileFields = textsOf(profile);
+  const { fields, edit, save, isBusy } = useForm(kept, refusedProfiles(`profile ${profile.id}`));
+  const send = async () => {
+    const isSaved = await saveProfile(profile, fields);
+    if (isSaved) tell('toast_message_complete_edit_profile', 'complete');
+    return isSaved;
   };
   return (
     <FormPage
       bar={<Bar size="large" hasDivider title={t('Word_Profile_Edit')} />}
       footer={
-        <FormButton
-          text="Word_Save"
-          isReady={fields.displayName !== ''}
-          isBusy={isBusy}
-          onPress={() => void run(save)}
-        />
+        <FormButton text="Word_Save" isReady={fields.displayName !== ''} isBusy={isBusy} onPress={() => save(send)} />
       }
     >
       <View style={styles.fields}>
         <ProfilePicture
-          chosen={picture}
+          chosen={fields.picture}
           pictureUrl={profile.pictureUrl || account?.profile?.pictureUrl || '0'}
-          onChoose={setPicture}
+          onChoose={(picture) => edit({ picture })}
         />
         <TitledInput
           title={t('Word_Name')}

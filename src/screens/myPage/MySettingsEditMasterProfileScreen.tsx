@@ -6,11 +6,9 @@ import { TitledInput } from '../../components/shared/forms/TitledInput';
 import { FormButton } from '../../components/shared/pages/FormButton';
 import { FormPage } from '../../components/shared/pages/FormPage';
 import { t } from '../../i18n';
-import { useOneAtATime } from '../../services/loading/useOneAtATime';
 import { orTell, tell } from '../../services/overlays/tell';
 import { rebase } from '../../services/rebase';
-import { useUnsent } from '../../services/unsent';
-import { useFields } from '../../services/useFields';
+import { useForm } from '../../services/useForm';
 import { createRefused } from '../../services/writing/useGivenBack';
 import { StateAtoms, useAtomValue } from '../../state';
 import { PolicyValue } from '../../wire/limits';
@@ -30,17 +28,18 @@ const refusedNames = createRefused<Partial<ReturnType<typeof namesOf>>>();
 export function MySettingsEditMasterProfileScreen() {
   const user = useAtomValue(UserAtom.state);
   const kept = namesOf(user);
-  const { fields: names, isChanged, edit, giveBack } = useFields(kept, refusedNames('account'));
-  const { isBusy, run } = useOneAtATime();
-  const close = useUnsent(isChanged && !isBusy);
+  const { fields: names, edit, save, isBusy, close } = useForm(kept, refusedNames('account'));
   const send = async () => {
     const { data: latest } = await ApiModule.User.GET_current_user();
     await UserAtom.patchUserAtom(rebase(names, kept, namesOf(latest)));
   };
-  const save = async () => {
-    if (!(await orTell(send()))) return giveBack();
-    tell('toast_message_edited_user_information', 'complete');
-    return close();
+  const saveAndClose = async () => {
+    const isSaved = await orTell(send());
+    if (isSaved) {
+      tell('toast_message_edited_user_information', 'complete');
+      close();
+    }
+    return isSaved;
   };
   return (
     <FormPage
@@ -50,7 +49,7 @@ export function MySettingsEditMasterProfileScreen() {
           text="Word_Save"
           isReady={names.firstName !== '' && names.lastName !== ''}
           isBusy={isBusy}
-          onPress={() => void run(save)}
+          onPress={() => save(saveAndClose)}
         />
       }
     >

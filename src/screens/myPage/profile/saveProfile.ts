@@ -19,6 +19,11 @@ async function storePicture(picture: NewPicture) {
 
 export const textsOf = ({ displayName, message }: InstituteMemberProfile) => ({ displayName, message: message ?? '' });
 
+export interface ProfileFields extends ReturnType<typeof textsOf> {
+  /** A new one, where one was chosen. */
+  picture?: NewPicture;
+}
+
 async function send(opened: InstituteMemberProfile, written: ReturnType<typeof textsOf>, pictureUrl?: string) {
   const alias = store.get(InstitutesAtom.selectedInstituteAtom)?.selectedInstitute.alias ?? '';
   const { data: profiles } = await ApiModule.Institute.GET_institutes_profile(alias);
@@ -36,8 +41,7 @@ async function send(opened: InstituteMemberProfile, written: ReturnType<typeof t
 /** Saves the profile, and tells what could not be saved. True when all of it was. */
 export async function saveProfile(
   opened: InstituteMemberProfile,
-  texts: ReturnType<typeof textsOf>,
-  picture: NewPicture | undefined,
+  { picture, ...texts }: ProfileFields,
 ): Promise<boolean> {
   const pictureUrl = picture === undefined ? undefined : await storePicture(picture);
   if (!(await orTell(send(opened, texts, pictureUrl)))) return false;

@@ -1,19 +1,16 @@
-import { useState, type ReactElement } from 'react';
+import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { TitledInput } from '../../../../components/shared/forms/TitledInput';
 import { FormButton } from '../../../../components/shared/pages/FormButton';
 import { FormPage } from '../../../../components/shared/pages/FormPage';
 import { t } from '../../../../i18n';
-import type { PickedFile } from '../../../../services/files/PickedFile';
 import { useMemberProfile } from '../../../../services/institutes/instituteProfiles';
-import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
-import { useUnsent } from '../../../../services/unsent';
-import { useFields } from '../../../../services/useFields';
+import { useForm } from '../../../../services/useForm';
 import { createRefused } from '../../../../services/writing/useGivenBack';
 import { PolicyValue } from '../../../../wire/limits';
 import type { SpaceDetailDto } from '../../../../wire/records/spaces';
-import { namesOf, saveSpaceInfo } from './saveSpaceInfo';
+import { namesOf, saveSpaceInfo, type SpaceFields } from './saveSpaceInfo';
 import { SpaceLogo } from './SpaceLogo';
 
 /** In every language. */
@@ -27,29 +24,18 @@ interface Props {
   onSaved: () => Promise<void>;
 }
 
-const refusedNames = createRefused<Partial<ReturnType<typeof namesOf>>>();
+const refusedForms = createRefused<Partial<SpaceFields>>();
 
 export function SpaceInfoForm({ bar, record, isAdmin, onSaved }: Props) {
   const instituteName = useMemberProfile()?.name;
-  const {
-    fields: names,
-    isChanged,
-    edit,
-    settle,
-    giveBack,
-  } = useFields(namesOf(record), refusedNames(`space ${record.id}`));
-  const [logo, setLogo] = useState<PickedFile>();
-  const { run, isBusy } = useOneAtATime();
-  useUnsent((logo !== undefined || isChanged) && !isBusy);
-
-  const save = async () => {
-    const { isSaved, isLogoLost } = await saveSpaceInfo(record, names, logo);
-    if (isSaved) {
-      settle();
-      void onSaved();
-    } else giveBack();
-    // What the service doesn't have must not look as if it had it. Meanwhile another one may have been picked.
-    if (isSaved || isLogoLost) setLogo((picked) => (picked === logo ? undefined : picked));
+  const kept: SpaceFields = namesOf(record);
+  const { fields, edit, save, isBusy } = useForm(kept, refusedForms(`space ${record.id}`));
+  const send = async () => {
+    const { isSaved, isLogoLost } = await saveSpaceInfo(record, fields);
+    if (isSaved) void onSaved();
+    // What the service doesn't have must not look as if it had it.
+    else if (isLogoLost) edit({ logo: undefined });
+    return isSaved;
   };
   return (
     <FormPage
@@ -58,18 +44,21 @@ export function SpaceInfoForm({ bar, record, isAdmin, onSaved }: Props) {
         isAdmin && (
           <FormButton
             text="button_text_save_space_info"
-            isReady={names.name !== '' && names.representative !== ''}
+            isReady={fields.name !== '' && fields.representative !== ''}
             isBusy={isBusy}
-            onPress={() => void run(save)}
+            onPress={() => save(send)}
           />
         )
       }
     >
       <View style={styles.fields}>
-        <SpaceLogo source={logo?.url ?? record.logoUrl} onPicked={isAdmin ? setLogo : undefined} />
+        <SpaceLogo
+          source={fields.logo?.url ?? record.logoUrl}
+          onPicked={isAdmin ? (logo) => edit({ logo }) : undefined}
+        />
         <TitledInput
           title={t('title_text_space_name')}
-          defaultValue={names.name}
+          defaultValue={fields.name}
           required={isAdmin}
           editable={isAdmin}
           maxCharacter={PolicyValue.SPACE_NAME_MAX_LENGTH}
@@ -77,7 +66,7 @@ export function SpaceInfoForm({ bar, record, isAdmin, onSaved }: Props) {
         />
         <TitledInput
           title={t('title_text_owner_name')}
-          defaultValue={names.representative}
+          defaultValue={fields.representative}
           required={isAdmin}
           editable={isAdmin}
           maxCharacter={PolicyValue.SPACE_OWNER_NAME_MAX_LENGTH}

@@ -23,12 +23,13 @@ export function namesOf({ translations, mainLanguage }: SpaceDetailDto) {
   return { name: names?.name ?? '', representative: names?.representative ?? '' };
 }
 
+export interface SpaceFields extends ReturnType<typeof namesOf> {
+  /** A new one, where one was picked. */
+  logo?: PickedFile;
+}
+
 /** Saves the names also when the logo can't be stored. */
-export async function saveSpaceInfo(
-  opened: SpaceDetailDto,
-  written: ReturnType<typeof namesOf>,
-  logo: PickedFile | undefined,
-) {
+export async function saveSpaceInfo(opened: SpaceDetailDto, { logo, ...written }: SpaceFields) {
   const { id, mainLanguage } = opened;
   const stored = logo && (await FileHelper.uploadToS3(logo, 'image', `space/${id}-${Date.now()}`));
   const isLogoLost = logo !== undefined && !stored;

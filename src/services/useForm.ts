@@ -1,0 +1,30 @@
+import { useState } from 'react';
+
+import { useOneAtATime } from './loading/useOneAtATime';
+import { useUnsent } from './unsent';
+import { useGivenBack } from './writing/useGivenBack';
+import type { Writing } from './writing/writing';
+
+/**
+ * A form above a record. What nobody has touched here follows it: somebody else may change it meanwhile. It may be left while it
+ * is on its way, and never by accident before; what is refused then waits in `refused`.
+ */
+export function useForm<Fields extends object>(kept: Fields, refused: Writing<Partial<Fields> | null>) {
+  const { before, giveBack } = useGivenBack(refused);
+  const [written, setWritten] = useState<Partial<Fields>>(before ?? {});
+  const fields = { ...kept, ...written };
+  const { isBusy, run } = useOneAtATime();
+  const close = useUnsent(!isBusy && JSON.stringify(fields) !== JSON.stringify(kept));
+
+  const edit = (changed: Partial<Fields>) => setWritten((now) => ({ ...now, ...changed }));
+  /** What has been written since it was sent is still to be saved. */
+  const settle = () =>
+    setWritten((now) => {
+      const rest = { ...now };
+      for (const name in written) if (now[name] === written[name]) delete rest[name];
+      return rest;
+    });
+  /** `send` tells whether the service has it. */
+  const save = (send: () => Promise<boolean>) => void run(async () => ((await send()) ? settle() : giveBack(written)));
+  return { fields, edit, save, isBusy, close };
+}
