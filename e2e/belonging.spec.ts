@@ -1,5 +1,5 @@
 import { askAs, button, expect, test, type World } from './fixtures';
-import { failure, physics, web } from './spaces';
+import { failure, openSpace, physics, web } from './spaces';
 import { composer, followToPost, waitForNews } from './thread';
 
 const MEMBER = 2;
@@ -72,6 +72,22 @@ test('who is writing in a space that they were removed from is led out once they
   await page.goBack();
   await page.clock.runFor(5000);
   await expect(page.getByRole('tab', { name: 'My Space' })).toBeVisible();
+});
+
+test('whoever has gone home from a space hears no more of it', async ({ page, world, signIn }) => {
+  await signIn('member');
+  await openSpace(page, 'member', physics);
+  await button(page, 'Back').tap();
+  await page.getByRole('tab', { name: 'More' }).tap();
+  await remove(world);
+  const asked = async () => (await world.requests('GET', /^\/users\/current$/)).length;
+  const before = await asked();
+  await world.fault({ path: '/users/*/provider', status: 404 });
+  await button(page, 'Account Settings').tap();
+  await expect.poll(asked).toBe(before + 1);
+  await button(page, 'Account Information').tap();
+  await expect(page).toHaveURL('/MySettingsAccountInfoScreen');
+  await expect(page.getByText('You are not participating in that space.')).toHaveCount(0);
 });
 
 test('one refused thing and an outage lead nobody out, and are asked about once', async ({ page, world, signIn }) => {

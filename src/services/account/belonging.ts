@@ -3,7 +3,7 @@ import { refusalOf, reportMistake } from '../../api/failures';
 import { auth } from '../../platform/auth';
 import { StateAtoms, store } from '../../state';
 import { restartAfresh } from '../institutes/lastHome';
-import { canGoBack } from '../navigation/QuorvelNavigationModule';
+import { QuorvelNavigationRef } from '../navigation/QuorvelNavigationModule';
 import { refuse } from '../navigation/routing/enterSpace';
 import { ask } from '../overlays/ask';
 import { rootViews } from '../overlays/RootViewManager';
@@ -18,6 +18,13 @@ const { SpacesAtom, UserAtom } = StateAtoms;
 /** Refusals that may mean it. Too many requests from one school are no reason to go. */
 const SHUT_OUT = [401, 403, 404];
 const isShutOut = (error: unknown) => !auth.currentUser || SHUT_OUT.includes(refusalOf(error)?.status ?? 0);
+
+/** The space that was open last is still known at home, where nobody has to leave it. */
+function openSpace() {
+  const routes = QuorvelNavigationRef.isReady() ? QuorvelNavigationRef.getRootState()?.routes : [];
+  const isIn = routes?.some(({ name }) => /^(LocalNavigation|Space)/.test(name));
+  return isIn ? store.get(SpacesAtom.selectedSpace) : null;
+}
 
 /** Fails as one who is shut out where it is the account that has ended. */
 async function isTheirs(spaceId: number) {
@@ -44,7 +51,7 @@ async function leadToSignIn() {
 
 /** Asks the service whether they still belong where they are. True when they were led out of a space. */
 async function look(status: number): Promise<boolean> {
-  const space = canGoBack() && status !== 401 ? store.get(SpacesAtom.selectedSpace) : null;
+  const space = status === 401 ? null : openSpace();
   try {
     if (!space) await ApiModule.User.GET_current_user();
     else if (!(await isTheirs(space.id))) {
