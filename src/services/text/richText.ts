@@ -1,3 +1,5 @@
+import { PolicyValue } from '../../wire/limits';
+
 /** Anybody may have written it, with whatever program: nothing in it is certain. */
 export interface Op {
   insert?: unknown;
@@ -61,9 +63,8 @@ const isText = (value: unknown): value is string => typeof value === 'string' &&
 
 /** More than anybody writes, and no more than a cheap phone draws at once. What goes beyond stands there as it was written. */
 const MOST_VIDEOS = 10;
-const MOST_WORK = 2000;
-/** Setting a formula takes as long as so many of its letters, and then some for each. */
-const EACH_FORMULA = 30;
+/** Of formulas, in letters: each takes about as long as so many more than it has. */
+const [MOST_WORK, EACH_FORMULA] = [2000, 30];
 
 function sort(ops: readonly Op[]): QuillTexts {
   const code: string[] = [];
@@ -71,6 +72,9 @@ function sort(ops: readonly Op[]): QuillTexts {
   const videoTexts: string[] = [];
   let text = '';
   let work = 0;
+  const leaveWritten = (words: string) => {
+    if (text.length < PolicyValue.LECTURE_CHAT_CONTENT_MAX_LENGTH) text += ` ${words} `;
+  };
   for (const [place, { insert }] of ops.entries()) {
     if (typeof insert === 'string') {
       if (insert && endsCodeLine(ops[place + 1])) code.push(insert);
@@ -79,11 +83,11 @@ function sort(ops: readonly Op[]): QuillTexts {
       if ('formula' in insert && isText(insert.formula)) {
         work += EACH_FORMULA + insert.formula.length;
         if (work <= MOST_WORK) formulaTexts.push(insert.formula);
-        else text += ` ${insert.formula} `;
+        else leaveWritten(insert.formula);
       }
       if ('video' in insert && isText(insert.video)) {
         if (videoTexts.length < MOST_VIDEOS) videoTexts.push(insert.video);
-        else text += ` ${insert.video} `;
+        else leaveWritten(insert.video);
       }
     }
   }
