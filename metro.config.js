@@ -18,6 +18,8 @@ config.transformer.getTransformOptions = async (_, { dev, platform }) => {
 };
 config.resolver.assetExts = config.resolver.assetExts.filter((ending) => ending !== 'svg').concat('woff2');
 config.resolver.sourceExts.push('svg');
+// In development the files with settings would win over what `npm start` says, such as where a phone reaches the service.
+config.watcher.additionalExts = [];
 // The phones' script for tests has the gallery too, which phones have not.
 if (process.env.TRIED) config.resolver.sourceExts.unshift('tried.ts');
 // In a browser the app starts after its script has run, not within it: V8 reads a whole script a second time when an

@@ -18,6 +18,10 @@ if (done.status !== 0) process.exit(1);
 const release = spawnSync(process.execPath, [cli, 'export', '-p', 'android'], { cwd: folder, env });
 fs.writeFileSync(path.join(folder, 'release.txt'), release.stderr);
 
+const forPhones = { ...env, EXPO_PUBLIC_AUTH_EMULATOR_URL: 'http://phone.example' };
+const bundle = ['--entry-file', 'src/platform/settings/index.ts', '--bundle-output', path.join(folder, 'settings.js')];
+spawnSync('node_modules/.bin/expo', ['export:embed', '--platform', 'android', ...bundle], { env: forPhones });
+
 const autolinking = path.join(folder, 'node_modules/expo-modules-autolinking/bin/expo-modules-autolinking.js');
 const linked = spawnSync(process.execPath, [autolinking, 'resolve', '-p', 'android', '--json'], { cwd: folder, env });
 fs.writeFileSync(path.join(folder, 'linked.json'), linked.stdout);
@@ -31,7 +35,7 @@ const firebasePods = fs
 
 const { expo } = JSON.parse(fs.readFileSync('app.json', 'utf8'));
 const manifest = 'android/app/src/main/AndroidManifest.xml';
-const activity = 'android/app/src/main/java/com/example/quorvel/MainActivity.kt';
+const activity = `android/app/src/main/java/${expo.android.package.replaceAll('.', '/')}/MainActivity.kt`;
 const info = 'ios/QUORVEL/Info.plist';
 const entitlements = 'ios/QUORVEL/QUORVEL.entitlements';
 const needed = [
@@ -71,6 +75,8 @@ const needed = [
   [entitlements, /applinks:[a-z]/],
 ];
 const unwanted = [
+  // The files with settings must not win over what `npm start` says of this network.
+  ['settings.js', /127\.0\.0\.1:8084/],
   [manifest, /usesCleartextTraffic="true"/],
   [manifest, /READ_MEDIA_(IMAGES|VIDEO|AUDIO)/],
   [manifest, /(RECORD_AUDIO|SYSTEM_ALERT_WINDOW)"\/>/],
