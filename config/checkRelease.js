@@ -11,6 +11,9 @@ module.exports = () => {
     // Otherwise the demo's settings fill every gap.
     ...(process.env.NODE_ENV === 'production' ? [] : ['NODE_ENV=production']),
     ...missingIn(environment),
+    ...Object.keys(environment)
+      .filter((name) => environment[name]?.includes('127.0.0.1'))
+      .map((name) => `EXPO_PUBLIC_${name}, which names this computer`),
     ...files.filter(isDemo).map((file) => `config/${file} of your own Firebase project`),
   ];
   if (missing.length > 0) throw new Error(`A release needs its own:\n${missing.join('\n')}`);
