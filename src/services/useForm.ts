@@ -24,7 +24,12 @@ export function useForm<Fields extends object>(kept: Fields, refused: Writing<Pa
       for (const name in written) if (now[name] === written[name]) delete rest[name];
       return rest;
     });
-  /** `send` tells whether the service has it. */
-  const save = (send: () => Promise<boolean>) => void run(async () => ((await send()) ? settle() : giveBack(written)));
+  /** `send` tells whether the service has it; then `onSaved` follows. */
+  const save = (send: () => Promise<boolean>, onSaved?: () => void) =>
+    void run(async () => {
+      if (!(await send())) return giveBack(written);
+      settle();
+      return onSaved?.();
+    });
   return { fields, edit, save, isBusy, close };
 }

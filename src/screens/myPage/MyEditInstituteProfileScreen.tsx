@@ -28,16 +28,17 @@ function Editor({ profile }: { profile: InstituteMemberProfile }) {
   const account = useAtomValue(StateAtoms.UserAtom.state);
   const kept: ProfileFields = textsOf(profile);
   const { fields, edit, save, isBusy } = useForm(kept, refusedProfiles(`profile ${profile.id}`));
-  const send = async () => {
-    const isSaved = await saveProfile(profile, fields);
-    if (isSaved) tell('toast_message_complete_edit_profile', 'complete');
-    return isSaved;
-  };
+  const sayDone = () => tell('toast_message_complete_edit_profile', 'complete');
   return (
     <FormPage
       bar={<Bar size="large" hasDivider title={t('Word_Profile_Edit')} />}
       footer={
-        <FormButton text="Word_Save" isReady={fields.displayName !== ''} isBusy={isBusy} onPress={() => save(send)} />
+        <FormButton
+          text="Word_Save"
+          isReady={fields.displayName !== ''}
+          isBusy={isBusy}
+          onPress={() => save(() => saveProfile(profile, fields), sayDone)}
+        />
       }
     >
       <View style={styles.fields}>

@@ -33,13 +33,9 @@ export function MySettingsEditMasterProfileScreen() {
     const { data: latest } = await ApiModule.User.GET_current_user();
     await UserAtom.patchUserAtom(rebase(names, kept, namesOf(latest)));
   };
-  const saveAndClose = async () => {
-    const isSaved = await orTell(send());
-    if (isSaved) {
-      tell('toast_message_edited_user_information', 'complete');
-      close();
-    }
-    return isSaved;
+  const leave = () => {
+    tell('toast_message_edited_user_information', 'complete');
+    close();
   };
   return (
     <FormPage
@@ -49,7 +45,7 @@ export function MySettingsEditMasterProfileScreen() {
           text="Word_Save"
           isReady={names.firstName !== '' && names.lastName !== ''}
           isBusy={isBusy}
-          onPress={() => save(saveAndClose)}
+          onPress={() => save(() => orTell(send()), leave)}
         />
       }
     >
