@@ -23,10 +23,17 @@ export interface MenuProps {
   iconElement?: ReactElement;
   state?: 'enabled' | 'selected' | 'disabled';
   hasNewBadge?: boolean;
-  /** A small button at the right; with a text it alone takes presses. */
+  /** A small button at the right; with a text it alone takes presses. In a list its name says of which row it is. */
   button?: Pick<
     OutlineProps,
-    'text' | 'icon' | 'onPress' | 'overwriteColor' | 'overwriteBackgroundColor' | 'state' | 'isProgress'
+    | 'accessibilityLabel'
+    | 'text'
+    | 'icon'
+    | 'onPress'
+    | 'overwriteColor'
+    | 'overwriteBackgroundColor'
+    | 'state'
+    | 'isProgress'
   >;
   /** Its mark stands at the right. */
   choice?: Choice;

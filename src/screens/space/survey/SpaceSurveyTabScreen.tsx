@@ -28,7 +28,7 @@ function Surveys({ space }: { space: SpaceSummaryDto }) {
   const [chosen, setList] = useState<SurveyList>('published');
   // Whoever stops leading the space meanwhile finds no drafts any more, nor a way back from them.
   const list = isAdmin ? chosen : 'published';
-  const { shown, surveys = [], left, reload } = useSurveys(space, list);
+  const { shown, left, reload } = useSurveys(space, list);
   useNamedSurvey(space);
   const open = useCallback((survey: SurveyNewResponseDto) => openSurvey(space, survey, left), [space, left]);
   const showMenu = (survey: SurveyNewResponseDto) => showSurveyMenu(space, survey, reload);
@@ -45,7 +45,7 @@ function Surveys({ space }: { space: SpaceSummaryDto }) {
       }
       of={shown}
       pull={shown.pull}
-      cards={surveys}
+      cards={shown.data ?? []}
       dataKey={list}
       renderCard={(survey) => (
         <SurveyCard survey={survey} onPress={open} onMore={isAdmin || isOwner ? showMenu : undefined} />

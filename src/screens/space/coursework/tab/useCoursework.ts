@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 
 import { ApiModule } from '../../../../api';
 import { useSource } from '../../../../services/loading/useSource';
+import { contentList } from '../../../../services/spaces/contentList';
 import { sectionsOf, shownSection } from '../../../../services/spaces/sections';
-import { takenQuizzes, withScore } from '../../../../services/spaces/takenQuizzes';
-import { StateAtoms, store, useAtomValue } from '../../../../state';
+import { StateAtoms, store } from '../../../../state';
 import type { ContentReadDto } from '../../../../wire/records/contents';
 import { sendMove } from '../card/sendMove';
 import { noFilter, type Filter } from './filters';
@@ -65,13 +65,9 @@ export function useCoursework(spaceId: number) {
       return data.contents;
     },
     // The badges count no seconds, and the same minute draws no card again.
-    onAnswer: () => {
-      setLoadedAt(Math.floor(Date.now() / MINUTE) * MINUTE);
-      store.set(takenQuizzes, new Map());
-    },
+    onAnswer: () => setLoadedAt(Math.floor(Date.now() / MINUTE) * MINUTE),
+    into: contentList,
   });
-  const taken = useAtomValue(takenQuizzes);
-  const known = contents.data?.map((content) => withScore(content, taken)) ?? [];
   // Without a section there is nothing to list, but it may be on its way.
   const { is, reload, pull } = sectionId ? contents : sections;
 
@@ -81,7 +77,7 @@ export function useCoursework(spaceId: number) {
     /** Another section or filter begins at the top of the list. */
     shown,
     list: { is, reload },
-    rows: inSectionOrder(known, sections.data),
+    rows: inSectionOrder(contents.data ?? [], sections.data),
     loadedAt,
     pull: {
       refreshing: pull.refreshing,

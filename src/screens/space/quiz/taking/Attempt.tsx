@@ -7,8 +7,8 @@ import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
 import { ask, type Question } from '../../../../services/overlays/ask';
 import { RootViewManager } from '../../../../services/overlays/RootViewManager';
 import { orTell, tell } from '../../../../services/overlays/tell';
+import { noteTaken } from '../../../../services/spaces/contentList';
 import { showSection } from '../../../../services/spaces/sections';
-import { noteTaken } from '../../../../services/spaces/takenQuizzes';
 import { useUnsent } from '../../../../services/unsent';
 import { createRefused, useGivenBack } from '../../../../services/writing/useGivenBack';
 import {

@@ -6,7 +6,7 @@ import { ApiModule } from '../../../../api';
 import { useSource } from '../../../../services/loading/useSource';
 import { navigate } from '../../../../services/navigation/QuorvelNavigationModule';
 import { orTell } from '../../../../services/overlays/tell';
-import { StateAtoms, store, useAtomValue } from '../../../../state';
+import { amend, StateAtoms, store } from '../../../../state';
 import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
 import type { SurveyNewResponseDto } from '../../../../wire/records/surveys';
 import { CoursePlan, SurveyStatus } from '../../../../wire/spaces';
@@ -26,9 +26,9 @@ const FREE = 2;
 const freeSurveys = ({ plan }: SpaceSummaryDto, published: readonly SurveyNewResponseDto[] | undefined) =>
   plan === CoursePlan.Basic && published ? Math.max(FREE - published.length, 0) : undefined;
 
-/** What the person has answered since the start. Nobody takes answers back, so this holds whatever the list still says. */
-const answered = atom<readonly number[]>([]);
-export const noteAnswered = (surveyId: number) => store.set(answered, (all) => [...all, surveyId]);
+const publishedSurveys = atom<SurveyNewResponseDto[] | null>(null);
+export const noteAnswered = (surveyId: number) =>
+  amend(publishedSurveys, (all) => all.map((one) => (one.id === surveyId ? { ...one, hasAnswer: true } : one)));
 
 /** Both lists, loaded each time the tab shows: so what was answered, published or ended elsewhere is never missed. */
 export function useSurveys(space: SpaceSummaryDto, list: SurveyList) {
@@ -36,16 +36,15 @@ export function useSurveys(space: SpaceSummaryDto, list: SurveyList) {
   const published = useSource<SurveyNewResponseDto[]>({
     of: [id, 'published'],
     load: (signal) => listSurveys(id, 'published', signal),
+    into: publishedSurveys,
   });
   const drafts = useSource<SurveyNewResponseDto[]>({
     of: isAdmin && list === 'drafts' ? [id, 'drafts'] : null,
     load: (signal) => listSurveys(id, 'drafts', signal),
   });
   const reload = () => Promise.all([published.reload(), list === 'drafts' && drafts.reload()]);
-  const done = useAtomValue(answered);
   const shown = list === 'drafts' ? drafts : published;
-  const surveys = shown.data?.map((survey) => (done.includes(survey.id) ? { ...survey, hasAnswer: true } : survey));
-  return { shown, surveys, left: freeSurveys(space, published.data), reload };
+  return { shown, left: freeSurveys(space, published.data), reload };
 }
 
 /** Whoever leads the space follows a published survey; everybody else answers it or reads their answers. */
