@@ -34,7 +34,7 @@ function useWriter({ edited, form: { isAnonymous }, nickname }: Composer) {
 }
 
 export function ComposerHeader(composer: Composer) {
-  const { form, change, edited, isAdmin } = composer;
+  const { form, edit, edited, isAdmin } = composer;
   /** Whoever chose a nickname too late would read that nobody sees their name. */
   const isSettled = edited !== null || composer.isSending;
   const { name, ...picture } = useWriter(composer);
@@ -52,7 +52,7 @@ export function ComposerHeader(composer: Composer) {
             aria-checked={form.isPinned}
             disabled={isSettled}
             hitSlop={10}
-            onPress={() => change({ isPinned: !form.isPinned })}
+            onPress={() => edit({ isPinned: !form.isPinned })}
           >
             <Icon name="pin" solid={form.isPinned} color={form.isPinned ? SubColor['sub-magenta'] : undefined} />
           </Pressable>
@@ -62,7 +62,7 @@ export function ComposerHeader(composer: Composer) {
             aria-checked={form.isAnonymous}
             disabled={isSettled}
             hitSlop={10}
-            onPress={() => change({ isAnonymous: !form.isAnonymous })}
+            onPress={() => edit({ isAnonymous: !form.isAnonymous })}
             style={styles.choice}
           >
             <LabelM margin={{ right: 4 }}>{t('header_text_anonymous')}</LabelM>

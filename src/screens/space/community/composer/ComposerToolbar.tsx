@@ -14,7 +14,7 @@ interface Props extends Composer {
 
 /** Stands right above the keyboard. */
 export function ComposerToolbar({ tagInput, panel, setPanel, ...composer }: Props) {
-  const { isAdmin, edited, form, change } = composer;
+  const { isAdmin, edited, form, edit } = composer;
   if (tagInput.isOpen)
     return (
       <View style={[styles.bar, styles.right]}>
@@ -37,7 +37,7 @@ export function ComposerToolbar({ tagInput, panel, setPanel, ...composer }: Prop
             text="menu_text_1_write_question"
             isOn={form.isQuestion}
             disabled={edited !== null}
-            onToggle={() => change({ isQuestion: !form.isQuestion })}
+            onToggle={() => edit({ isQuestion: !form.isQuestion })}
           />
         </>
       )}

@@ -19,7 +19,7 @@ import { useLeaving } from './useLeaving';
 /** The sheet in which members write a post or edit one. */
 export function NewWritingPost(props: ComposerProps) {
   const composer = useComposer(props);
-  const { form, change, isSending } = composer;
+  const { form, edit, isSending } = composer;
   const [panel, setPanel] = useState<OptionPanel | null>(null);
   const body = useRef<TextInput>(null);
   const area = useRef<ScrollView>(null);
@@ -33,7 +33,7 @@ export function NewWritingPost(props: ComposerProps) {
   };
   const tagInput = useTagInput({
     tagNames: form.tagNames,
-    onChange: (changeNames) => change((before) => ({ tagNames: changeNames(before.tagNames) })),
+    onChange: (changeNames) => edit((before) => ({ tagNames: changeNames(before.tagNames) })),
     canCreate: composer.isAdmin,
     staysOpen: true,
     onOpen: () => showPanel(null),
@@ -58,7 +58,7 @@ export function NewWritingPost(props: ComposerProps) {
         <TextField
           multiline
           initialText={form.title}
-          onChangeText={(title) => change({ title })}
+          onChangeText={(title) => edit({ title })}
           onFocus={() => {
             isAtEnd.current = false;
             tagInput.leave();
@@ -76,7 +76,7 @@ export function NewWritingPost(props: ComposerProps) {
           autoFocus
           inputRef={body}
           initialText={form.content}
-          onChangeText={(content) => change({ content })}
+          onChangeText={(content) => edit({ content })}
           onFocus={tagInput.leave}
           editable={!isSending}
           onSelectionChange={({ nativeEvent: { selection } }) => {
@@ -96,7 +96,7 @@ export function NewWritingPost(props: ComposerProps) {
             <AttachmentStrip
               files={form.attachments}
               onRemove={(file) =>
-                change(({ attachments }) => ({ attachments: attachments.filter((other) => other !== file) }))
+                edit(({ attachments }) => ({ attachments: attachments.filter((other) => other !== file) }))
               }
               style={styles.attachments}
             />

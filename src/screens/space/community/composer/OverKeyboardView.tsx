@@ -17,7 +17,7 @@ interface Props extends Composer {
 
 /** What can be added to the post, and how it goes out. */
 export function OverKeyboardView({ panel, onDone, ...composer }: Props) {
-  const { form, change } = composer;
+  const { form, edit } = composer;
   switch (panel) {
     case 'attach':
       return <AttachPanel {...composer} onDone={onDone} />;
@@ -27,7 +27,7 @@ export function OverKeyboardView({ panel, onDone, ...composer }: Props) {
           title="menu_text_1_write_urgent"
           text="menu_text_2_write_urgent"
           isOn={form.isEmergency}
-          onToggle={() => change({ isEmergency: !form.isEmergency })}
+          onToggle={() => edit({ isEmergency: !form.isEmergency })}
         >
           <BodyM color="neutral-40" margin={{ top: 8 }}>
             {t('menu_text_3_write_urgent')}
@@ -41,7 +41,7 @@ export function OverKeyboardView({ panel, onDone, ...composer }: Props) {
           text="menu_text_2_write_question"
           isOn={form.isQuestion}
           onToggle={() =>
-            change({ isQuestion: !form.isQuestion, isFeedback: false, isAnonymousFeedback: false, permission: null })
+            edit({ isQuestion: !form.isQuestion, isFeedback: false, isAnonymousFeedback: false, permission: null })
           }
         />
       );
@@ -50,11 +50,11 @@ export function OverKeyboardView({ panel, onDone, ...composer }: Props) {
   }
 }
 
-function AttachPanel({ change, onDone }: Omit<Props, 'panel'>) {
+function AttachPanel({ edit, onDone }: Omit<Props, 'panel'>) {
   const add = async (picking: ReturnType<typeof pickImages>) => {
     const files = await picking;
     if (files.length === 0) return;
-    change(({ attachments }) => ({ attachments: [...attachments, ...files] }));
+    edit(({ attachments }) => ({ attachments: [...attachments, ...files] }));
     onDone();
   };
   return (
@@ -75,7 +75,7 @@ function AttachPanel({ change, onDone }: Omit<Props, 'panel'>) {
   );
 }
 
-function FeedbackPanel({ form, change }: Composer) {
+function FeedbackPanel({ form, edit }: Composer) {
   const { isFeedback, isAnonymousFeedback, permission } = form;
   return (
     <Option
@@ -83,7 +83,7 @@ function FeedbackPanel({ form, change }: Composer) {
       text="menu_text_2_write_feedback"
       isOn={isFeedback}
       onToggle={() =>
-        change({
+        edit({
           isFeedback: !isFeedback,
           isQuestion: false,
           isAnonymousFeedback: false,
@@ -104,7 +104,7 @@ function FeedbackPanel({ form, change }: Composer) {
               accessibilityRole="radio"
               aria-checked={permission === choice}
               style={styles.choice}
-              onPress={() => change({ permission: choice })}
+              onPress={() => edit({ permission: choice })}
             >
               <LabelL fillWidth>{t(text)}</LabelL>
               <Icon name={permission === choice ? 'filledCircleInCircle' : 'circle'} />
@@ -115,7 +115,7 @@ function FeedbackPanel({ form, change }: Composer) {
             <Toggle
               text="menu_text_5_write_feedback"
               isOn={isAnonymousFeedback}
-              onToggle={() => change({ isAnonymousFeedback: !isAnonymousFeedback })}
+              onToggle={() => edit({ isAnonymousFeedback: !isAnonymousFeedback })}
             />
           </View>
         </View>

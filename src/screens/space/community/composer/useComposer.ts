@@ -56,7 +56,7 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
     if (edited) return refused ?? formOf(edited);
     return draft ? takenUp(draft, isAdmin) : emptyForm;
   });
-  const change = (changes: FormChange) =>
+  const edit = (changes: FormChange) =>
     setForm((before) => ({ ...before, ...(typeof changes === 'function' ? changes(before) : changes) }));
   const formByNow = useNewest(() => form);
   // Who has emptied it writes something else.
@@ -140,7 +140,7 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
 
   return {
     form,
-    change,
+    edit,
     edited,
     isAdmin,
     nickname: edited?.nickname ?? nickname.data,
