@@ -69,10 +69,11 @@ export function Menu(props: MenuProps) {
   else if (button) right = <ButtonB {...button} size="small" hasBorder={!!buttonText} />;
 
   const lineStyle = [styles.row, size && { minHeight: heights[size] }];
+  const afterIcon = !isIconRight && !!icon?.src && styles.afterIcon;
   const isSentence = subTitle && !title.numberOfLine;
   const main = (
     <>
-      <MainPart style={[styles.texts, buttonText && isSentence && styles.sentence]}>
+      <MainPart style={[styles.texts, buttonText ? isSentence && styles.sentence : afterIcon]}>
         <LabelL numberOfLines={title.numberOfLine}>{title}</LabelL>
         {subTitle && <BodyM color="neutral-40">{subTitle}</BodyM>}
       </MainPart>
@@ -82,8 +83,7 @@ export function Menu(props: MenuProps) {
   const line = (
     <>
       {!isIconRight && picture}
-      {!isIconRight && !!icon?.src && <View style={styles.afterIcon} />}
-      {buttonText ? <View style={styles.wrapping}>{main}</View> : main}
+      {buttonText ? <View style={[styles.wrapping, afterIcon]}>{main}</View> : main}
     </>
   );
   return (
@@ -139,7 +139,7 @@ const styles = StyleSheet.create({
   /** Takes more lines instead, as long as there is room for a word. */
   sentence: { flexBasis: 70 },
   texts: { flexGrow: 1, flexShrink: 1, marginRight: 8 },
-  afterIcon: { width: 12 },
+  afterIcon: { marginLeft: 12 },
   squircle: { borderRadius: 12, overflow: 'hidden' },
   badge: { marginRight: 2 },
   description: { flex: 1, marginTop: 8, marginRight: 8 },

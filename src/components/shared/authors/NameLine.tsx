@@ -7,7 +7,7 @@ interface Props {
   /** The name, in a text of one line that may shrink. */
   children: ReactNode;
   /** What is said about them, such as a role or a date. */
-  facts: (string | false | null | undefined)[];
+  facts: (string | null | undefined)[];
 }
 
 /** A name and facts on one line. The facts give way first; a very long name still leaves them some room. */
