@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { arrive, askAs, button, expect, test, type World } from './fixtures';
 import { failure, openCoursework, openSpace, physics, web } from './spaces';
-import { drag, showKeyboard } from './touch';
+import { doubleTap, drag, showKeyboard } from './touch';
 
 const cards = (page: Page) => page.getByRole('button', { name: /\S • \S/ });
 const card = (page: Page, text: string | RegExp) => cards(page).filter({ hasText: text }).first();
@@ -189,7 +189,9 @@ test.describe('the sections', () => {
 
   test('are added and renamed once, whatever ends the writing', async ({ page, world }) => {
     const added = () => world.requests('POST', /^\/v1\/sections$/);
-    await tapAll(page, 'Add section');
+    await doubleTap(page, button(page, 'Add section'));
+    await expect(title(page)).toBeFocused();
+    expect(await added()).toEqual([]);
     await title(page).fill('Optics');
     await tapAll(page, 'Cancel', 'Add section');
     await title(page).fill('Optics');

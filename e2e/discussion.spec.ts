@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { askAs, button, expect, test, type World } from './fixtures';
 import { failure } from './spaces';
 import { choose, composer, followToPost, say, waitForNews } from './thread';
-import { hold } from './touch';
+import { doubleTap, hold } from './touch';
 
 /** With a text, a document, and comments of others. */
 const POST = 93;
@@ -132,14 +132,15 @@ test('a comment takes pictures and files along, and hides its author on request'
   await button(page, 'Attach').tap();
   for (const [kind, name] of [
     ['Image', 'sea.png'],
-    ['File', 'notes.txt'],
     ['File', 'wrong.txt'],
+    ['File', 'notes.txt'],
   ] as const) {
     const chooser = page.waitForEvent('filechooser');
     await page.getByText(kind, { exact: true }).tap();
     await (await chooser).setFiles({ name, mimeType: kind === 'Image' ? 'image/png' : 'text/plain', buffer: picture });
   }
-  await button(page, 'Remove wrong.txt').tap();
+  // The next file moves under the finger.
+  await doubleTap(page, button(page, 'Remove wrong.txt'));
   await say(page, 'By the sea');
   await expect(button(page, 'Picture 1 of 1')).toBeVisible();
   await expect(page.getByRole('button', { name: /^notes\.txt, / })).toBeVisible();

@@ -3,6 +3,7 @@ import { Pressable, ScrollView, StyleSheet, View, type StyleProp, type ViewStyle
 
 import { t } from '../../../i18n';
 import { extensionOf, imageAttachmentValidator, storedFileName } from '../../../services/files/fileFacts';
+import { takeOut } from '../../../services/overlays/secondTap';
 import { BodyL, BodyM, FetchImage, Icon, NeutralColor } from '../../QuorvelDesign';
 
 interface Attachment {
@@ -51,7 +52,7 @@ export function AttachmentStrip<File extends Attachment>({ files, onRemove, styl
             accessibilityRole="button"
             accessibilityLabel={t('name_remove', { name: nameOf(file) })}
             hitSlop={12}
-            onPress={() => onRemove(file)}
+            onPress={() => takeOut(() => onRemove(file))}
             style={styles.remove}
           >
             <Icon name="xInCircle" size={18} solid />

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { t } from '../../../i18n';
 import { picture } from '../../../pictures';
 import { storedFileName } from '../../../services/files/fileFacts';
+import { takeOut } from '../../../services/overlays/secondTap';
 import { CImage } from '../../core/CImage';
 import { ContainerColors, Light } from '../../core/colors';
 import { FetchImage } from '../../core/FetchImage';
@@ -40,7 +41,7 @@ export function AttachmentsRow({ attributes = {}, dataSource, delegate = {} }: P
                 <TouchableOpacity
                   style={styles.remove}
                   hitSlop={10}
-                  onPress={() => delegate.removeImage?.(url)}
+                  onPress={() => takeOut(() => delegate.removeImage?.(url))}
                   accessibilityRole="button"
                   accessibilityLabel={t('name_remove', { name: storedFileName(url) })}
                 >

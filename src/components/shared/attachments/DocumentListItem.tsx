@@ -4,6 +4,7 @@ import { t } from '../../../i18n';
 import { picture } from '../../../pictures';
 import { calculateFileSize } from '../../../services/files/fileFacts';
 import { useFileDownload } from '../../../services/files/useFileDownload';
+import { takeOut } from '../../../services/overlays/secondTap';
 import { CImage } from '../../core/CImage';
 import { ContainerColors } from '../../core/colors';
 import { BodyText3, CaptionText1 } from '../../LightDesign';
@@ -40,7 +41,7 @@ export function DocumentListItem({ dataSource: { file }, delegate, isEditing = f
         </View>
         <TouchableOpacity
           hitSlop={10}
-          onPress={() => delegate?.removeItem?.(file.url)}
+          onPress={() => takeOut(() => delegate?.removeItem?.(file.url))}
           accessibilityRole="button"
           accessibilityLabel={t('name_remove', { name })}
         >

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon, LabelM, NewTouchableScale, type IconName } from '../../../../components/QuorvelDesign';
 import { t } from '../../../../i18n';
+import { takeOut } from '../../../../services/overlays/secondTap';
 
 interface Props {
   name: string;
@@ -22,7 +23,7 @@ export const FilterChip = ({ name, icon, colors: [ground, ink], onRemove }: Prop
       normalColor={ground}
       activeColor={ground}
       accessibilityLabel={t('name_remove', { name })}
-      onPress={onRemove}
+      onPress={() => takeOut(onRemove)}
     >
       <Icon name="xInCircle" size={18} color={ink} />
     </NewTouchableScale>

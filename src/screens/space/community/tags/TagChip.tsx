@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon, LabelM, NeutralColor, NewTouchableScale } from '../../../../components/QuorvelDesign';
 import { t } from '../../../../i18n';
+import { takeOut } from '../../../../services/overlays/secondTap';
 
 /** A tag of a post that is being written, to be taken out again. */
 export const TagChip = ({ name, onRemove }: { name: string; onRemove: () => void }) => (
@@ -10,7 +11,7 @@ export const TagChip = ({ name, onRemove }: { name: string; onRemove: () => void
     <LabelM numberOfLines={1} shrinkWidth margin={{ left: 4, right: 4 }}>
       {name}
     </LabelM>
-    <RemoveMark name={t('name_remove', { name })} onPress={onRemove} />
+    <RemoveMark name={t('name_remove', { name })} onPress={() => takeOut(onRemove)} />
   </View>
 );
 

@@ -25,7 +25,7 @@ export function EditorBar({ task, canFinish, onPressCancel, onPressDone }: Props
   return (
     <>
       {/* The field that loses the focus would end it first. */}
-      <View {...keepFocus} pointerEvents={isReady ? 'auto' : 'none'} style={styles.row}>
+      <View {...keepFocus} pointerEvents={isReady ? 'auto' : 'box-only'} style={styles.row}>
         <ButtonB
           size="medium"
           hasBorder

@@ -7,6 +7,7 @@ import { FormPage } from '../../../../components/shared/pages/FormPage';
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
+import { takeOut } from '../../../../services/overlays/secondTap';
 import { getNameFromTranslation } from '../../../../services/text/names';
 import { useUnsent } from '../../../../services/unsent';
 import type { SpaceDetailDto } from '../../../../wire/records/spaces';
@@ -80,7 +81,7 @@ export function InvitationForm({ bar, space }: { bar: ReactElement; space: Space
             <MemberRow key={invited.email} person={invited} role={getNameFromTranslation(invited.role.translations)}>
               <Text style={textStyles.r_12}>{t(levelNames[invited.level])}</Text>
               <TouchableOpacity
-                onPress={() => invitations.remove(invited)}
+                onPress={() => takeOut(() => invitations.remove(invited))}
                 hitSlop={10}
                 accessibilityRole="button"
                 accessibilityLabel={t('name_remove', { name: invited.email })}
