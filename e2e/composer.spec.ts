@@ -27,6 +27,21 @@ async function attach(page: Page, kind: 'Image' | 'File', files: { name: string;
   await (await chooser).setFiles(files);
 }
 
+/** The post arrives, but not the word of it; then the line is dead for a while. */
+async function sendInVain(page: Page, world: World) {
+  await page.route(/\/posts$/, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  const endSilence = await world.fault({ method: 'GET', path: '/v4/institutes/spaces/*/posts', drop: true });
+  await button(page, 'Send').tap();
+  const failed = page.getByText('Failed to post. Please try again.');
+  await expect(failed).toBeVisible();
+  await endSilence();
+  await page.unroute(/\/posts$/);
+  await expect(failed).toBeHidden();
+}
+
 test.describe('as a member', () => {
   test.beforeEach(async ({ page, signIn }) => {
     await signIn('member');
@@ -153,16 +168,7 @@ test.describe('as a member', () => {
     await launcher(page).tap();
     await body(page).fill('Only once');
     await addTag(page, 'Projects');
-    await page.route(/\/posts$/, async (route) => {
-      await route.fetch();
-      await route.abort();
-    });
-    const endSilence = await world.fault({ method: 'GET', path: '/v4/institutes/spaces/*/posts', drop: true });
-    await button(page, 'Send').tap();
-    const failed = page.getByText('Failed to post. Please try again.');
-    await expect(failed).toBeVisible();
-    await endSilence();
-    await expect(failed).toBeHidden();
+    await sendInVain(page, world);
     await leave(page);
     await button(page, 'Save Draft').tap();
 
@@ -172,22 +178,28 @@ test.describe('as a member', () => {
     await expect(page.getByText('Post has been created')).toBeVisible();
     await expect(page.getByText('Only once').last()).toBeVisible();
     expect(await written(world)).toHaveLength(1);
+  });
 
-    // Sent again under another name it takes the place of the first one.
-    await page.goBack();
-    await launcher(page).tap();
-    await body(page).fill('Guess who');
-    await addTag(page, 'Projects');
-    const endSecondSilence = await world.fault({ method: 'GET', path: '/v4/institutes/spaces/*/posts', drop: true });
-    await button(page, 'Send').tap();
-    await expect(failed).toBeVisible();
-    await endSecondSilence();
-    await page.unroute(/\/posts$/);
-    await page.getByRole('checkbox', { name: 'Anonymous' }).tap();
-    await button(page, 'Send').tap();
-    await expect(page.getByText('Post has been created')).toBeVisible();
-    expect((await written(world)).at(-1)?.body).toMatchObject({ nicknameId: expect.any(Number) });
-    expect(await world.request('DELETE', /\/posts\/\d+$/)).toMatchObject({ status: 200 });
+  test('a post that is changed before it is sent again takes the place of the one that had arrived', async ({
+    page,
+    world,
+  }) => {
+    const changes = [
+      [page.getByRole('checkbox', { name: 'Anonymous' }), { nicknameId: expect.any(Number) }],
+      [page.getByRole('switch', { name: 'Ask a question' }), { isQuestion: true }],
+    ] as const;
+    for (const [choice, changed] of changes) {
+      await launcher(page).tap();
+      await body(page).fill('Guess who');
+      await addTag(page, 'Projects');
+      await sendInVain(page, world);
+      await choice.tap();
+      await button(page, 'Send').tap();
+      await expect(body(page)).toBeHidden();
+      expect((await written(world)).at(-1)?.body).toMatchObject(changed);
+      await page.goBack();
+    }
+    expect(await world.requests('DELETE', /\/posts\/\d+$/)).toMatchObject([{ status: 200 }, { status: 200 }]);
   });
 
   test('a nervous finger sends one post, also where the service is quick', async ({ page, world }) => {

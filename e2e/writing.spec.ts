@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 
-import { arrive, button, expect, test, type Person } from './fixtures';
-import { answer, failure, openCoursework, openSurveys, physics, web, type SignIn } from './spaces';
+import { arrive, button, expect, test, type Person, type World } from './fixtures';
+import { photo } from './photo';
+import { answer, failure, openCoursework, openSpace, openSurveys, physics, web, type SignIn } from './spaces';
 import { composer } from './thread';
 
 /** Wherever people write into a thread, by its link and the request that sends it. */
@@ -59,15 +60,9 @@ for (const { place, person, link, path } of threads) {
       await follow(page, link);
       await openField(page);
       await field(page).fill('Guess who');
-      // It arrives, but not the word of it; then the line is dead.
-      await page.route(/\/chats$/, async (route) => {
-        await route.fetch();
-        await route.abort();
-      });
-      const mend = await world.fault({ method: 'GET', path: '**/chats', drop: true });
+      const mend = await losingAnswers(page, world, /\/chats$/);
       await button(page, 'Send').tap();
       await expect(page.getByRole('alert')).toContainText(failure);
-      await page.unroute(/\/chats$/);
       await mend();
       await page
         .getByRole('checkbox', { name: 'Anonymous' })
@@ -78,6 +73,71 @@ for (const { place, person, link, path } of threads) {
       await expect(page.getByText('김민준')).toHaveCount(0);
     });
 }
+
+/** It arrives, but not the word of it; then the line is dead. What comes back mends it. */
+async function losingAnswers(page: Page, world: World, path: RegExp, isLate?: () => Promise<void>) {
+  await page.route(path, async (route) => {
+    await route.fetch();
+    await isLate?.();
+    await route.abort();
+  });
+  const mend = await world.fault({ method: 'GET', path: '**', drop: true });
+  return async () => {
+    await page.unroute(path);
+    await mend();
+  };
+}
+
+test('a photo whose answer was lost stays in the thread, whatever is said next', async ({ page, signIn, world }) => {
+  await signIn('member');
+  await page.goto('/');
+  await page.getByText(web).waitFor();
+  await follow(page, 'content/1/note/10000');
+  await openField(page);
+  const mend = await losingAnswers(page, world, /\/chats$/);
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Add photos').tap();
+  await (await chooser).setFiles([photo('lake.bmp', 4)]);
+  await expect(page.getByRole('alert')).toContainText(failure);
+  await mend();
+  await field(page).fill('Look at this');
+  await button(page, 'Send').tap();
+  await expect(page.getByText('Look at this', { exact: true })).toBeVisible();
+  expect(await world.requests('DELETE')).toEqual([]);
+});
+
+test('a note that was left without an answer waits in its own space, and is created once', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  const title = page.getByRole('textbox', { name: 'Enter title here' });
+  const begin = async () => {
+    await page.getByRole('tab', { name: 'Content' }).tap();
+    await button(page, 'Content').tap();
+    await page.getByText('Get creative!').tap();
+  };
+  await signIn('admin');
+  await openSpace(page, 'admin', physics);
+  await begin();
+  await title.fill('For physics');
+  const mend = await losingAnswers(page, world, /\/v2\/contents$/, () => expect(title).toBeHidden());
+  await button(page, 'Create').tap();
+  await world.request('POST', /contents$/);
+  await page.goBack();
+  await expect(page.getByRole('alert')).toContainText(failure);
+  await mend();
+
+  await follow(page, 'course/2');
+  await begin();
+  await expect(title).toHaveValue('');
+  await follow(page, 'course/1');
+  await begin();
+  await expect(title).toHaveValue('For physics');
+  await button(page, 'Create').tap();
+  await expect(page.getByText('New content has been added.')).toBeVisible();
+  expect(await world.requests('POST', /contents$/)).toHaveLength(1);
+});
 
 /** The next question of a quiz. */
 async function turnTo(page: Page, number: number) {
@@ -149,20 +209,24 @@ for (const { form, path, done, ...steps } of forms)
     await steps.begin(page, signIn);
     await steps.open(page);
     await steps.write(page);
-    const refuse = await world.fault({ method: 'POST', path, hold: true, status: 500 });
-    await steps.send(page);
-    await expect.poll(async () => (await world.requests('POST', /answer$|contents$/)).length).toBe(1);
-    await page.goBack();
-    await expect(page.getByRole('dialog')).toBeHidden();
-    await refuse();
-    await expect(page.getByRole('alert')).toContainText(failure);
-
-    await steps.open(page);
-    await steps.isWritten(page);
+    const send = async () => {
+      const before = (await world.requests('POST', /answer$|contents$/)).length;
+      await steps.send(page);
+      await expect.poll(async () => (await world.requests('POST', /answer$|contents$/)).length).toBe(before + 1);
+      await page.goBack();
+      await expect(page.getByRole('dialog')).toBeHidden();
+    };
+    for (const isBackEarly of [false, true]) {
+      const refuse = await world.fault({ method: 'POST', path, hold: true, status: 500 });
+      await send();
+      if (isBackEarly) await steps.open(page);
+      await refuse();
+      await expect(page.getByRole('alert')).toContainText(failure);
+      if (!isBackEarly) await steps.open(page);
+      await steps.isWritten(page);
+    }
     const arriveAtLast = await world.fault({ method: 'POST', path, hold: true });
-    await steps.send(page);
-    await expect.poll(async () => (await world.requests('POST', /answer$|contents$/)).length).toBe(2);
-    await page.goBack();
+    await send();
     await arriveAtLast();
     await expect(page.getByText(done)).toBeVisible();
   });

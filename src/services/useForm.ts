@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { useOneAtATime } from './loading/useOneAtATime';
 import { useUnsent } from './unsent';
 import { useGivenBack } from './writing/useGivenBack';
@@ -9,9 +7,8 @@ import type { Writing } from './writing/writing';
  * A form above a record. What nobody has touched here follows it: somebody else may change it meanwhile. It may be left while it
  * is on its way, and never by accident before; what is refused then waits in `refused`.
  */
-export function useForm<Fields extends object>(kept: Fields, refused: Writing<Partial<Fields> | null>) {
-  const { before, giveBack } = useGivenBack(refused);
-  const [written, setWritten] = useState<Partial<Fields>>(before ?? {});
+export function useForm<Fields extends object>(kept: Fields, refused: Writing<readonly Partial<Fields>[]>) {
+  const { form: written, setForm: setWritten, giveBack } = useGivenBack<Partial<Fields>>(refused, {});
   const fields = { ...kept, ...written };
   const { isBusy, run } = useOneAtATime();
   const close = useUnsent(!isBusy && JSON.stringify(fields) !== JSON.stringify(kept));
@@ -27,7 +24,7 @@ export function useForm<Fields extends object>(kept: Fields, refused: Writing<Pa
   /** `send` tells whether the service has it; then `onSaved` follows. */
   const save = (send: () => Promise<boolean>, onSaved?: () => void) =>
     void run(async () => {
-      if (!(await send())) return giveBack(written);
+      if (!(await send())) return giveBack();
       settle();
       return onSaved?.();
     });

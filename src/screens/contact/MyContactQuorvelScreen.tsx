@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ApiModule } from '../../api';
@@ -19,14 +18,17 @@ import { contactMail, isReport } from './contactMail';
 
 const SHORTEST = 10;
 
-const refusedMessages = createRefused<string>();
+const refusedMessages = createRefused<{ message: string; from: string }>();
 
 /** Writes to the service's support: a question, or a report on what another screen has named. */
 export function MyContactQuorvelScreen({ route: { params: about = {} } }: RouteProps<'MyContactQuorvelScreen'>) {
   const user = useAtomValue(StateAtoms.UserAtom.state);
-  const { before, giveBack } = useGivenBack(refusedMessages(JSON.stringify(about)));
-  const [message, setMessage] = useState(before ?? '');
-  const [from, setFrom] = useState(user?.email ?? '');
+  const { form, setForm, giveBack } = useGivenBack(refusedMessages(JSON.stringify(about)), {
+    message: '',
+    from: user?.email ?? '',
+  });
+  const { message, from } = form;
+  const edit = (changed: Partial<typeof form>) => setForm((now) => ({ ...now, ...changed }));
   const { isBusy, run } = useOneAtATime();
   const close = useUnsent(message !== '' && !isBusy);
 
@@ -34,8 +36,7 @@ export function MyContactQuorvelScreen({ route: { params: about = {} } }: RouteP
     if (message.length < SHORTEST) return tell('atLeast_10', 'warning');
     if (!privacy.isEmailValid(from)) return tell('email_invalid', 'warning');
     const name = getDisplayName(user?.profile?.firstName, user?.profile?.lastName);
-    if (!(await orTell(ApiModule.Mail.POST_mails(contactMail({ from, name, message, about })))))
-      return giveBack(message);
+    if (!(await orTell(ApiModule.Mail.POST_mails(contactMail({ from, name, message, about }))))) return giveBack();
     close();
     return tell('mail_sent_success', 'complete');
   };
@@ -59,7 +60,7 @@ export function MyContactQuorvelScreen({ route: { params: about = {} } }: RouteP
           hideClearButton
           defaultValue={message}
           placeholder={t('textinput_placeholder_contact_quorvel')}
-          onChangeText={setMessage}
+          onChangeText={(typed) => edit({ message: typed })}
           style={styles.message}
         />
         <TitledInput
@@ -68,7 +69,7 @@ export function MyContactQuorvelScreen({ route: { params: about = {} } }: RouteP
           defaultValue={from}
           keyboardType="email-address"
           autoCapitalize="none"
-          onChangeText={setFrom}
+          onChangeText={(typed) => edit({ from: typed })}
         />
       </View>
     </FormPage>

@@ -1,26 +1,52 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 
 import { store } from '../../state';
 import { atPlaces, createWriting, type Writing } from './writing';
 
-/** What was refused after its writer had left the form, for each place. */
-export const createRefused = <Form>() => atPlaces(() => createWriting<Form | null>({ blank: null }));
+/** What was refused after its writers had left the form, for each place; the oldest first. */
+export const createRefused = <Form>() =>
+  atPlaces(() => createWriting<readonly Form[]>({ blank: [], isEmpty: (forms) => forms.length === 0 }));
 
-/** For a form that may be left while it is on its way: refused then, its words wait for whoever opens it again. */
-export function useGivenBack<Form>(refused: Writing<Form | null>) {
-  const [before] = useState(() => store.get(refused.written));
+/**
+ * For a form that may be left while it is on its way: refused then, its words wait for whoever opens it again. One that is open
+ * by then takes them at once, unless something is written in it.
+ */
+export function useGivenBack<Form>(refused: Writing<readonly Form[]>, blank: Form) {
+  const [start] = useState(blank);
+  const [form, setForm] = useState(start);
+  const [hasTaken, setTaken] = useState(false);
   const isGone = useRef(false);
-  useEffect(() => {
-    refused.drop();
+  const latest = useRef(form);
+  useLayoutEffect(() => {
+    latest.current = form;
+  });
+
+  const take = useEffectEvent(() => {
+    const [words] = store.get(refused.written);
+    if (words === undefined || latest.current !== start) return;
+    latest.current = words;
+    setForm(words);
+    setTaken(true);
+    refused.write(([, ...others]) => others);
+  });
+  useLayoutEffect(() => {
     isGone.current = false;
+    take();
+    const stop = store.sub(refused.written, () => take());
     return () => {
+      stop();
       isGone.current = true;
     };
   }, [refused]);
   return {
-    /** What has come back; null where nothing has. */
-    before,
-    giveBack: useCallback((form: Form) => isGone.current && refused.write(() => form), [refused]),
+    form,
+    setForm,
+    /** For fields that don't follow their text: they begin anew with what has come back. */
+    key: hasTaken ? 'given back' : 'new',
+    /** The service doesn't have it. */
+    giveBack: useCallback(() => {
+      if (isGone.current) refused.write((all) => [...all, latest.current]);
+    }, [refused]),
     /** Its writer has left the form. */
     isGone: useCallback(() => isGone.current, []),
   };

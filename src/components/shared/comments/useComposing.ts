@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ApiResponse } from '../../../api/request';
 import { FileHelper } from '../../../services/files/FileHelper';
 import type { PickedFile } from '../../../services/files/PickedFile';
+import { createSendOnce } from '../../../services/loading/sendOnce';
 import { useBackgroundSource } from '../../../services/loading/useSource';
 import type { Excuse } from '../../../services/overlays/tell';
 import { getDataFromQuill } from '../../../services/text/richText';
@@ -97,7 +98,7 @@ export function useComposing<One extends Said>(thread: Composing<One>) {
   });
   useEffect(() => end(), [isSending]);
 
-  async function deliver(sent: CommentDraft, home?: string) {
+  async function deliver(sent: CommentDraft, { sendOnce }: Pick<Draft<One>, 'sendOnce'> = draft, home?: string) {
     const isAnonymous = isHidden(sent);
     const comment: NewComment = {
       content: sent.text && toRichText(sent.text),
@@ -107,7 +108,7 @@ export function useComposing<One extends Said>(thread: Composing<One>) {
       files: await FileHelper.uploadAttachments(sent.files, { home, isAnonymous }),
     };
     const newestId = (thread.comments ?? (await requests.loadLatest())).at(-1)?.id ?? 0;
-    const written = await draft.sendOnce(
+    const written = await sendOnce(
       () => requests.write(comment),
       async () => (await requests.loadLatest()).find((one) => one.id > newestId && isIt(one, comment)) ?? null,
       JSON.stringify(comment),
@@ -165,7 +166,8 @@ export function useComposing<One extends Said>(thread: Composing<One>) {
     /** A comment of its own; what is typed stays. */
     sendFiles: (files: readonly PickedFile[], home?: string) =>
       run(
-        (sent) => deliver(sent, home),
+        // It doesn't stay here to be sent again, so nothing that is sent later takes its place.
+        (sent) => deliver(sent, createSendOnce(), home),
         (now) => ({ ...now, text: '', files, edits: {} }),
       ),
   };

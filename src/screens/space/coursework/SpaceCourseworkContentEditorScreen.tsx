@@ -23,8 +23,9 @@ import { StateAtoms, store, useAtomValue } from '../../../state';
 import { LectureType } from '../../../wire/contents';
 import type { ContentDetailDto } from '../../../wire/records/contentDetails';
 import { Link, Settings, Topic } from './editor/blocks';
+import { createCreation } from './editor/creation';
 import { draftOf, newDraft, type Draft } from './editor/draft';
-import { useSaving } from './editor/useSaving';
+import { openSpaceId, useSaving, type Written } from './editor/useSaving';
 
 const { SpacesAtom, UserAtom } = StateAtoms;
 
@@ -40,10 +41,7 @@ export function SpaceCourseworkContentEditorScreen({ route: { params } }: Props)
     reload,
   } = useBackgroundSource({
     of: isEditingFlow ? [contentId] : null,
-    load: async () => {
-      const spaceId = store.get(SpacesAtom.selectedSpace)?.id ?? 0;
-      return (await ApiModule.Content.GET_content_detail(spaceId, contentId)).data.data;
-    },
+    load: async () => (await ApiModule.Content.GET_content_detail(openSpaceId(), contentId)).data.data,
     onFailure: (error) => {
       leave();
       tell(isNotFound(error) ? 'toast_message_warning_deleted_content' : 'total_alert_serverError', 'error');
@@ -78,16 +76,24 @@ interface EditorProps {
   content?: ContentDetailDto;
 }
 
-const refusedDrafts = createRefused<Draft>();
+const refusedDrafts = createRefused<Written>();
 
 function ContentEditor({ contentType: kind, isLicensed = false, content }: EditorProps) {
-  const { before, giveBack } = useGivenBack(refusedDrafts(content ? `content ${content.id}` : `new ${kind}`));
-  const [start] = useState(() =>
-    content ? draftOf(content, shownSectionId(), new Date()) : newDraft(shownSectionId(), new Date()),
-  );
-  const [draft, setDraft] = useState(before ?? start);
-  const edit = (changed: Partial<typeof draft>) => setDraft((before) => ({ ...before, ...changed }));
-  const { contentId, isSaving, save, remove } = useSaving(kind, content?.id, { start, written: draft, giveBack });
+  const [spaceId] = useState(openSpaceId);
+  const [start] = useState((): Written => ({
+    draft: content ? draftOf(content, shownSectionId(), new Date()) : newDraft(shownSectionId(), new Date()),
+    post: createCreation(kind, spaceId),
+  }));
+  const place = content ? `content ${content.id}` : `new ${kind} in ${spaceId}`;
+  const { form, setForm, giveBack, key } = useGivenBack(refusedDrafts(place), start);
+  const { draft } = form;
+  const edit = (changed: Partial<Draft>) => setForm((now) => ({ ...now, draft: { ...now.draft, ...changed } }));
+  const { contentId, isSaving, save, remove } = useSaving(kind, content?.id, {
+    spaceId,
+    start: start.draft,
+    written: form,
+    giveBack,
+  });
   const userId = useAtomValue(UserAtom.state)?.id;
   const profile = useAtomValue(UserAtom.instituteProfile)?.currentProfile;
 
@@ -104,6 +110,7 @@ function ContentEditor({ contentType: kind, isLicensed = false, content }: Edito
   });
   return (
     <CreateForm
+      key={key}
       navigationBar={<Head kind={kind} />}
       additionalStickyElement={
         <ModeRow mode="editor" onSwitch={() => openViewer(contentId)} disable={kind === LectureType.ZoomExternal} />

@@ -18,13 +18,13 @@ import { createRefused, useGivenBack } from '../../../services/writing/useGivenB
 import { StateAtoms, store, useAtomValue } from '../../../state';
 import type { SignedInUser } from '../../../state/UserAtom';
 import { createSpace } from './editor/createSpace';
+import { createCreation } from './editor/creation';
 import { addAllTyped, editDraft, isComplete, startDraft, type Edit, type SpaceDraft } from './editor/draft';
 import { InstituteLogo } from './editor/InstituteLogo';
 import { RoleSection } from './editor/RoleSection';
 import { SpaceSection } from './editor/SpaceSection';
 import { storeLogo } from './editor/storeLogo';
 import { TagSection } from './editor/TagSection';
-import { useCreateOnce } from './editor/useCreateOnce';
 
 const { SpacesAtom } = StateAtoms;
 
@@ -38,26 +38,31 @@ const selector = (text: TextKey) => ({
   selected: <TitleM>{t(text)}</TitleM>,
 });
 
-const refusedSpaces = createRefused<SpaceDraft>();
+/** What went out without an answer is still known when it is taken up again. */
+interface Writing {
+  draft: SpaceDraft;
+  createOnce: ReturnType<typeof createCreation>;
+}
+
+const refusedSpaces = createRefused<Writing>();
 
 /** A new space with its first roles and tags. What is written stays until the service has taken it. */
 function Editor({ place, user }: { place: NewSpace; user: SignedInUser }) {
   const isPremium = place.isPremium ?? false;
   const foundsInstitute = !place.isPremium && Boolean(place.isFirstTimeToCreate);
   const logo = useRef<View>(null);
-  const [start] = useState(() => startDraft(place, user));
-  const { before, giveBack } = useGivenBack(refusedSpaces(`space in ${place.instituteId}`));
-  const [draft, setDraft] = useState(before ?? start);
+  const [start] = useState((): Writing => ({ draft: startDraft(place, user), createOnce: createCreation(place) }));
+  const { form, setForm, giveBack } = useGivenBack(refusedSpaces(`space in ${place.instituteId}`), start);
+  const { draft, createOnce } = form;
   const { run, isBusy } = useOneAtATime();
-  const close = useUnsent(draft !== start && !isBusy);
-  const createOnce = useCreateOnce(place);
-  const edit = (change: Edit) => setDraft((old) => editDraft(old, change));
+  const close = useUnsent(form !== start && !isBusy);
+  const edit = (change: Edit) => setForm((old) => ({ ...old, draft: editDraft(old.draft, change) }));
 
   async function create() {
     const whole = addAllTyped(draft, user);
     const { ownRole } = whole;
     if (!ownRole) return;
-    setDraft(whole);
+    edit(() => whole);
     const space = await createOnce(async () => {
       const instituteLogoUrl = foundsInstitute ? await storeLogo(logo, user.id) : undefined;
       return createSpace(place, { ...whole, ownRole }, user, instituteLogoUrl);
@@ -96,7 +101,7 @@ function Editor({ place, user }: { place: NewSpace; user: SignedInUser }) {
                 text="Word_Create"
                 isReady={isComplete(draft, isPremium)}
                 isBusy={isBusy}
-                onPress={() => void run(async () => (await orTell(create())) || giveBack(draft))}
+                onPress={() => void run(async () => (await orTell(create())) || giveBack())}
               />
             </View>
           }

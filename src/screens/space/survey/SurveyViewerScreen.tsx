@@ -71,6 +71,7 @@ export function SurveyViewerScreen({ route: { params } }: RouteProps<'SurveyView
         <>
           {!isAdmin && <SubmissionBanner survey={survey} answers={answers.data} />}
           <KeyboardScrollView
+            key={answering.key}
             keyboardShouldPersistTaps="handled"
             // Shows the rest of the field below the caret, and on a small phone still the line above the keyboard.
             bottomOffset={120}

@@ -52,16 +52,16 @@ export async function createPost(spaceId: number, form: ComposerForm, { nickname
     content: toRichText(form.content),
     attachments: await upload(form),
     videos: [],
-    nicknameId,
   };
   const words = said(body, isAnonymous);
-  const send = async () => (await Space.POST_spaces_posts(spaceId, body)).data.data;
+  const send = async () => (await Space.POST_spaces_posts(spaceId, { ...body, nicknameId })).data.data;
   const findArrived = async () => {
     const [newest] = (await loadOwnPost(spaceId)).list;
     const isIt = newest && newest.index > (before[0]?.index ?? 0) && said(newest, newest.nickname !== null) === words;
     return isIt ? newest : null;
   };
-  return sendOnce(send, findArrived, `${spaceId} ${words}`, ({ id }) => orDone(Space.DELETE_spaces_posts(spaceId, id)));
+  const all = JSON.stringify([spaceId, isAnonymous, body]);
+  return sendOnce(send, findArrived, all, ({ id }) => orDone(Space.DELETE_spaces_posts(spaceId, id)));
 }
 
 /** The whole of a post, with what the form says of it. */

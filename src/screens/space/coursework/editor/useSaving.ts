@@ -17,8 +17,8 @@ import { LectureStatus, LectureType } from '../../../../wire/contents';
 import { ContentNotFound, SectionNotFound } from '../../../../wire/errorCodes';
 import type { ContentDetailDto } from '../../../../wire/records/contentDetails';
 import { contentBody } from './contentBody';
+import type { Creation } from './creation';
 import { draftOf, type Draft } from './draft';
-import { useCreation } from './useCreation';
 
 const { Content } = ApiModule;
 
@@ -28,7 +28,7 @@ const excuses = {
   [SectionNotFound.code]: 'F010_040_text_select_section',
 } as const;
 
-const openSpaceId = () => store.get(StateAtoms.SpacesAtom.selectedSpace)?.id ?? 0;
+export const openSpaceId = () => store.get(StateAtoms.SpacesAtom.selectedSpace)?.id ?? 0;
 
 /** A new meeting whose time has come is waiting for its host. */
 function startIfDue(content: ContentDetailDto) {
@@ -38,20 +38,29 @@ function startIfDue(content: ContentDetailDto) {
   if (address) setTimeout(() => void openAddress(address), 300);
 }
 
+export interface Written {
+  draft: Draft;
+  /** What went out without an answer is still known when it is taken up again. */
+  post: Creation;
+}
+
 interface Writing {
+  spaceId: number;
   /** As the service has it. */
   start: Draft;
-  written: Draft;
+  written: Written;
   /** Takes what was refused. */
-  giveBack: (draft: Draft) => void;
+  giveBack: () => void;
 }
 
 /** Sends a draft to the service: as a new content, and from then on as changes of it. */
-export function useSaving(kind: LectureType, openedId: number | undefined, { start, written, giveBack }: Writing) {
+export function useSaving(
+  kind: LectureType,
+  openedId: number | undefined,
+  { spaceId, start, written: { draft: written, post }, giveBack }: Writing,
+) {
   const [contentId, setContentId] = useState(openedId);
   const { run, running } = useOneAtATime<'save' | 'delete'>();
-  const [spaceId] = useState(openSpaceId);
-  const post = useCreation(kind, spaceId);
   const [saved, setSaved] = useState(start);
   const close = useUnsent(written !== saved && running !== 'save');
   const writtenByNow = useNewest(() => written);
@@ -100,7 +109,7 @@ export function useSaving(kind: LectureType, openedId: number | undefined, { sta
   const send = async () => {
     const sent = contentId ? update(contentId, written) : create(written);
     if (await orTell(sent, excuses, 'warning')) return;
-    giveBack(written);
+    giveBack();
     // Another section can only be chosen from those that are there.
     inBackground(refreshSections(spaceId));
   };

@@ -73,9 +73,10 @@ const refusedAnswers = createRefused<Answers>();
 /** One try at a quiz, from its title to the moment when its answers have arrived. */
 export function Attempt({ content, onResult, onEnded, onRetake }: Props) {
   // Answers hold for one version only.
-  const { before, giveBack, isGone } = useGivenBack(refusedAnswers(`quiz ${content.id}, ${content.quiz.version}`));
-  const [hasBegun, setBegun] = useState(before !== null);
-  const [answers, setAnswers] = useState<Answers>(before ?? []);
+  const place = `quiz ${content.id}, ${content.quiz.version}`;
+  const { form: answers, setForm: setAnswers, giveBack, isGone } = useGivenBack<Answers>(refusedAnswers(place), []);
+  const [hasBegun, setBegun] = useState(false);
+  if (!hasBegun && answers.length > 0) setBegun(true);
   const givenByNow = useNewest(() => answers);
   const { run, isBusy } = useOneAtATime();
   const send = useSubmission(content.quiz);
@@ -103,8 +104,8 @@ export function Attempt({ content, onResult, onEnded, onRetake }: Props) {
     showSection(content.sectionId);
     return onResult(result);
   };
-  const explain = async (error: unknown, given: Answers) => {
-    giveBack(given);
+  const explain = async (error: unknown) => {
+    giveBack();
     if (isRefusal(error, ExpiredQuizError.code)) onEnded();
     else if (isRefusal(error, ContentNotFound.code)) await leave(changes.deleted);
     else if (isRefusal(error, QuizHiddenSubmitError.code)) await leave(changes.hidden);
@@ -119,7 +120,7 @@ export function Attempt({ content, onResult, onEnded, onRetake }: Props) {
     const isWhole = givenByNow().length === content.quiz.questions.length;
     if (!(await ask(isWhole ? submitAll : submitSome))) return;
     const given = givenByNow();
-    await run(() => send(given).then(finish, (error) => void explain(error, given)));
+    await run(() => send(given).then(finish, (error) => void explain(error)));
   };
 
   if (!hasBegun) return <TitlePage content={content} onStart={() => setBegun(true)} />;

@@ -38,8 +38,7 @@ const refusedLists = createRefused<Invited[]>();
 export function useInvitations(spaceId: number) {
   const [email, setEmail] = useState('');
   const [standing, setStanding] = useState<Standing>();
-  const { before, giveBack } = useGivenBack(refusedLists(`space ${spaceId}`));
-  const [list, setList] = useState(before ?? []);
+  const { form: list, setForm: setList, giveBack } = useGivenBack<Invited[]>(refusedLists(`space ${spaceId}`), []);
   const isValid = privacy.isEmailValid(email);
 
   const account = useSource({
@@ -65,7 +64,7 @@ export function useInvitations(spaceId: number) {
   }
 
   async function invite() {
-    if (!(await orTell(send(spaceId, list)))) return giveBack(list);
+    if (!(await orTell(send(spaceId, list)))) return giveBack();
     tell('freeInvite_button_inviteComplete', 'complete');
     return setList([]);
   }

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
 import { Keyboard } from 'react-native';
 
 import { refusalOf, reportMistake } from '../../../../api/failures';
@@ -29,8 +29,12 @@ async function excuseFor(sending: Promise<unknown>, surveyId: number) {
 
 /** What somebody answers to a survey. It is sent once it is complete and the person is sure. */
 export function useAnswering({ id, index, questions }: SurveyNewResponseDto) {
-  const { before, giveBack } = useGivenBack(refusedAnswers(`survey ${id}`));
-  const [entries, setEntries] = useState<Entries>(before ?? []);
+  const {
+    form: entries,
+    setForm: setEntries,
+    giveBack,
+    key,
+  } = useGivenBack<Entries>(refusedAnswers(`survey ${id}`), []);
   /** A keyboard may still correct the last word as it closes. */
   const givenByNow = useNewest(() => entries);
   const isActive = useAtomValue(StateAtoms.SpacesAtom.selectedSpace)?.isActive;
@@ -41,7 +45,7 @@ export function useAnswering({ id, index, questions }: SurveyNewResponseDto) {
   const send = async () => {
     const given = givenByNow();
     const sending = submitEntries(given);
-    if (!(await orTell(sending, await excuseFor(sending, id)))) return giveBack(given);
+    if (!(await orTell(sending, await excuseFor(sending, id)))) return giveBack();
     noteAnswered(id);
     const doesCount = await sending;
     if (doesCount) {
@@ -59,14 +63,15 @@ export function useAnswering({ id, index, questions }: SurveyNewResponseDto) {
   };
   return {
     entries,
+    key,
     write: useCallback(
       ({ id: questionId }: SurveyNewQuestionResponseDto, textAnswer: string) =>
         setEntries((all) => withEntry(all, { questionId, textAnswer })),
-      [],
+      [setEntries],
     ),
     pick: useCallback(
       (question: SurveyNewQuestionResponseDto, choice: number) => setEntries((all) => choose(all, question, choice)),
-      [],
+      [setEntries],
     ),
     submit,
     isSending: isBusy,

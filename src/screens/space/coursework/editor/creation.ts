@@ -1,8 +1,6 @@
-import { useRef, useState } from 'react';
-
 import { ApiModule } from '../../../../api';
 import { isOutage } from '../../../../api/failures';
-import { useSendOnce } from '../../../../services/loading/useSendOnce';
+import { createSendOnce } from '../../../../services/loading/sendOnce';
 import { StateAtoms, store } from '../../../../state';
 import type { LectureType } from '../../../../wire/contents';
 import type { ContentDetailDto } from '../../../../wire/records/contentDetails';
@@ -16,25 +14,27 @@ type Body = Awaited<ReturnType<typeof contentBody>>;
 const listedIds = () =>
   new Set(store.get(SpacesAtom.sections).sections?.flatMap(({ contents }) => contents.map(({ id }) => id)));
 
+export type Creation = ReturnType<typeof createCreation>;
+
 /** Creates a content, and only one: when the answer is lost, the service is asked whether it is there. */
-export function useCreation(kind: LectureType, spaceId: number) {
-  const sendOnce = useSendOnce<ContentDetailDto>();
-  const [olderIds] = useState(listedIds);
-  const sent = useRef<Body>(undefined);
+export function createCreation(kind: LectureType, spaceId: number) {
+  const { sendOnce } = createSendOnce<ContentDetailDto>();
+  const olderIds = listedIds();
+  let sent: Body | undefined;
 
   const post = async (body: Body) => {
-    sent.current = body;
+    sent = body;
     const creating = Content.POST_create_content({ ...body, lectureType: kind, isInstituteAdmin: false });
     const { data } = await creating.catch((error: unknown) => {
       // What was refused is nowhere to be found.
-      if (!isOutage(error)) sent.current = undefined;
+      if (!isOutage(error)) sent = undefined;
       throw error;
     });
     return data.data.content;
   };
   const findCreated = async () => {
-    if (!sent.current) return null;
-    const { title, sectionId } = sent.current;
+    if (!sent) return null;
+    const { title, sectionId } = sent;
     const { data } = await Content.GET_content_list({ type: kind, sectionId, order: 'DESC', take: 100 });
     const userId = store.get(UserAtom.state)?.id;
     const created = data.contents.find(
@@ -49,7 +49,7 @@ export function useCreation(kind: LectureType, spaceId: number) {
       async () => {
         const created = await findCreated();
         // Between two presses somebody may have written on.
-        if (created && sent.current !== body) await Content.PATCH_update_content(created.id, body);
+        if (created && sent !== body) await Content.PATCH_update_content(created.id, body);
         return created;
       },
     );

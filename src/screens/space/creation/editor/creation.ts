@@ -1,7 +1,5 @@
-import { useRef } from 'react';
-
 import { ApiModule } from '../../../../api';
-import { useSendOnce } from '../../../../services/loading/useSendOnce';
+import { createSendOnce } from '../../../../services/loading/sendOnce';
 import type { NewSpace } from '../../../../services/navigation/routes';
 import { loadSpaceRecord } from '../../../../services/spaces/useSpaceRecord';
 import { InstituteMemberRoleType, InstitutePlan } from '../../../../wire/organisations';
@@ -20,12 +18,12 @@ async function ownSpaces({ instituteId }: NewSpace) {
 }
 
 /** Creates a space, and never a second one when the answer was lost: then it is the one that was not there before. */
-export function useCreateOnce(place: NewSpace) {
-  const sendOnce = useSendOnce<SpaceDetailDto>();
-  const before = useRef<number[]>(undefined);
+export function createCreation(place: NewSpace) {
+  const { sendOnce } = createSendOnce<SpaceDetailDto>();
+  let before: number[] | undefined;
   return async (create: () => Promise<SpaceDetailDto>, { name, representative }: SpaceDraft) => {
-    const known = before.current ?? (await ownSpaces(place));
-    before.current = known;
+    const known = before ?? (await ownSpaces(place));
+    before = known;
     return sendOnce(create, async () => {
       const created = (await ownSpaces(place)).find((id) => !known.includes(id));
       if (created === undefined) return null;
