@@ -1,9 +1,7 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { atom } from 'jotai';
 
 import { ApiModule } from '../../../api';
-import { createSource } from '../../../services/loading/source';
-import { useAtomValue } from '../../../state';
+import { useSource } from '../../../services/loading/useSource';
 import type { NotificationSettingV4ResponseDto } from '../../../wire/records/notifications';
 import type { AgreementResponseDto } from '../../../wire/records/users';
 
@@ -28,16 +26,6 @@ async function load(): Promise<NotificationSettings> {
   return { ...readPushSettings(push.data), marketing: agreements.data.find(({ topic }) => topic === 'MARKETING') };
 }
 
-/** One for all pages that show it: what is still on its way to the service shows on the next one as on the last. */
-const source = createSource<NotificationSettings>('notification settings');
+const settings = atom<NotificationSettings | null>(null);
 
-export function useNotificationSettings() {
-  const { shown, reload, change, amend, want } = source;
-  useFocusEffect(
-    useCallback(() => {
-      want({ load });
-      void reload();
-    }, [want, reload]),
-  );
-  return { ...useAtomValue(shown), reload, change, amend };
-}
+export const useNotificationSettings = () => useSource({ of: [], load, into: settings });

@@ -47,10 +47,6 @@ function Sections({ space }: { space: SpaceSummaryDto }) {
   const leaveField = () => {
     if (text || isFocused()) finish();
   };
-  const leave = () => {
-    changes.keepList();
-    goBack();
-  };
   const offerChanges = ({ id }: SectionDto) =>
     showMenu(
       [
@@ -114,7 +110,7 @@ function Sections({ space }: { space: SpaceSummaryDto }) {
         mayManage={mayManage}
         hasSections={list.length > 0}
         onPressAdd={startAdding}
-        onPressClose={leave}
+        onPressClose={goBack}
       />
       {drawList()}
     </>

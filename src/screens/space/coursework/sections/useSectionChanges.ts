@@ -43,8 +43,6 @@ export function useSectionChanges({ id: spaceId, isAdmin }: SpaceSummaryDto) {
       choose(id);
       tell('toast_message_select_section', 'complete');
     },
-    /** Hands the list to the tab as it stands here, with what is still on its way. */
-    keepList: () => store.set(SpacesAtom.sections, (all) => ({ ...all, sections: sections.data ?? all.sections })),
 
     add: async (title: string) => {
       const added = create(title);
