@@ -18,7 +18,7 @@ config.transformer.getTransformOptions = async (_, { dev, platform }) => {
 };
 config.resolver.assetExts = config.resolver.assetExts.filter((ending) => ending !== 'svg').concat('woff2');
 config.resolver.sourceExts.push('svg');
-// In development the files with settings would win over what `npm start` says, such as where a phone reaches the service.
+// In development the files with settings would win over what `npm start` says.
 config.watcher.additionalExts = [];
 // The phones' script for tests has the gallery too, which phones have not.
 if (process.env.TRIED) config.resolver.sourceExts.unshift('tried.ts');

@@ -25,8 +25,8 @@ export interface Writing<Form> {
   /** For what its writer gives up. */
   drop: () => void;
   /**
-   * Sends it as it is by now, or a part of it, and says why when that fails, wherever its writer is by then. True when the service has it;
-   * what a nervous finger sends meanwhile is dropped.
+   * Sends it as it is by now, or a part of it, and says why when that fails, wherever its writer is by then. True when
+   * the service has it; what a nervous finger sends meanwhile is dropped.
    */
   send: (deliver: (sent: Form) => Promise<unknown>, excuse?: Excuse, partOf?: (now: Form) => Form) => Promise<boolean>;
 }

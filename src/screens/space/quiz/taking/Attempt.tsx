@@ -105,12 +105,13 @@ export function Attempt({ content, onResult, onEnded, onRetake }: Props) {
     return onResult(result);
   };
   const explain = async (error: unknown) => {
-    giveBack();
     if (isRefusal(error, ExpiredQuizError.code)) onEnded();
     else if (isRefusal(error, ContentNotFound.code)) await leave(changes.deleted);
     else if (isRefusal(error, QuizHiddenSubmitError.code)) await leave(changes.hidden);
-    else if (!isRefusal(error, QuizVersionMismatchedError.code)) await orTell(Promise.reject(error));
-    else if (await ask(changes.edited)) {
+    else if (!isRefusal(error, QuizVersionMismatchedError.code)) {
+      giveBack();
+      await orTell(Promise.reject(error));
+    } else if (await ask(changes.edited)) {
       // They belong to the version before, and must not hold anybody back if the quiz is gone by now.
       setAnswers([]);
       await run(onRetake);
