@@ -86,7 +86,7 @@ export function useSaving(
     const [next, opened] = await Promise.all([contentBody(draft, kind), contentBody(saved, kind)]);
     const { data: content } = (await Content.GET_content_detail(spaceId, id)).data;
     const latest = await contentBody(draftOf(content, draft.sectionId, new Date()), kind);
-    if (!(await mayReplace(next.description, opened.description, latest.description))) return;
+    if (!(await mayReplace(next.description, opened.description, latest.description))) return giveBack();
     await Content.PATCH_update_content(id, rebase(next, opened, latest));
     setSaved(draft);
     // Above the button that saves.
