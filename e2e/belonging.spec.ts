@@ -68,6 +68,9 @@ test('who is writing in a space that they were removed from is led out once they
   await waitForNews(page);
   await expect(page.getByText('You are not participating in that space.')).toBeVisible();
   await page.clock.runFor(5000);
+  // Nobody may have looked by then.
+  await button(page, 'Send').tap();
+  await expect(page.getByText('You are not participating in that space.')).toBeVisible();
   await expect(composer(page)).toHaveValue('Where is the key?');
   await page.goBack();
   await page.clock.runFor(5000);

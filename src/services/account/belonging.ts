@@ -7,6 +7,7 @@ import { QuorvelNavigationRef } from '../navigation/QuorvelNavigationModule';
 import { refuse } from '../navigation/routing/enterSpace';
 import { ask } from '../overlays/ask';
 import { rootViews } from '../overlays/RootViewManager';
+import { explainRefusals } from '../overlays/tell';
 import { findSpace } from '../spaces/findSpace';
 import { moveOn } from '../spaces/moveOn';
 import { goneOn, mayLeave } from '../unfinished';
@@ -56,7 +57,10 @@ async function look(status: number): Promise<boolean> {
     if (!space) await ApiModule.User.GET_current_user();
     else if (!(await isTheirs(space.id))) {
       refuse();
+      // Whoever is still writing may not have seen it, and tries to send.
+      explainRefusals('F010_060_toast_no_space');
       await goneOn();
+      explainRefusals();
       await moveOn(space.id);
       return true;
     }

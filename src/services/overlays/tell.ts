@@ -13,11 +13,16 @@ export const tell = (text: TextKey, type?: ToastOptions['type']) =>
  */
 export type Excuse = TextKey | { readonly [reason: string]: TextKey };
 
+let standing: TextKey | undefined;
+
+/** What a refusal means that has no words of its own, as long as that stands. */
+export const explainRefusals = (text?: TextKey) => void (standing = text);
+
 function excuseFor(error: unknown, excuse: Excuse): TextKey {
   if (typeof excuse === 'string') return excuse;
   const { errCode, code, message } = refusalOf(error)?.data ?? {};
   const reason = [errCode, code, message, isOutage(error) ? '' : 'refused'].find((one) => one && one in excuse);
-  return (reason && excuse[reason]) || 'total_alert_serverError';
+  return (reason && excuse[reason]) || (!isOutage(error) && standing) || 'total_alert_serverError';
 }
 
 /**

@@ -46,7 +46,7 @@ export function NewWritingPost(props: ComposerProps) {
       <Pressable accessibilityRole="button" accessibilityLabel={t('name_close')} style={styles.veil} onPress={leave}>
         {!tagInput.isOpen && <ComposerBanners {...composer} />}
       </Pressable>
-      {!tagInput.isOpen && <ComposerHeader {...composer} />}
+      {tagInput.isOpen ? <View style={styles.edge} /> : <ComposerHeader {...composer} />}
       <ScrollView
         ref={area}
         // What is on its way can't be changed.
@@ -127,6 +127,13 @@ const styles = StyleSheet.create({
     paddingTop: 200 + 8,
     minHeight: 200 + 56,
     backgroundColor: 'rgba(192,196,207,0.8)',
+  },
+  edge: {
+    height: 16,
+    marginTop: -16,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: NeutralColor['neutral-100'],
   },
   suggestions: { height: 240 },
   /** A long text gives way to the tags that are offered. */
