@@ -2,7 +2,18 @@ import type { Page } from '@playwright/test';
 
 import { arrive, button, expect, test, type Person, type World } from './fixtures';
 import { photo } from './photo';
-import { answer, failure, openCoursework, openSpace, openSurveys, physics, web, type SignIn } from './spaces';
+import {
+  answer,
+  failure,
+  open,
+  openCoursework,
+  openSettings,
+  openSpace,
+  openSurveys,
+  physics,
+  web,
+  type SignIn,
+} from './spaces';
 import { composer } from './thread';
 
 /** Wherever people write into a thread, by its link and the request that sends it. */
@@ -138,6 +149,85 @@ test('a note that was left without an answer waits in its own space, and is crea
   await expect(page.getByText('New content has been added.')).toBeVisible();
   expect(await world.requests('POST', /contents$/)).toHaveLength(1);
 });
+
+/** Where a picture may still be made ready when somebody goes on. */
+const pictures = [
+  {
+    what: 'a post',
+    async begin(page: Page, signIn: SignIn) {
+      await signIn('member');
+      await openSpace(page, 'member');
+      await button(page, 'Start sharing your thoughts!').tap();
+      await page.getByRole('textbox', { name: 'Start sharing your thoughts!' }).fill('Look at this');
+      await button(page, 'Add Tag').tap();
+      await button(page, 'Projects').last().tap();
+      await button(page, 'Done').tap();
+      await button(page, 'Attach').tap();
+    },
+    pick: 'Image',
+    goOn: 'Send',
+  },
+  {
+    what: 'a comment on a content',
+    async begin(page: Page, signIn: SignIn) {
+      await signIn('member');
+      await page.goto('/');
+      await page.getByText(web).waitFor();
+      await follow(page, 'content/1/note/10000');
+      await openField(page);
+      await field(page).fill('Look at this');
+    },
+    pick: 'Add photos',
+    goOn: 'Send',
+  },
+  {
+    what: 'a description',
+    async begin(page: Page, signIn: SignIn) {
+      await openCoursework(page, signIn, 'member', web);
+      await button(page, 'Content').tap();
+      await page.getByText('Get creative!').tap();
+      await page.getByRole('textbox', { name: 'Enter title here' }).fill('Look at this');
+      await page.getByText('Add description here').tap();
+      await page.getByRole('textbox', { name: 'Description' }).fill('All of it');
+    },
+    pick: 'Add photos',
+    goOn: 'Done',
+    end: (page: Page) => button(page, 'Create').tap(),
+  },
+  {
+    what: 'a space',
+    async begin(page: Page, signIn: SignIn) {
+      await openSettings(page, signIn, 'admin', physics);
+      await open(page, 'Space Information');
+    },
+    pick: 'Logo of the space',
+    goOn: 'Save',
+  },
+];
+
+for (const { what, begin, pick, goOn, end } of pictures)
+  test(`the picture of ${what} comes along, though it was not ready yet`, async ({ page, signIn, world }) => {
+    await begin(page, signIn);
+    const ready = await page.evaluateHandle(() => {
+      const read = createImageBitmap;
+      let letGo = () => {};
+      const isReady = new Promise<void>((resolve) => (letGo = resolve));
+      globalThis.createImageBitmap = async (file: ImageBitmapSource) => {
+        await isReady;
+        return read(file);
+      };
+      return { letGo };
+    });
+    const chooser = page.waitForEvent('filechooser');
+    await button(page, pick).tap();
+    await (await chooser).setFiles([photo('lake.bmp', 4)]);
+    await button(page, goOn).tap();
+    await ready.evaluate(({ letGo }) => letGo());
+    await end?.(page);
+    const sent = async () =>
+      JSON.stringify((await world.requests()).map(({ method, body }) => method !== 'GET' && body));
+    await expect.poll(sent).toMatch(/Url":"[^"]+lake\.jpg|"url":"[^"]+lake\.jpg/);
+  });
 
 /** The next question of a quiz. */
 async function turnTo(page: Page, number: number) {

@@ -21,7 +21,8 @@ export async function mayLeave(): Promise<boolean> {
 
 const LOOK_MS = 500;
 
-async function until(isSo: () => boolean) {
+/** Looks from time to time. */
+export async function until(isSo: () => boolean) {
   while (!isSo()) await new Promise((resolve) => setTimeout(resolve, LOOK_MS));
 }
 

@@ -37,7 +37,7 @@ function Editor({ profile }: { profile: InstituteMemberProfile }) {
           text="Word_Save"
           isReady={fields.displayName !== ''}
           isBusy={isBusy}
-          onPress={() => save(() => saveProfile(profile, fields), sayDone)}
+          onPress={() => save((written) => saveProfile(profile, written), sayDone)}
         />
       }
     >

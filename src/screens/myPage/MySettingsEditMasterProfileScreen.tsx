@@ -29,9 +29,9 @@ export function MySettingsEditMasterProfileScreen() {
   const user = useAtomValue(UserAtom.state);
   const kept = namesOf(user);
   const { fields: names, edit, save, isBusy, close } = useForm(kept, refusedNames('account'));
-  const send = async () => {
+  const send = async (written: typeof kept) => {
     const { data: latest } = await ApiModule.User.GET_current_user();
-    await UserAtom.patchUserAtom(rebase(names, kept, namesOf(latest)));
+    await UserAtom.patchUserAtom(rebase(written, kept, namesOf(latest)));
   };
   const leave = () => {
     tell('toast_message_edited_user_information', 'complete');
@@ -45,7 +45,7 @@ export function MySettingsEditMasterProfileScreen() {
           text="Word_Save"
           isReady={names.firstName !== '' && names.lastName !== ''}
           isBusy={isBusy}
-          onPress={() => save(() => orTell(send()), leave)}
+          onPress={() => save((written) => orTell(send(written)), leave)}
         />
       }
     >

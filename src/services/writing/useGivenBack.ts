@@ -1,6 +1,7 @@
 import { useCallback, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 
 import { store } from '../../state';
+import { useStateByNow } from './useStateByNow';
 import { atPlaces, createWriting, type Writing } from './writing';
 
 /** What was refused after its writers had left the form, for each place; the oldest first. */
@@ -11,20 +12,15 @@ export const createRefused = <Form>() =>
  * For a form that may be left while it is on its way: refused then, its words wait for whoever opens it again. One that is open
  * by then takes them at once, unless something is written in it.
  */
-export function useGivenBack<Form>(refused: Writing<readonly Form[]>, blank: Form) {
+export function useGivenBack<Form extends object>(refused: Writing<readonly Form[]>, blank: Form) {
   const [start] = useState(blank);
-  const [form, setForm] = useState(start);
+  const [form, setForm, formByNow] = useStateByNow(start);
   const [hasTaken, setTaken] = useState(false);
   const isGone = useRef(false);
-  const latest = useRef(form);
-  useLayoutEffect(() => {
-    latest.current = form;
-  });
 
   const take = useEffectEvent(() => {
     const [words] = store.get(refused.written);
-    if (words === undefined || latest.current !== start) return;
-    latest.current = words;
+    if (words === undefined || formByNow() !== start) return;
     setForm(words);
     setTaken(true);
     refused.write(([, ...others]) => others);
@@ -41,12 +37,13 @@ export function useGivenBack<Form>(refused: Writing<readonly Form[]>, blank: For
   return {
     form,
     setForm,
+    formByNow,
     /** For fields that don't follow their text: they begin anew with what has come back. */
     key: hasTaken ? 'given back' : 'new',
     /** The service doesn't have it. */
     giveBack: useCallback(() => {
-      if (isGone.current) refused.write((all) => [...all, latest.current]);
-    }, [refused]),
+      if (isGone.current) refused.write((all) => [...all, formByNow()]);
+    }, [refused, formByNow]),
     /** Its writer has left the form. */
     isGone: useCallback(() => isGone.current, []),
   };

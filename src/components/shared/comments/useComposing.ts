@@ -8,6 +8,7 @@ import { useBackgroundSource } from '../../../services/loading/useSource';
 import type { Excuse } from '../../../services/overlays/tell';
 import { getDataFromQuill } from '../../../services/text/richText';
 import { toRichText } from '../../../services/text/toRichText';
+import { until } from '../../../services/unfinished';
 import { useWriting } from '../../../services/writing/useWriting';
 import { StateAtoms, store } from '../../../state';
 import type { AttachmentDto } from '../../../wire/records/attachments';
@@ -164,11 +165,14 @@ export function useComposing<One extends Said>(thread: Composing<One>) {
           )
         : run(deliver, (now) => ({ ...now, edits: {} })),
     /** A comment of its own; what is typed stays. */
-    sendFiles: (files: readonly PickedFile[], home?: string) =>
-      run(
+    sendFiles: async (files: readonly PickedFile[], home?: string) => {
+      // They may have been made ready while something else went out.
+      await until(() => !store.get(draft.isSending));
+      return run(
         // It doesn't stay here to be sent again, so nothing that is sent later takes its place.
         (sent) => deliver(sent, createSendOnce(), home),
         (now) => ({ ...now, text: '', files, edits: {} }),
-      ),
+      );
+    },
   };
 }

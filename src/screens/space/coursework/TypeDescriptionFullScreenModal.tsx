@@ -1,7 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { Pressable, StyleSheet, View, type TextInput } from 'react-native';
 
-import { useNewest } from '../../../components/core/useNewest';
 import { ButtonA, ContainerColors, IconButton, Light, Page, SubtitleText1 } from '../../../components/LightDesign';
 import { AttachmentsRow } from '../../../components/shared/attachments/AttachmentsRow';
 import { PageFoot } from '../../../components/shared/pages/PageFoot';
@@ -17,6 +16,7 @@ import type { ContentDescriptionInput, RouteProps } from '../../../services/navi
 import { useGoBack } from '../../../services/navigation/useLeave';
 import { tell } from '../../../services/overlays/tell';
 import { useUnsent } from '../../../services/unsent';
+import { useStateByNow } from '../../../services/writing/useStateByNow';
 import { LectureType } from '../../../wire/contents';
 import { StoredText, isWritable } from './editor/StoredText';
 
@@ -27,9 +27,13 @@ const none: Attachments = [];
 export function TypeDescriptionFullScreenModal({ route }: RouteProps<'TypeDescriptionFullScreenModal'>) {
   const { description, setDescription, contentType } = route.params;
   const { text: oldText = '', images: oldImages = none, documents: oldDocuments = none } = description ?? {};
-  const [text, setText] = useState(oldText);
-  const [images, setImages] = useState(oldImages);
-  const [documents, setDocuments] = useState(oldDocuments);
+  const [{ text, images, documents }, setWritten, writtenByNow] = useStateByNow({
+    text: oldText,
+    images: oldImages,
+    documents: oldDocuments,
+  });
+  const editList = (list: 'images' | 'documents', changed: (all: Attachments) => Attachments) =>
+    setWritten((now) => ({ ...now, [list]: changed(now[list]) }));
   const isFixed = !isWritable(description);
   const goBack = useGoBack();
   const close = useUnsent(text !== oldText || images !== oldImages || documents !== oldDocuments);
@@ -41,20 +45,19 @@ export function TypeDescriptionFullScreenModal({ route }: RouteProps<'TypeDescri
     return () => clearTimeout(timer);
   }, []);
 
-  const keep = useNewest(() => setDescription({ ...description, text, images, documents }));
   const { run, isBusy } = useOneAtATime();
   const finish = async () => {
     await pickedByNow();
-    keep();
+    setDescription({ ...description, ...writtenByNow() });
     close();
   };
   const addDocument = async () => {
     const file = await openNewDocumentPicker();
-    if (file) setDocuments((all) => [...all, file]);
+    if (file) editList('documents', (all) => [...all, file]);
   };
   const addImages = async () => {
     const photos = await ImagePickerHelper.openMultipleImagePicker();
-    if (photos) setImages((all) => [...all, ...photos]);
+    if (photos) editList('images', (all) => [...all, ...photos]);
   };
   const without = (url: string) => (all: Attachments) => all.filter((file) => file.url !== url);
 
@@ -84,7 +87,7 @@ export function TypeDescriptionFullScreenModal({ route }: RouteProps<'TypeDescri
           <TextField
             inputRef={input}
             initialText={text}
-            onChangeText={setText}
+            onChangeText={(typed) => setWritten((now) => ({ ...now, text: typed }))}
             multiline
             scrollEnabled={false}
             placeholder={t('F030_010_text_add_description')}
@@ -97,8 +100,8 @@ export function TypeDescriptionFullScreenModal({ route }: RouteProps<'TypeDescri
           attributes={{ isEditing: true }}
           dataSource={{ images, documents }}
           delegate={{
-            removeImage: (url) => setImages(without(url)),
-            removeDocument: (url) => setDocuments(without(url)),
+            removeImage: (url) => editList('images', without(url)),
+            removeDocument: (url) => editList('documents', without(url)),
           }}
         />
       </KeyboardScrollView>

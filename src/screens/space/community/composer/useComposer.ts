@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { ApiModule } from '../../../../api';
 import { isRefusal, refusalOf, reportMistake } from '../../../../api/failures';
-import { useNewest } from '../../../../components/core/useNewest';
 import type { TextKey } from '../../../../i18n';
 import { pickedByNow } from '../../../../services/files/onePicker';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
@@ -12,6 +11,7 @@ import { tell } from '../../../../services/overlays/tell';
 import { isDeletedPost } from '../../../../services/posts/isDeletedPost';
 import { openPost } from '../../../../services/posts/openPost';
 import { useBackgroundSpaceRecord } from '../../../../services/spaces/useSpaceRecord';
+import { useStateByNow } from '../../../../services/writing/useStateByNow';
 import { StateAtoms, store, useAtomValue } from '../../../../state';
 import type { ComposerForm } from '../../../../state/SpacesAtom';
 import { SpaceExceptionCode } from '../../../../wire/exceptionCodes';
@@ -52,13 +52,12 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
   const isKeptAsBefore = () => store.get(SpacesAtom.continueWriting) === kept.current;
   const [draft] = useState(() => (isContinueWriting ? store.get(SpacesAtom.continueWriting) : null));
   const [sendings] = useState(() => sendingsOf(draft));
-  const [form, setForm] = useState(() => {
+  const [form, setForm, formByNow] = useStateByNow(() => {
     if (edited) return refused ?? formOf(edited);
     return draft ? takenUp(draft, isAdmin) : emptyForm;
   });
   const edit = (changes: FormChange) =>
     setForm((before) => ({ ...before, ...(typeof changes === 'function' ? changes(before) : changes) }));
-  const formByNow = useNewest(() => form);
   // Who has emptied it writes something else.
   const isEmpty = !hasWords(form);
   useEffect(() => {
@@ -80,7 +79,12 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
     store.set(SpacesAtom.isEditWriting, false);
     if (edited) refusedEditOf(`post ${edited.id}`).drop();
   };
-  const saveDraft = () => keepDraft(form, sendings);
+  const saveDraft = async () => {
+    await pickedByNow();
+    if (isClosed.current) return;
+    keepDraft(formByNow(), sendings);
+    close();
+  };
   const dropDraft = () => {
     if (!draft || !isKeptAsBefore()) return;
     kept.current = null;
@@ -133,7 +137,7 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
 
   /** Somebody was led away from it. */
   const end = useEffectEvent(() => {
-    if (!isClosed.current && !isSending && !edited && hasWords(form)) saveDraft();
+    if (!isClosed.current && !isSending && !edited && hasWords(form)) keepDraft(form, sendings);
     isClosed.current = true;
   });
   useEffect(() => () => end(), []);

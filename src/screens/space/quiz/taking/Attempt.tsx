@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { isRefusal } from '../../../../api/failures';
-import { useNewest } from '../../../../components/core/useNewest';
 import { t } from '../../../../i18n';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
 import { ask, type Question } from '../../../../services/overlays/ask';
@@ -74,10 +73,10 @@ const refusedAnswers = createRefused<Answers>();
 export function Attempt({ content, onResult, onEnded, onRetake }: Props) {
   // Answers hold for one version only.
   const place = `quiz ${content.id}, ${content.quiz.version}`;
-  const { form: answers, setForm: setAnswers, giveBack, isGone } = useGivenBack<Answers>(refusedAnswers(place), []);
+  const refused = refusedAnswers(place);
+  const { form: answers, setForm: setAnswers, formByNow, giveBack, isGone } = useGivenBack<Answers>(refused, []);
   const [hasBegun, setBegun] = useState(false);
   if (!hasBegun && answers.length > 0) setBegun(true);
-  const givenByNow = useNewest(() => answers);
   const { run, isBusy } = useOneAtATime();
   const send = useSubmission(content.quiz);
   const close = useUnsent(answers.length > 0 && !isBusy, leaveQuiz);
@@ -118,9 +117,9 @@ export function Attempt({ content, onResult, onEnded, onRetake }: Props) {
     }
   };
   const submit = async () => {
-    const isWhole = givenByNow().length === content.quiz.questions.length;
+    const isWhole = formByNow().length === content.quiz.questions.length;
     if (!(await ask(isWhole ? submitAll : submitSome))) return;
-    const given = givenByNow();
+    const given = formByNow();
     await run(() => send(given).then(finish, (error) => void explain(error)));
   };
 

@@ -30,8 +30,8 @@ export function SpaceInfoForm({ bar, record, isAdmin, onSaved }: Props) {
   const instituteName = useMemberProfile()?.name;
   const kept: SpaceFields = namesOf(record);
   const { fields, edit, save, isBusy } = useForm(kept, refusedForms(`space ${record.id}`));
-  const send = async () => {
-    const { isSaved, isLogoLost } = await saveSpaceInfo(record, fields);
+  const send = async (written: SpaceFields) => {
+    const { isSaved, isLogoLost } = await saveSpaceInfo(record, written);
     if (isSaved) void onSaved();
     // What the service doesn't have must not look as if it had it.
     else if (isLogoLost) edit({ logo: undefined });

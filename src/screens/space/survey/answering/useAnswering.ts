@@ -2,7 +2,6 @@ import { useCallback } from 'react';
 import { Keyboard } from 'react-native';
 
 import { refusalOf, reportMistake } from '../../../../api/failures';
-import { useNewest } from '../../../../components/core/useNewest';
 import { t } from '../../../../i18n';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
 import { ask } from '../../../../services/overlays/ask';
@@ -32,18 +31,17 @@ export function useAnswering({ id, index, questions }: SurveyNewResponseDto) {
   const {
     form: entries,
     setForm: setEntries,
+    formByNow,
     giveBack,
     key,
   } = useGivenBack<Entries>(refusedAnswers(`survey ${id}`), []);
-  /** A keyboard may still correct the last word as it closes. */
-  const givenByNow = useNewest(() => entries);
   const isActive = useAtomValue(StateAtoms.SpacesAtom.selectedSpace)?.isActive;
   const { run, isBusy } = useOneAtATime();
   const submitEntries = useSubmission(id);
   const close = useUnsent(entries.length > 0 && !isBusy);
 
   const send = async () => {
-    const given = givenByNow();
+    const given = formByNow();
     const sending = submitEntries(given);
     if (!(await orTell(sending, await excuseFor(sending, id)))) return giveBack();
     noteAnswered(id);
