@@ -154,7 +154,7 @@ test('a note that was left without an answer waits in its own space, and is crea
 const pictures = [
   {
     what: 'a post',
-    async begin(page: Page, signIn: SignIn) {
+    begin: async (page: Page, signIn: SignIn) => {
       await signIn('member');
       await openSpace(page, 'member');
       await button(page, 'Start sharing your thoughts!').tap();
@@ -169,7 +169,7 @@ const pictures = [
   },
   {
     what: 'a comment on a content',
-    async begin(page: Page, signIn: SignIn) {
+    begin: async (page: Page, signIn: SignIn) => {
       await signIn('member');
       await page.goto('/');
       await page.getByText(web).waitFor();
@@ -182,7 +182,7 @@ const pictures = [
   },
   {
     what: 'a description',
-    async begin(page: Page, signIn: SignIn) {
+    begin: async (page: Page, signIn: SignIn) => {
       await openCoursework(page, signIn, 'member', web);
       await button(page, 'Content').tap();
       await page.getByText('Get creative!').tap();
@@ -196,7 +196,7 @@ const pictures = [
   },
   {
     what: 'a space',
-    async begin(page: Page, signIn: SignIn) {
+    begin: async (page: Page, signIn: SignIn) => {
       await openSettings(page, signIn, 'admin', physics);
       await open(page, 'Space Information');
     },
