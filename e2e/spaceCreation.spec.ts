@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { arrive, button, expect, sessionKey, sessionOf, test, type Person, type World } from './fixtures';
-import { answer, failure, open, physics } from './spaces';
+import { answer, failure, open, physics, type SignIn } from './spaces';
 import { tapBoth } from './touch';
 
 /** Hands the phone to somebody else, who is signed in. */
@@ -25,7 +25,7 @@ async function writeSpace(page: Page, name = club) {
 }
 
 /** Somebody without an organisation begins a space in a free one. */
-async function beginFreeSpace(page: Page, signIn: (person: Person) => Promise<void>) {
+async function beginFreeSpace(page: Page, signIn: SignIn) {
   await signIn('new');
   await page.goto('/');
   await button(page, 'Create Space').tap();
@@ -192,7 +192,9 @@ test('a member creates a space with the code of a premium organisation, which is
 });
 
 /** The way of a newcomer with a code to the last step into a space. */
-async function chooseRole(page: Page) {
+async function chooseRole(page: Page, signIn: SignIn) {
+  await signIn('new');
+  await page.goto('/');
   await button(page, 'Join Space').tap();
   await page.getByRole('textbox', { name: 'Invitation Code' }).fill('learn1');
   await button(page, 'Next').tap();
@@ -201,29 +203,33 @@ async function chooseRole(page: Page) {
   await page.getByRole('radio', { name: 'Student' }).tap();
 }
 
-test('a newcomer who leaves while they join is not welcomed once more, but finds the space', async ({
-  page,
-  signIn,
-  world,
-}) => {
-  await signIn('new');
-  await page.goto('/');
-  await chooseRole(page);
-  const arrive = await world.fault({ path: '/v3/courses/member', hold: true });
-  await button(page, 'Join Space').tap();
-  await world.request('POST', /^\/v3\/courses\/member$/);
-  await button(page, 'Close').last().tap();
-  await expect(button(page, 'Create Space')).toBeVisible();
-  await arrive();
-  await expect(page.getByRole('button', { name: /Hanbit High School/ })).toBeVisible();
-  await expect(page.getByText('Physics I: Motion and Energy')).toBeVisible();
-  await expect(button(page, 'Create Space')).toBeHidden();
-});
+async function writeFreeSpace(page: Page, signIn: SignIn) {
+  await beginFreeSpace(page, signIn);
+  await writeSpace(page);
+}
+
+const firstSpaces = [
+  ['Join Space', '/v3/courses/member', physics, chooseRole],
+  ['Create', '/v3/courses', club, writeFreeSpace],
+] as const;
+for (const [last, path, space, goThere] of firstSpaces)
+  test(`a newcomer who leaves after "${last}" is not welcomed once more, but finds the space`, async ({
+    page,
+    signIn,
+    world,
+  }) => {
+    await goThere(page, signIn);
+    const arrive = await world.fault({ method: 'POST', path, hold: true });
+    await button(page, last).tap();
+    await world.request('POST', new RegExp(`^${path}$`));
+    while (!page.url().includes('EmptyInstitute')) await page.goBack();
+    await arrive();
+    await expect(page.getByText(space)).toBeVisible();
+    await expect(page).not.toHaveURL(/EmptyInstitute/);
+  });
 
 test('a saved code that the organisation has changed is replaced by the new one', async ({ page, signIn, world }) => {
-  await signIn('new');
-  await page.goto('/');
-  await chooseRole(page);
+  await chooseRole(page, signIn);
   await button(page, 'Join Space').tap();
   await page.getByRole('tab', { name: 'Community' }).waitFor();
 

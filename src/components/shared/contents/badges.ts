@@ -52,8 +52,9 @@ function startsIn(time: number): Badge {
   return grey(t('F010_lectureItem_tag_reserved_minutes', { value: Math.round(time / MINUTE) }));
 }
 
-/** How far a moment lies ahead; a missing one lies neither ahead nor behind. */
-const until = (moment: string | null | undefined, now: number) => (moment ? Date.parse(moment) - now : NaN);
+/** How far the minute of a moment lies ahead; a missing one lies neither ahead nor behind. */
+const until = (moment: string | null | undefined, now: number) =>
+  moment ? Math.floor(Date.parse(moment) / MINUTE) * MINUTE - now : NaN;
 
 function periodBadges(state: ContentState, { reservedAt, expiredAt }: ContentTimes, now: number): Badge[] {
   const { isNotScheduled, isVisibleForParticipants, isEnded } = state;
