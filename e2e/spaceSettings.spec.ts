@@ -127,6 +127,25 @@ test('a switch turns at once; a no of the person or the service turns it back', 
   await expect(head(page)).toBeDisabled();
 });
 
+test('what is still on its way for one space changes no other that is open by then', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  await openSettings(page, signIn, 'admin', physics);
+  await open(page, 'Active/Inactive');
+  const release = await world.fault({ method: 'PATCH', path: '/v3/courses/1', hold: true });
+  await page.getByRole('switch', { name: 'Space status' }).tap();
+  await answer(page, 'Confirm');
+  await world.request('PATCH', /^\/v3\/courses\/1$/);
+  await arrive(page, 'link', 'https://quorvel.example/course/2');
+  const next = page.getByRole('button', { name: web }).last();
+  await expect(next).toBeEnabled();
+  await release();
+  await expect(page.getByText('Space has been deactivated.')).toBeVisible();
+  await expect(next).toBeEnabled();
+});
+
 test('contents and surveys go with their tabs, and come back unasked', async ({ page, signIn }) => {
   await openSettings(page, signIn, 'admin', physics);
   await open(page, 'Additional Features');

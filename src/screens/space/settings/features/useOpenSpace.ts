@@ -24,7 +24,8 @@ export function useOpenSpace() {
       change({
         about: setting,
         to: isOn,
-        show: (before) => ({ ...before, [setting]: isOn }),
+        // By its end another one may be open.
+        show: (before) => (before.id === id ? { ...before, [setting]: isOn } : before),
         send: () =>
           orDone(
             SpacesAtom.patchSpaceInfo(id, { [setting]: isOn }),
