@@ -1,11 +1,11 @@
-import { use, useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
+import { use, useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { onBackButton } from '../../platform/backButton';
 import { KeyboardSpacer } from '../../platform/keyboard';
 import { OverlayPlace } from '../../services/overlays/place';
-import { SECOND_TAP } from '../../services/overlays/secondTap';
 import { Appear, type Motion, type Timing } from './Appear';
+import { useReady } from './useReady';
 
 export interface ModalLayerProps {
   /** Turned off, the layer goes, and then draws nothing and hears nothing. */
@@ -58,12 +58,9 @@ function Layer({ isOpen, motion, time, backdrop, place = 'center', label, childr
     return true;
   });
   useEffect(() => (isRoute ? undefined : onBackButton(() => back())), [isRoute]);
-  const openedAt = useRef(0);
-  useEffect(() => {
-    if (isOpen) openedAt.current = Date.now();
-  }, [isOpen]);
   // A second tap on what has opened the layer meets the layer itself.
-  const touchBeside = () => Date.now() - openedAt.current >= SECOND_TAP && dismiss('backdrop');
+  const isReady = useReady();
+  const touchBeside = () => isReady && dismiss('backdrop');
   const { cover } = use(OverlayPlace);
   useEffect(() => (isOpen && !isNotice ? cover() : undefined), [isOpen, isNotice, cover]);
 

@@ -1,9 +1,8 @@
 import { useRef } from 'react';
-import { Pressable, ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { t } from '../../../i18n';
 import { extensionOf, imageAttachmentValidator, storedFileName } from '../../../services/files/fileFacts';
-import { takeOut } from '../../../services/overlays/secondTap';
+import { RemoveButton } from '../../core/RemoveButton';
 import { BodyL, BodyM, FetchImage, Icon, NeutralColor } from '../../QuorvelDesign';
 
 interface Attachment {
@@ -48,15 +47,9 @@ export function AttachmentStrip<File extends Attachment>({ files, onRemove, styl
           ) : (
             <Document file={file} />
           )}
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={t('name_remove', { name: nameOf(file) })}
-            hitSlop={12}
-            onPress={() => takeOut(() => onRemove(file))}
-            style={styles.remove}
-          >
+          <RemoveButton name={nameOf(file)} onPress={() => onRemove(file)} style={styles.remove}>
             <Icon name="xInCircle" size={18} solid />
-          </Pressable>
+          </RemoveButton>
         </View>
       ))}
     </ScrollView>

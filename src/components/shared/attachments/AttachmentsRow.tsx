@@ -1,12 +1,11 @@
-import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { t } from '../../../i18n';
 import { picture } from '../../../pictures';
 import { storedFileName } from '../../../services/files/fileFacts';
-import { takeOut } from '../../../services/overlays/secondTap';
 import { CImage } from '../../core/CImage';
 import { ContainerColors, Light } from '../../core/colors';
 import { FetchImage } from '../../core/FetchImage';
+import { RemoveButton } from '../../core/RemoveButton';
 import { DocumentListItem, type StoredDocument } from './DocumentListItem';
 
 interface Props {
@@ -38,15 +37,13 @@ export function AttachmentsRow({ attributes = {}, dataSource, delegate = {} }: P
             <View key={url} style={styles.tile}>
               <FetchImage source={url} style={styles.image} />
               {isEditing && (
-                <TouchableOpacity
+                <RemoveButton
+                  name={storedFileName(url)}
+                  onPress={() => delegate.removeImage?.(url)}
                   style={styles.remove}
-                  hitSlop={10}
-                  onPress={() => takeOut(() => delegate.removeImage?.(url))}
-                  accessibilityRole="button"
-                  accessibilityLabel={t('name_remove', { name: storedFileName(url) })}
                 >
                   <CImage src={picture('IC_STATE_REMOVE')} />
-                </TouchableOpacity>
+                </RemoveButton>
               )}
             </View>
           ))}

@@ -1,12 +1,11 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { t } from '../../../i18n';
 import { picture } from '../../../pictures';
 import { calculateFileSize } from '../../../services/files/fileFacts';
 import { useFileDownload } from '../../../services/files/useFileDownload';
-import { takeOut } from '../../../services/overlays/secondTap';
 import { CImage } from '../../core/CImage';
 import { ContainerColors } from '../../core/colors';
+import { RemoveButton } from '../../core/RemoveButton';
 import { BodyText3, CaptionText1 } from '../../LightDesign';
 import { documentName } from './documentName';
 import { ProgressRing } from './ProgressRing';
@@ -39,14 +38,9 @@ export function DocumentListItem({ dataSource: { file }, delegate, isEditing = f
             {name}
           </CaptionText1>
         </View>
-        <TouchableOpacity
-          hitSlop={10}
-          onPress={() => takeOut(() => delegate?.removeItem?.(file.url))}
-          accessibilityRole="button"
-          accessibilityLabel={t('name_remove', { name })}
-        >
+        <RemoveButton name={name} onPress={() => delegate?.removeItem?.(file.url)}>
           <CImage src={picture('IC_CONTENTS_REMOVE_CIRCLE')} size="small" />
-        </TouchableOpacity>
+        </RemoveButton>
         <View style={styles.line} />
         <View style={styles.editedSize}>
           <CaptionText1 color="secondary">{size}</CaptionText1>

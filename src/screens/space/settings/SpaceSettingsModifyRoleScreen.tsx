@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { RemoveButton } from '../../../components/core/RemoveButton';
 import { colorStyles, RectangleButton, textStyles, TitleBreak } from '../../../components/FlatStyles';
 import { CImage, NavigationBar } from '../../../components/QuorvelDesign';
 import { Missing } from '../../../components/shared/loading/LoadedList';
@@ -88,14 +89,9 @@ const RoleRow = ({ role, languages, onRemove }: RowProps) => (
         {getNameFromTranslation(role.translations, language)}
       </Text>
     ))}
-    <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel={t('name_remove', { name: getNameFromTranslation(role.translations) })}
-      hitSlop={14}
-      onPress={() => onRemove(role)}
-    >
+    <RemoveButton name={getNameFromTranslation(role.translations)} onPress={() => onRemove(role)}>
       <CImage src={picture('closeButton')} size="small" />
-    </TouchableOpacity>
+    </RemoveButton>
   </View>
 );
 

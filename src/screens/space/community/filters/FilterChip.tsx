@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon, LabelM, NewTouchableScale, type IconName } from '../../../../components/QuorvelDesign';
-import { t } from '../../../../i18n';
-import { takeOut } from '../../../../services/overlays/secondTap';
+import { RemoveButton } from '../../../../components/core/RemoveButton';
+import { Icon, LabelM, type IconName } from '../../../../components/QuorvelDesign';
 
 interface Props {
   name: string;
@@ -18,15 +17,9 @@ export const FilterChip = ({ name, icon, colors: [ground, ink], onRemove }: Prop
     <LabelM color={ink} margin={{ left: icon ? 4 : 0, right: 4 }}>
       {name}
     </LabelM>
-    <NewTouchableScale
-      hitSlop={8}
-      normalColor={ground}
-      activeColor={ground}
-      accessibilityLabel={t('name_remove', { name })}
-      onPress={() => takeOut(onRemove)}
-    >
+    <RemoveButton name={name} onPress={onRemove}>
       <Icon name="xInCircle" size={18} color={ink} />
-    </NewTouchableScale>
+    </RemoveButton>
   </View>
 );
 

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon, LabelM, NeutralColor, NewTouchableScale } from '../../../../components/QuorvelDesign';
-import { t } from '../../../../i18n';
-import { takeOut } from '../../../../services/overlays/secondTap';
+import { RemoveButton } from '../../../../components/core/RemoveButton';
+import { Icon, LabelM, NeutralColor } from '../../../../components/QuorvelDesign';
 
 /** A tag of a post that is being written, to be taken out again. */
 export const TagChip = ({ name, onRemove }: { name: string; onRemove: () => void }) => (
@@ -11,20 +10,10 @@ export const TagChip = ({ name, onRemove }: { name: string; onRemove: () => void
     <LabelM numberOfLines={1} shrinkWidth margin={{ left: 4, right: 4 }}>
       {name}
     </LabelM>
-    <RemoveMark name={t('name_remove', { name })} onPress={() => takeOut(onRemove)} />
+    <RemoveButton name={name} onPress={onRemove}>
+      <Icon name="xInCircle" size={18} color="neutral-40" />
+    </RemoveButton>
   </View>
-);
-
-export const RemoveMark = ({ name, onPress }: { name: string; onPress: () => void }) => (
-  <NewTouchableScale
-    hitSlop={8}
-    normalColor={NeutralColor['neutral-90']}
-    activeColor={NeutralColor['neutral-80']}
-    accessibilityLabel={name}
-    onPress={onPress}
-  >
-    <Icon name="xInCircle" size={18} color="neutral-40" />
-  </NewTouchableScale>
 );
 
 export const tagChip = StyleSheet.create({

@@ -1,12 +1,12 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Icon, NeutralColor } from '../../../../components/QuorvelDesign';
+import { Icon, NeutralColor, NewTouchableScale } from '../../../../components/QuorvelDesign';
 import { t } from '../../../../i18n';
 import { TextField, type TextFieldHandle } from '../../../../platform/textField';
 import { PolicyValue } from '../../../../wire/limits';
 import { TagAddButton } from './TagAddButton';
-import { RemoveMark, TagChip, tagChip } from './TagChip';
+import { TagChip, tagChip } from './TagChip';
 import type { TagInput } from './useTagInput';
 
 /** The tags of the post, and the way to add another. */
@@ -50,7 +50,15 @@ function TagField({ text, setText, submit, close }: TagInput) {
         placeholderTextColor={NeutralColor['neutral-40']}
         style={tagChip.input}
       />
-      <RemoveMark name={t('name_close')} onPress={close} />
+      <NewTouchableScale
+        hitSlop={8}
+        normalColor={NeutralColor['neutral-90']}
+        activeColor={NeutralColor['neutral-80']}
+        accessibilityLabel={t('name_close')}
+        onPress={close}
+      >
+        <Icon name="xInCircle" size={18} color="neutral-40" />
+      </NewTouchableScale>
     </View>
   );
 }

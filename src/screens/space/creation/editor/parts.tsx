@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { RemoveButton } from '../../../../components/core/RemoveButton';
 import {
   BodyM,
   CImage,
@@ -77,15 +78,10 @@ export const Choice = ({ options, label }: ChoiceProps) => (
 
 /** Something that goes when it is pressed. */
 export const Chip = ({ name, onRemove }: { name: string; onRemove: () => void }) => (
-  <NewTouchableScale
-    accessibilityLabel={t('name_remove', { name })}
-    onPress={onRemove}
-    activeColor={NeutralColor['neutral-80']}
-    containerStyle={styles.chip}
-  >
+  <RemoveButton name={name} onPress={onRemove} style={styles.chip}>
     <LabelM shrinkWidth>{name}</LabelM>
     <Icon name="xInCircle" size={18} />
-  </NewTouchableScale>
+  </RemoveButton>
 );
 
 const styles = StyleSheet.create({
@@ -114,6 +110,7 @@ const styles = StyleSheet.create({
     paddingLeft: 12,
     paddingRight: 8,
     borderWidth: 2,
+    borderRadius: 12,
     borderColor: NeutralColor['neutral-10'],
   },
 });

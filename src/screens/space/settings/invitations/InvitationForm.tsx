@@ -1,13 +1,13 @@
 import { useState, type ReactElement } from 'react';
 import { ActivityIndicator, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { RemoveButton } from '../../../../components/core/RemoveButton';
 import { colorStyles, LineInput, textStyles, TitleBreak } from '../../../../components/FlatStyles';
 import { ButtonA, CImage } from '../../../../components/QuorvelDesign';
 import { FormPage } from '../../../../components/shared/pages/FormPage';
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
-import { takeOut } from '../../../../services/overlays/secondTap';
 import { getNameFromTranslation } from '../../../../services/text/names';
 import { useUnsent } from '../../../../services/unsent';
 import type { SpaceDetailDto } from '../../../../wire/records/spaces';
@@ -80,15 +80,9 @@ export function InvitationForm({ bar, space }: { bar: ReactElement; space: Space
           {list.map((invited) => (
             <MemberRow key={invited.email} person={invited} role={getNameFromTranslation(invited.role.translations)}>
               <Text style={textStyles.r_12}>{t(levelNames[invited.level])}</Text>
-              <TouchableOpacity
-                onPress={() => takeOut(() => invitations.remove(invited))}
-                hitSlop={10}
-                accessibilityRole="button"
-                accessibilityLabel={t('name_remove', { name: invited.email })}
-                style={styles.remove}
-              >
+              <RemoveButton name={invited.email} onPress={() => invitations.remove(invited)} style={styles.remove}>
                 <CImage src={picture('closeButton_Tag')} size="small" />
-              </TouchableOpacity>
+              </RemoveButton>
             </MemberRow>
           ))}
         </View>

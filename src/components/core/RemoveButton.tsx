@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
+
+import { t } from '../../i18n';
+import { SECOND_TAP } from '../../services/overlays/secondTap';
+
+interface Props {
+  /** What it takes out. */
+  name: string;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+let removedAt = -Infinity;
+
+/** Takes out one thing among others. The next one moves under the finger, and a nervous second tap would take that out too. */
+export const RemoveButton = ({ name, onPress, ...look }: Props) => (
+  <TouchableOpacity
+    {...look}
+    accessibilityRole="button"
+    accessibilityLabel={t('name_remove', { name })}
+    hitSlop={10}
+    onPress={() => {
+      if (Date.now() - removedAt < SECOND_TAP) return;
+      removedAt = Date.now();
+      onPress();
+    }}
+  />
+);
