@@ -34,8 +34,7 @@ export const isUnknownAddress = (error: unknown) => [400, 404, 500].includes(ref
  */
 export const orDone = (work: Promise<unknown>, isDone: (error: unknown) => boolean | Promise<boolean> = isNotFound) =>
   work.catch(async (error: unknown) => {
-    const isSo = async () => isDone(error);
-    if (!(await isSo().catch(reportMistake))) throw error;
+    if (!(await Promise.resolve(error).then(isDone).catch(reportMistake))) throw error;
   });
 
 /** Whether the service refused for this reason, one of the codes in `src/wire/`. */

@@ -71,9 +71,11 @@ export const SpacesAtom = {
     return data;
   },
 
+  load: (instituteId: number) =>
+    upToDate(SpacesAtom.state, async () => (await ApiModule.Institute.GET_institutes_spaces(instituteId)).data),
+
   async refreshSpaceList(instituteId: number) {
-    const load = async () => (await ApiModule.Institute.GET_institutes_spaces(instituteId)).data;
-    const next = await upToDate(SpacesAtom.state, load);
+    const next = await SpacesAtom.load(instituteId);
     if ((chosenInstitute() ?? instituteId) !== instituteId) return;
     store.set(SpacesAtom.state, (spaces) => reuse(spaces, next));
   },

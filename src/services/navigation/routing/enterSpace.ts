@@ -1,6 +1,5 @@
-import { ApiModule } from '../../../api';
 import { inBackground } from '../../../api/failures';
-import { StateAtoms, store, upToDate } from '../../../state';
+import { StateAtoms, store } from '../../../state';
 import type { SpaceSummaryDto } from '../../../wire/records/spaces';
 import { chooseInstitute } from '../../institutes/chooseInstitute';
 import { tell } from '../../overlays/tell';
@@ -13,10 +12,7 @@ const { InstitutesAtom, SpacesAtom } = StateAtoms;
  * changes no choice.
  */
 export async function refreshInstitutesAndSpaces(instituteId: number, spaceId?: number, isLatest = beTheLatest()) {
-  const itsSpaces = upToDate(
-    SpacesAtom.state,
-    async () => (await ApiModule.Institute.GET_institutes_spaces(instituteId)).data,
-  );
+  const itsSpaces = SpacesAtom.load(instituteId);
   // Refused where the organisation is not the user's; then nobody asks for them.
   inBackground(itsSpaces);
   const institutes = await InstitutesAtom.load();

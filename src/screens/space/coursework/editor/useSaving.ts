@@ -89,7 +89,6 @@ export function useSaving(
     if (!(await mayReplace(next.description, opened.description, latest.description))) return giveBack();
     await Content.PATCH_update_content(id, rebase(next, opened, latest));
     setSaved(draft);
-    // Above the button that saves.
     tell('F010_010_toast_content_edited', 'complete');
     if (isSpaceOpen()) showSection(draft.sectionId);
   };

@@ -1,5 +1,4 @@
-import { CategoryColors } from '../../../../components/QuorvelDesign';
-import { SubColor, type IconName } from '../../../../components/QuorvelDesign';
+import { CategoryColors, SubColor, type IconName } from '../../../../components/QuorvelDesign';
 import type { TextKey } from '../../../../i18n';
 import type { ContentsFilter } from '../../../../state/ScreenAtom';
 import { LectureStatus, LectureType } from '../../../../wire/contents';
