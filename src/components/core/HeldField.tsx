@@ -6,7 +6,7 @@ import type { Writing } from '../../services/writing/writing';
 import { store } from '../../state';
 
 interface Props<Form> extends Omit<TextFieldProps, 'initialText' | 'onChangeText' | 'ref'> {
-  writing: Pick<Writing<Form>, 'written' | 'write'>;
+  writing: Writing<Form>;
   /** The field's part of what is written. Where it becomes another part, the field wants another `key`. */
   read: (form: Form) => string;
   put: (now: Form, text: string) => Form;

@@ -7,7 +7,7 @@ import { FormPage } from '../../components/shared/pages/FormPage';
 import { changeLanguage } from '../../services/account/changeLanguage';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
 import { orTell } from '../../services/overlays/tell';
-import { mayStartAnew } from '../../services/writing/mayStartAnew';
+import { mayStartAnew } from '../../services/writing/writing';
 import { StateAtoms, useAtomValue } from '../../state';
 import { Language } from '../../wire/accounts';
 import { SettingsBar } from './settings/SettingsPage';

@@ -12,7 +12,7 @@ import { navigate } from '../../services/navigation/QuorvelNavigationModule';
 import { openStore } from '../../services/openAddress';
 import { orTell } from '../../services/overlays/tell';
 import { hasUpdate } from '../../services/text/numbers';
-import { mayStartAnew } from '../../services/writing/mayStartAnew';
+import { mayStartAnew } from '../../services/writing/writing';
 import { amend, StateAtoms, useAtomValue } from '../../state';
 
 const { AppStateAtom, UserAtom } = StateAtoms;

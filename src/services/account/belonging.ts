@@ -11,7 +11,7 @@ import { explainRefusals } from '../overlays/tell';
 import { findSpace } from '../spaces/findSpace';
 import { moveOn } from '../spaces/moveOn';
 import { goneOn, mayLeave } from '../unfinished';
-import { mayStartAnew } from '../writing/mayStartAnew';
+import { mayStartAnew } from '../writing/writing';
 import { AuthProvider } from './AuthProvider';
 
 const { SpacesAtom, UserAtom } = StateAtoms;

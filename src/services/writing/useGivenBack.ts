@@ -6,7 +6,7 @@ import { atPlaces, createWriting, type Writing } from './writing';
 
 /** What was refused after its writers had left the form, for each place; the oldest first. */
 export const createRefused = <Form>() =>
-  atPlaces(() => createWriting<readonly Form[]>({ blank: [], isEmpty: (forms) => forms.length === 0 }));
+  atPlaces(() => createWriting<readonly Form[]>([], (forms) => forms.length === 0));
 
 /**
  * For a form that may be left while it is on its way: refused then, its words wait for whoever opens it again. One that is open

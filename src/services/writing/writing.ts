@@ -1,78 +1,34 @@
 import { atom, type Atom } from 'jotai';
 
-import { store } from '../../state';
-import { pickedByNow } from '../files/onePicker';
-import { orTell, type Excuse } from '../overlays/tell';
+import { StateAtoms, store } from '../../state';
+import { ask } from '../overlays/ask';
 import { hold } from '../unfinished';
-
-interface Kind<Form> {
-  blank: Form;
-  /** There is nothing in it that its writer would miss. */
-  isEmpty?: (form: Form) => boolean;
-  /** What is left once the service has taken what was sent: what has been written since. */
-  rest?: (now: Form, sent: Form) => Form;
-}
+import { leaveUnsaved } from '../unsent';
 
 /**
  * What somebody writes. It belongs to the place for which it is written, not to the screen that shows it: it outlives that
  * one, and only the service's yes takes it away.
  */
 export interface Writing<Form> {
-  /** Read it with `useWriting`. */
   written: Atom<Form>;
-  isSending: Atom<boolean>;
   write: (next: (now: Form) => Form) => void;
-  /** For what its writer gives up. */
-  drop: () => void;
-  /**
-   * Sends it as it is by now, or a part of it, and says why when that fails, wherever its writer is by then. True when
-   * the service has it; what a nervous finger sends meanwhile is dropped.
-   */
-  send: (deliver: (sent: Form) => Promise<unknown>, excuse?: Excuse, partOf?: (now: Form) => Form) => Promise<boolean>;
 }
 
-const unsent = new Set<object>();
+/** What a restart would take away, and how each stops holding it up. */
+const unsent = new Map<object, () => void>();
 
-/** Whether a restart would take words away. */
-export const hasUnsentWords = () => unsent.size > 0;
-
-export function createWriting<Form>({
-  blank,
-  isEmpty = (form) => form === blank,
-  rest = (now, sent) => (now === sent ? blank : now),
-}: Kind<Form>): Writing<Form> {
+/** `isEmpty` tells that there is nothing in it that its writer would miss. */
+export function createWriting<Form>(blank: Form, isEmpty = (form: Form) => form === blank): Writing<Form> {
   const written = atom(blank);
-  const isSending = atom(false);
-  let release: (() => void) | undefined;
-
-  function write(next: (now: Form) => Form) {
-    const form = next(store.get(written));
-    store.set(written, () => form);
-    if (isEmpty(form)) {
-      unsent.delete(written);
-      release?.();
-      release = undefined;
-    } else {
-      unsent.add(written);
-      release ??= hold();
-    }
-  }
   return {
     written,
-    isSending,
-    write,
-    drop: () => write(() => blank),
-    async send(deliver, excuse, partOf = (now) => now) {
-      if (store.get(isSending)) return false;
-      store.set(isSending, true);
-      const arrive = hold();
-      await pickedByNow();
-      const part = partOf(store.get(written));
-      const isSent = await orTell(deliver(part), excuse);
-      if (isSent) write((now) => rest(now, part));
-      store.set(isSending, false);
-      arrive();
-      return isSent;
+    write(next) {
+      const form = next(store.get(written));
+      store.set(written, () => form);
+      if (isEmpty(form)) {
+        unsent.get(written)?.();
+        unsent.delete(written);
+      } else if (!unsent.has(written)) unsent.set(written, hold());
     },
   };
 }
@@ -86,4 +42,10 @@ export function atPlaces<Held>(create: () => Held) {
     return held;
   };
   return at;
+}
+
+/** To be asked before what a person has chosen starts the script anew: drafts and half-written comments end with it. */
+export async function mayStartAnew() {
+  const isBegun = unsent.size > 0 || store.get(StateAtoms.SpacesAtom.continueWriting) !== null;
+  return !isBegun || ask(leaveUnsaved);
 }

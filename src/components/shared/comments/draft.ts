@@ -1,7 +1,7 @@
 import { atom } from 'jotai';
 
 import type { PickedFile } from '../../../services/files/PickedFile';
-import { createSendOnce } from '../../../services/loading/sendOnce';
+import { createSendOnce } from '../../../services/loading/useSendOnce';
 import { atPlaces, createWriting } from '../../../services/writing/writing';
 import type { AnonymousNickname } from '../../../wire/records/authors';
 import type { QuillDeltaText } from '../../../wire/records/richText';
@@ -73,13 +73,10 @@ const isEmpty = ({ text, files, edits }: CommentDraft) =>
 /** What is written into the threads of one kind, for each of them. */
 export const createDrafts = <One extends Said>() =>
   atPlaces(() => {
-    const writing = createWriting<CommentDraft>({
-      blank: blankDraft,
-      isEmpty,
-      rest: restOf,
-    });
+    const writing = createWriting<CommentDraft>(blankDraft, isEmpty);
     return {
       ...writing,
+      isSending: atom(false),
       ...createSendOnce<One | undefined>(),
       answeredId: atom((get) => get(writing.written).answeredId),
       /** Without an id the answer becomes a comment like others. */

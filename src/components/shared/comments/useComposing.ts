@@ -1,48 +1,33 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import type { ApiResponse } from '../../../api/request';
 import { FileHelper } from '../../../services/files/FileHelper';
+import { pickedByNow } from '../../../services/files/onePicker';
 import type { PickedFile } from '../../../services/files/PickedFile';
-import { createSendOnce } from '../../../services/loading/sendOnce';
+import { createSendOnce } from '../../../services/loading/useSendOnce';
 import { useBackgroundSource } from '../../../services/loading/useSource';
-import type { Excuse } from '../../../services/overlays/tell';
+import { orTell, type Excuse } from '../../../services/overlays/tell';
 import { getDataFromQuill } from '../../../services/text/richText';
 import { toRichText } from '../../../services/text/toRichText';
-import { until } from '../../../services/unfinished';
-import { useWriting } from '../../../services/writing/useWriting';
-import { StateAtoms, store } from '../../../state';
-import type { AttachmentDto } from '../../../wire/records/attachments';
+import { hold, until } from '../../../services/unfinished';
+import { store, useAtomValue } from '../../../state';
 import type { AnonymousNickname } from '../../../wire/records/authors';
-import type { QuillDeltaText } from '../../../wire/records/richText';
-import { blankDraft, editsWithout, findComment, rescue, type CommentDraft, type Draft, type Said } from './draft';
-
-export interface NewComment {
-  /** Empty for a comment that holds only files. */
-  content: QuillDeltaText;
-  /** Missing under one's own name. */
-  nicknameId?: number;
-  replyToId?: number;
-  files: readonly AttachmentDto[];
-}
-
-/** What the service does in a thread. */
-export interface ThreadRequests<One extends Said> {
-  loadNickname: () => Promise<ApiResponse<AnonymousNickname>>;
-  /** The comments, the newest last. */
-  loadLatest: () => Promise<readonly One[]>;
-  write: (comment: NewComment) => Promise<One | undefined>;
-  edit: (id: number, content: QuillDeltaText) => Promise<unknown>;
-  remove: (id: number) => Promise<unknown>;
-}
+import {
+  blankDraft,
+  editsWithout,
+  findComment,
+  rescue,
+  restOf,
+  type CommentDraft,
+  type Draft,
+  type Said,
+} from './draft';
+import { postOnce, type NewComment, type Thread } from './postOnce';
 
 /** Whether people write under a nickname: that may be settled by the place, or left to them. Administrators never do. */
 export type Anonymity = 'never' | 'named' | 'anonymous' | 'choice';
 
-export interface Composing<One extends Said> {
+export interface Composing<One extends Said> extends Thread<One> {
   draft: Draft<One>;
-  /** Missing as long as nobody knows them. */
-  comments?: readonly One[];
-  requests: ThreadRequests<One>;
   anonymity: Anonymity;
   /** The nickname is shown before anybody asks for it. */
   showsNickname?: boolean;
@@ -53,28 +38,17 @@ export interface Composing<One extends Said> {
   onMissed: () => void;
 }
 
-/** The comment that an earlier sending has made, though nobody heard of it. */
-function isIt(one: Said, { content, nicknameId, files }: NewComment) {
-  const isMine = one.author ? one.author.id === store.get(StateAtoms.UserAtom.state)?.id : one.isAnonymous;
-  const stored = one.attachments?.map(({ url }) => url);
-  return (
-    isMine &&
-    one.isAnonymous === (nicknameId !== undefined) &&
-    getDataFromQuill(one.content).plainTexts === getDataFromQuill(content).plainTexts &&
-    files.every(({ url }) => stored?.includes(url))
-  );
-}
-
 /** What somebody writes into a thread, under what name, and how it is sent. All of it stays until the service has it. */
 export function useComposing<One extends Said>(thread: Composing<One>) {
   const { draft, comments = [], requests, anonymity, showsNickname = false, excuse, onSent } = thread;
-  const { form, isSending, write, send } = useWriting(draft);
+  const { write, leave } = draft;
+  const form = useAtomValue(draft.written);
+  const isSending = useAtomValue(draft.isSending);
   const answered = findComment(comments, form.answeredId);
   const edited = findComment(comments, form.editedId);
 
-  const isHidden = ({ isAnonymous }: CommentDraft) =>
-    anonymity === 'anonymous' || (anonymity === 'choice' && isAnonymous);
   const mayHide = anonymity === 'anonymous' || anonymity === 'choice';
+  const isHidden = ({ isAnonymous }: CommentDraft) => mayHide && (isAnonymous || anonymity === 'anonymous');
   /** Asked for once. */
   const [isWanted, setWanted] = useState(showsNickname);
   if (isHidden(form) && !isWanted) setWanted(true);
@@ -88,18 +62,18 @@ export function useComposing<One extends Said>(thread: Composing<One>) {
     if (thread.comments) write((now) => rescue(now, thread.comments ?? []));
   }, [thread.comments, write]);
 
-  const { leave } = draft;
   useEffect(() => leave, [leave]);
 
-  const wasSending = useRef(isSending);
-  const isMine = useRef(false);
+  const isMissing = useRef(isSending);
   const end = useEffectEvent(() => {
-    if (wasSending.current && !isSending && !isMine.current) thread.onMissed();
-    wasSending.current = isSending;
+    if (isMissing.current) thread.onMissed();
+    isMissing.current = false;
   });
-  useEffect(() => end(), [isSending]);
+  useEffect(() => {
+    if (!isSending) end();
+  }, [isSending]);
 
-  async function deliver(sent: CommentDraft, { sendOnce }: Pick<Draft<One>, 'sendOnce'> = draft, home?: string) {
+  async function deliver(sent: CommentDraft, sendOnce: typeof draft.sendOnce, home?: string) {
     const isAnonymous = isHidden(sent);
     const comment: NewComment = {
       content: sent.text && toRichText(sent.text),
@@ -108,21 +82,21 @@ export function useComposing<One extends Said>(thread: Composing<One>) {
       replyToId: answered?.id,
       files: await FileHelper.uploadAttachments(sent.files, { home, isAnonymous }),
     };
-    const newestId = (thread.comments ?? (await requests.loadLatest())).at(-1)?.id ?? 0;
-    const written = await sendOnce(
-      () => requests.write(comment),
-      async () => (await requests.loadLatest()).find((one) => one.id > newestId && isIt(one, comment)) ?? null,
-      JSON.stringify(comment),
-      async (arrived) => arrived && requests.remove(arrived.id),
-    );
-    onSent(written);
+    onSent(await postOnce(thread, comment, sendOnce));
   }
-  const run = async (work: (sent: CommentDraft) => Promise<unknown>, partOf: (now: CommentDraft) => CommentDraft) => {
-    isMine.current = true;
-    const isSent = await send(work, excuse, partOf);
-    isMine.current = false;
+  /** Sends a part of the draft, as it is by now. True when the service has it; what a nervous finger sends meanwhile is dropped. */
+  async function run(partOf: (now: CommentDraft) => CommentDraft, work: (sent: CommentDraft) => Promise<unknown>) {
+    if (store.get(draft.isSending)) return false;
+    store.set(draft.isSending, true);
+    const release = hold();
+    await pickedByNow();
+    const sent = partOf(store.get(draft.written));
+    const isSent = await orTell(work(sent), excuse);
+    if (isSent) write((now) => restOf(now, sent));
+    store.set(draft.isSending, false);
+    release();
     return isSent;
-  };
+  }
 
   const before = edited && getDataFromQuill(edited.content).plainTexts;
   const textIn = ({ text, edits }: CommentDraft) => (edited ? (edits[edited.id] ?? before ?? '') : text);
@@ -157,21 +131,24 @@ export function useComposing<One extends Said>(thread: Composing<One>) {
     send: () =>
       edited
         ? run(
+            () => ({ ...blankDraft, edits: { [edited.id]: text } }),
             async () => {
               await requests.edit(edited.id, toRichText(text));
               onSent();
             },
-            () => ({ ...blankDraft, edits: { [edited.id]: text } }),
           )
-        : run(deliver, (now) => ({ ...now, edits: {} })),
+        : run(
+            (now) => ({ ...now, edits: {} }),
+            (sent) => deliver(sent, draft.sendOnce),
+          ),
     /** A comment of its own; what is typed stays. */
     sendFiles: async (files: readonly PickedFile[], home?: string) => {
       // They may have been made ready while something else went out.
       await until(() => !store.get(draft.isSending));
       return run(
-        // It doesn't stay here to be sent again, so nothing that is sent later takes its place.
-        (sent) => deliver(sent, createSendOnce(), home),
         (now) => ({ ...now, text: '', files, edits: {} }),
+        // It doesn't stay here to be sent again, so nothing that is sent later takes its place.
+        (sent) => deliver(sent, createSendOnce<One | undefined>().sendOnce, home),
       );
     },
   };

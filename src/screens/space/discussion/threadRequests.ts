@@ -1,6 +1,6 @@
 import { ApiModule } from '../../../api';
 import { orDone } from '../../../api/failures';
-import type { NewComment, ThreadRequests } from '../../../components/shared/comments/useComposing';
+import type { NewComment, ThreadRequests } from '../../../components/shared/comments/postOnce';
 import { documentsAmong, picturesAmong } from '../../../services/files/fileFacts';
 import type { ChatCreateDto, ChatResponseDto } from '../../../wire/records/chats';
 import type { FeedbackChatCreateDto } from '../../../wire/records/feedbacks';

@@ -48,6 +48,7 @@ export function NewWritingPost(props: ComposerProps) {
       </Pressable>
       {tagInput.isOpen ? <View style={styles.edge} /> : <ComposerHeader {...composer} />}
       <ScrollView
+        key={composer.fieldsKey}
         ref={area}
         // What is on its way can't be changed.
         style={[styles.area, isSending && styles.sending]}

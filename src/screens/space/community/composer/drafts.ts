@@ -1,5 +1,5 @@
-import { createSendOnce } from '../../../../services/loading/sendOnce';
-import { atPlaces, createWriting } from '../../../../services/writing/writing';
+import { createSendOnce } from '../../../../services/loading/useSendOnce';
+import { createRefused } from '../../../../services/writing/useGivenBack';
 import { StateAtoms, store } from '../../../../state';
 import type { ComposerForm } from '../../../../state/SpacesAtom';
 import type { PostResponseCommon } from '../../../../wire/records/posts';
@@ -30,11 +30,10 @@ export function returnDraft(form: ComposerForm, sending: Sendings) {
   else store.set(continueWriting, form);
 }
 
-interface Edit {
-  /** As it was when its author began. */
-  post: PostResponseCommon;
+/** What the composer holds. */
+export interface Written {
+  /** As it was when its author began; null for a new post. */
+  edited: PostResponseCommon | null;
   form: ComposerForm;
 }
-
-/** New words for a post that were refused after their author had gone on. */
-export const refusedEditOf = atPlaces(() => createWriting<Edit | null>({ blank: null }));
+export const refusedEdits = createRefused<Written>();

@@ -2,7 +2,7 @@ import { ApiModule } from '../../../../api';
 import { orDone } from '../../../../api/failures';
 import { documentsAmong, picturesAmong } from '../../../../services/files/fileFacts';
 import { FileHelper } from '../../../../services/files/FileHelper';
-import type { SendOnce } from '../../../../services/loading/sendOnce';
+import type { SendOnce } from '../../../../services/loading/useSendOnce';
 import { mayReplace, rebase } from '../../../../services/rebase';
 import { editRichText } from '../../../../services/text/editRichText';
 import { getDataFromQuill } from '../../../../services/text/richText';

@@ -11,12 +11,12 @@ import { tell } from '../../../../services/overlays/tell';
 import { isDeletedPost } from '../../../../services/posts/isDeletedPost';
 import { openPost } from '../../../../services/posts/openPost';
 import { useBackgroundSpaceRecord } from '../../../../services/spaces/useSpaceRecord';
-import { useStateByNow } from '../../../../services/writing/useStateByNow';
+import { useGivenBack } from '../../../../services/writing/useGivenBack';
 import { StateAtoms, store, useAtomValue } from '../../../../state';
 import type { ComposerForm } from '../../../../state/SpacesAtom';
 import { SpaceExceptionCode } from '../../../../wire/exceptionCodes';
 import { learnTags } from '../tags/tags';
-import { keepDraft, refusedEditOf, returnDraft, sendingsOf } from './drafts';
+import { keepDraft, refusedEdits, returnDraft, sendingsOf, type Written } from './drafts';
 import { emptyForm, formOf, hasWords, takenUp } from './form';
 import { changePost, createPost, loadOwnPost } from './sendPost';
 import { showGoneTags } from './showGoneTags';
@@ -42,22 +42,21 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
   const isAdmin = useAtomValue(SpacesAtom.selectedSpace)?.isAdmin ?? false;
   // Tags come and go.
   useBackgroundSpaceRecord(spaceId);
-  const [{ edited, refused }] = useState(() => {
-    const post = store.get(SpacesAtom.isEditWriting) ? store.get(SpacesAtom.editWriting) : null;
-    const before = post && store.get(refusedEditOf(`post ${post.id}`).written);
-    return { edited: before?.post ?? post, refused: before?.form };
-  });
-  /** What is kept while this is written. Whatever takes its place later is newer. */
-  const kept = useRef(store.get(SpacesAtom.continueWriting));
-  const isKeptAsBefore = () => store.get(SpacesAtom.continueWriting) === kept.current;
   const [draft] = useState(() => (isContinueWriting ? store.get(SpacesAtom.continueWriting) : null));
   const [sendings] = useState(() => sendingsOf(draft));
-  const [form, setForm, formByNow] = useStateByNow(() => {
-    if (edited) return refused ?? formOf(edited);
-    return draft ? takenUp(draft, isAdmin) : emptyForm;
+  const [start] = useState((): Written => {
+    const post = store.get(SpacesAtom.isEditWriting) ? store.get(SpacesAtom.editWriting) : null;
+    if (post) return { edited: post, form: formOf(post) };
+    return { edited: null, form: draft ? takenUp(draft, isAdmin) : emptyForm };
   });
+  const writing = useGivenBack(refusedEdits(`post ${start.edited?.id}`), start);
+  const { edited, form } = writing.form;
   const edit = (changes: FormChange) =>
-    setForm((before) => ({ ...before, ...(typeof changes === 'function' ? changes(before) : changes) }));
+    writing.setForm((now) => ({
+      ...now,
+      form: { ...now.form, ...(typeof changes === 'function' ? changes(now.form) : changes) },
+    }));
+  const formByNow = () => writing.formByNow().form;
   // Who has emptied it writes something else.
   const isEmpty = !hasWords(form);
   useEffect(() => {
@@ -77,7 +76,6 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
     store.set(SpacesAtom.writingModalVisible, false);
     store.set(SpacesAtom.editWriting, null);
     store.set(SpacesAtom.isEditWriting, false);
-    if (edited) refusedEditOf(`post ${edited.id}`).drop();
   };
   const saveDraft = async () => {
     await pickedByNow();
@@ -86,17 +84,15 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
     close();
   };
   const dropDraft = () => {
-    if (!draft || !isKeptAsBefore()) return;
-    kept.current = null;
-    store.set(SpacesAtom.continueWriting, null);
+    // Whatever has taken its place is newer.
+    if (store.get(SpacesAtom.continueWriting) === draft) store.set(SpacesAtom.continueWriting, null);
   };
 
   const { run, isBusy: isSending } = useOneAtATime();
   /** What was refused behind its author's back comes to them again. */
-  const giveBack = (refusedForm: ComposerForm) => {
-    if (!isClosed.current) return;
-    if (edited) refusedEditOf(`post ${edited.id}`).write(() => ({ post: edited, form: refusedForm }));
-    else returnDraft(refusedForm, sendings);
+  const giveBack = () => {
+    if (edited) writing.giveBack();
+    else if (isClosed.current) returnDraft(formByNow(), sendings);
   };
   const deliver = async (written: ComposerForm) => {
     const isLatest = setOut();
@@ -105,7 +101,7 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
     const post = await (edited
       ? changePost(spaceId, edited, written)
       : createPost(spaceId, written, { nickname: nickname.data, ownPost: ownPost.data, ...sendings }));
-    if (!post) return giveBack(written);
+    if (!post) return giveBack();
     learnTags(spaceId, post.tags);
     if (!isClosed.current) {
       close();
@@ -120,9 +116,8 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
     // The second tap of a nervous finger may come when the post has gone out already.
     if (isClosed.current) return;
     await pickedByNow();
-    const written = formByNow();
-    await deliver(written).catch((error: unknown) => {
-      giveBack(written);
+    await deliver(formByNow()).catch((error: unknown) => {
+      giveBack();
       const goneTags = refusalOf(error)?.data.data;
       if (Array.isArray(goneTags) && !isClosed.current) return showGoneTags(goneTags);
       tell(excuseFor(error, edited !== null), 'error');
@@ -143,6 +138,7 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
   useEffect(() => () => end(), []);
 
   return {
+    fieldsKey: writing.key,
     form,
     edit,
     edited,

@@ -1,6 +1,6 @@
 import { ApiModule } from '../../../../api';
 import { isOutage } from '../../../../api/failures';
-import { createSendOnce } from '../../../../services/loading/sendOnce';
+import { createSendOnce } from '../../../../services/loading/useSendOnce';
 import { StateAtoms, store } from '../../../../state';
 import type { LectureType } from '../../../../wire/contents';
 import type { ContentDetailDto } from '../../../../wire/records/contentDetails';

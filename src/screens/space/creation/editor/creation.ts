@@ -1,5 +1,5 @@
 import { ApiModule } from '../../../../api';
-import { createSendOnce } from '../../../../services/loading/sendOnce';
+import { createSendOnce } from '../../../../services/loading/useSendOnce';
 import type { NewSpace } from '../../../../services/navigation/routes';
 import { loadSpaceRecord } from '../../../../services/spaces/useSpaceRecord';
 import { InstituteMemberRoleType, InstitutePlan } from '../../../../wire/organisations';

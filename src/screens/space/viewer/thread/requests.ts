@@ -1,6 +1,6 @@
 import { ApiModule } from '../../../../api';
 import { orDone } from '../../../../api/failures';
-import type { ThreadRequests } from '../../../../components/shared/comments/useComposing';
+import type { ThreadRequests } from '../../../../components/shared/comments/postOnce';
 import type { LectureChatDto } from '../../../../wire/records/lectureChats';
 import { loadThread } from './loadThread';
 

@@ -1,0 +1,60 @@
+import type { ApiResponse } from '../../../api/request';
+import type { SendOnce } from '../../../services/loading/useSendOnce';
+import { getDataFromQuill } from '../../../services/text/richText';
+import { StateAtoms, store } from '../../../state';
+import type { AttachmentDto } from '../../../wire/records/attachments';
+import type { AnonymousNickname } from '../../../wire/records/authors';
+import type { QuillDeltaText } from '../../../wire/records/richText';
+import type { Said } from './draft';
+
+export interface NewComment {
+  /** Empty for a comment that holds only files. */
+  content: QuillDeltaText;
+  /** Missing under one's own name. */
+  nicknameId?: number;
+  replyToId?: number;
+  files: readonly AttachmentDto[];
+}
+
+/** What the service does in a thread. */
+export interface ThreadRequests<One extends Said> {
+  loadNickname: () => Promise<ApiResponse<AnonymousNickname>>;
+  /** The comments, the newest last. */
+  loadLatest: () => Promise<readonly One[]>;
+  write: (comment: NewComment) => Promise<One | undefined>;
+  edit: (id: number, content: QuillDeltaText) => Promise<unknown>;
+  remove: (id: number) => Promise<unknown>;
+}
+
+export interface Thread<One extends Said> {
+  /** Missing as long as nobody knows them. */
+  comments?: readonly One[];
+  requests: ThreadRequests<One>;
+}
+
+/** The comment that an earlier sending has made, though nobody heard of it. */
+function isIt(one: Said, { content, nicknameId, files }: NewComment) {
+  const isMine = one.author ? one.author.id === store.get(StateAtoms.UserAtom.state)?.id : one.isAnonymous;
+  const stored = one.attachments?.map(({ url }) => url);
+  return (
+    isMine &&
+    one.isAnonymous === (nicknameId !== undefined) &&
+    getDataFromQuill(one.content).plainTexts === getDataFromQuill(content).plainTexts &&
+    files.every(({ url }) => stored?.includes(url))
+  );
+}
+
+/** Posts a comment, but no second one where the first has arrived and nobody heard of it. */
+export async function postOnce<One extends Said>(
+  { comments, requests }: Thread<One>,
+  comment: NewComment,
+  sendOnce: SendOnce<One | undefined>,
+) {
+  const newestId = (comments ?? (await requests.loadLatest())).at(-1)?.id ?? 0;
+  return sendOnce(
+    () => requests.write(comment),
+    async () => (await requests.loadLatest()).find((one) => one.id > newestId && isIt(one, comment)) ?? null,
+    JSON.stringify(comment),
+    async (arrived) => arrived && requests.remove(arrived.id),
+  );
+}
