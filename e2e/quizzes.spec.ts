@@ -6,7 +6,7 @@ import type { QuizUpdateDto } from '../src/wire/records/quizBodies';
 import type { QuizAnswerSubmittersReadDto, QuizSubmitterDto } from '../src/wire/records/quizzes';
 import { watchDraws } from './draws';
 import { arrive, askAs, button, expect, test, type World } from './fixtures';
-import { answer, failure, physics, web } from './spaces';
+import { answer, failure, openCoursework, physics, web } from './spaces';
 import { drag, tapBoth } from './touch';
 
 /** Open for weeks, with two questions that have one answer and a third that may have several. */
@@ -208,10 +208,7 @@ test('answers outlive a cut connection, and count once', async ({ page, signIn, 
 });
 
 test('the card of a quiz tells the score, also when the list of contents fails', async ({ page, signIn, world }) => {
-  await signIn('member');
-  await page.goto('/');
-  await page.getByText(physics).tap();
-  await page.getByRole('tab', { name: 'Content' }).tap();
+  await openCoursework(page, signIn, 'member', physics);
   await button(page, '역학').tap();
   await button(page, '에너지').tap();
   await button(page, 'Close').tap();

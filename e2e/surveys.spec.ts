@@ -1,7 +1,7 @@
 import type { SurveyNewResponseDto } from '../src/wire/records/surveys';
 import { watchDraws } from './draws';
 import { arrive, askAs, button, expect, test } from './fixtures';
-import { answer, failure, openSurveys, physics, web } from './spaces';
+import { answer, failure, openHome, openSurveys, physics, web } from './spaces';
 import { tapBoth } from './touch';
 
 test('a member answers a survey once, whatever the connection does, and reads it back', async ({
@@ -234,9 +234,7 @@ test('a space with the basic plan publishes two surveys for free', async ({ page
 });
 
 test('each survey that a notification names opens, and none of them in another space', async ({ page, signIn }) => {
-  await signIn('member');
-  await page.goto('/');
-  await page.getByText(web).waitFor();
+  await openHome(page, signIn);
   for (const [id, title] of [
     [101, '수업 속도는 어떤가요?'],
     [102, '체험 학습 장소 정하기'],

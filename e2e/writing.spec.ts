@@ -1,12 +1,13 @@
 import type { Page } from '@playwright/test';
 
-import { arrive, button, expect, test, type Person, type World } from './fixtures';
+import { arrive, button, expect, test, type World } from './fixtures';
 import { photo } from './photo';
 import {
   answer,
   failure,
   open,
   openCoursework,
+  openHome,
   openSettings,
   openSpace,
   openSurveys,
@@ -18,10 +19,10 @@ import { composer } from './thread';
 
 /** Wherever people write into a thread, by its link and the request that sends it. */
 const threads = [
-  { place: 'under a post', person: 'member', link: 'course/1/community/96', path: '/chats' },
-  { place: 'in a feedback room', person: 'member', link: 'course/1/community/87', path: '/feedbacks/*/chats' },
-  { place: 'beside a content', person: 'member', link: 'content/1/note/10000', path: '/v1/lectures/*/chats' },
-] as const satisfies { place: string; person: Person; link: string; path: string }[];
+  { place: 'under a post', link: 'course/1/community/96', path: '/chats' },
+  { place: 'in a feedback room', link: 'course/1/community/87', path: '/feedbacks/*/chats' },
+  { place: 'beside a content', link: 'content/1/note/10000', path: '/v1/lectures/*/chats' },
+] as const;
 
 const field = (page: Page) => composer(page).or(page.getByRole('textbox', { name: 'Share your thoughts' }));
 /** Beside a content the field opens with a touch; what waits there shows already. */
@@ -32,15 +33,13 @@ async function openField(page: Page, said = 'Share your thoughts') {
 }
 const follow = (page: Page, link: string) => arrive(page, 'link', `https://quorvel.example/${link}`);
 
-for (const { place, person, link, path } of threads) {
+for (const { place, link, path } of threads) {
   test(`what somebody has written ${place} waits there when it is refused behind their back`, async ({
     page,
     signIn,
     world,
   }) => {
-    await signIn(person);
-    await page.goto('/');
-    await page.getByText(web).waitFor();
+    await openHome(page, signIn);
     await follow(page, link);
     await openField(page);
     await field(page).fill('It matters');
@@ -65,9 +64,7 @@ for (const { place, person, link, path } of threads) {
       signIn,
       world,
     }) => {
-      await signIn(person);
-      await page.goto('/');
-      await page.getByText(web).waitFor();
+      await openHome(page, signIn);
       await follow(page, link);
       await openField(page);
       await field(page).fill('Guess who');
@@ -100,9 +97,7 @@ async function losingAnswers(page: Page, world: World, path: RegExp, isLate?: ()
 }
 
 test('a photo whose answer was lost stays in the thread, whatever is said next', async ({ page, signIn, world }) => {
-  await signIn('member');
-  await page.goto('/');
-  await page.getByText(web).waitFor();
+  await openHome(page, signIn);
   await follow(page, 'content/1/note/10000');
   await openField(page);
   const mend = await losingAnswers(page, world, /\/chats$/);
@@ -170,9 +165,7 @@ const pictures = [
   {
     what: 'a comment on a content',
     begin: async (page: Page, signIn: SignIn) => {
-      await signIn('member');
-      await page.goto('/');
-      await page.getByText(web).waitFor();
+      await openHome(page, signIn);
       await follow(page, 'content/1/note/10000');
       await openField(page);
       await field(page).fill('Look at this');
