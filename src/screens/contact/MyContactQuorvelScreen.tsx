@@ -11,7 +11,7 @@ import type { RouteProps } from '../../services/navigation/routes';
 import { orTell, tell } from '../../services/overlays/tell';
 import { privacy } from '../../services/privacy';
 import { getDisplayName } from '../../services/text/names';
-import { useUnsent } from '../../services/unsent';
+import { useUnsent } from '../../services/writing/unsent';
 import { createRefused, useGivenBack } from '../../services/writing/useGivenBack';
 import { StateAtoms, useAtomValue } from '../../state';
 import { contactMail, isReport } from './contactMail';

@@ -7,7 +7,7 @@ import { FormPage } from '../../components/shared/pages/FormPage';
 import { t } from '../../i18n';
 import { useMemberProfile } from '../../services/institutes/instituteProfiles';
 import { tell } from '../../services/overlays/tell';
-import { useForm } from '../../services/useForm';
+import { useForm } from '../../services/writing/useForm';
 import { createRefused } from '../../services/writing/useGivenBack';
 import { StateAtoms, useAtomValue } from '../../state';
 import { PolicyValue } from '../../wire/limits';

@@ -5,7 +5,7 @@ import { SubtitleText1, TextInputA } from '../../components/LightDesign';
 import { t } from '../../i18n';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
 import { orTell } from '../../services/overlays/tell';
-import { useUnsent } from '../../services/unsent';
+import { useUnsent } from '../../services/writing/unsent';
 import type { DeletedUserCategory } from '../../wire/accounts';
 import { CheckRow } from './deletion/CheckRow';
 import { deleteAccount } from './deletion/deleteAccount';

@@ -3,7 +3,7 @@ import { atom, type Atom } from 'jotai';
 import { StateAtoms, store } from '../../state';
 import { ask } from '../overlays/ask';
 import { hold } from '../unfinished';
-import { leaveUnsaved } from '../unsent';
+import { leaveUnsaved } from './unsent';
 
 /**
  * What somebody writes. It belongs to the place for which it is written, not to the screen that shows it: it outlives that

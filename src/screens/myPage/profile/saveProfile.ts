@@ -3,7 +3,7 @@ import { auth } from '../../../platform/auth';
 import { FileHelper } from '../../../services/files/FileHelper';
 import { memberProfileIn } from '../../../services/institutes/instituteProfiles';
 import { orTell, tell } from '../../../services/overlays/tell';
-import { rebase } from '../../../services/rebase';
+import { rebase } from '../../../services/writing/rebase';
 import { amend, StateAtoms, store } from '../../../state';
 import type { InstituteMemberProfile } from '../../../wire/records/instituteMembers';
 import type { NewPicture } from './ProfilePicture';

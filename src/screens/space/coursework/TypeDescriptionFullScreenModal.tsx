@@ -15,7 +15,7 @@ import { useOneAtATime } from '../../../services/loading/useOneAtATime';
 import type { ContentDescriptionInput, RouteProps } from '../../../services/navigation/routes';
 import { useGoBack } from '../../../services/navigation/useLeave';
 import { tell } from '../../../services/overlays/tell';
-import { useUnsent } from '../../../services/unsent';
+import { useUnsent } from '../../../services/writing/unsent';
 import { useStateByNow } from '../../../services/writing/useStateByNow';
 import { LectureType } from '../../../wire/contents';
 import { StoredText, isWritable } from './editor/StoredText';

@@ -13,7 +13,7 @@ import type { NewSpace, RouteProps } from '../../../services/navigation/routes';
 import { useFoot } from '../../../services/overlays/foot';
 import { orTell } from '../../../services/overlays/tell';
 import { getNameFromTranslation } from '../../../services/text/names';
-import { useUnsent } from '../../../services/unsent';
+import { useUnsent } from '../../../services/writing/unsent';
 import { createRefused, useGivenBack } from '../../../services/writing/useGivenBack';
 import { StateAtoms, store, useAtomValue } from '../../../state';
 import type { SignedInUser } from '../../../state/UserAtom';

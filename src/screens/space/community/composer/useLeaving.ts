@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { menuRow, showMenu } from '../../../../components/QuorvelDesign';
 import { onBackButton } from '../../../../platform/backButton';
 import { ask, type Question } from '../../../../services/overlays/ask';
-import { useUnsent } from '../../../../services/unsent';
+import { useUnsent } from '../../../../services/writing/unsent';
 import type { TagInput } from '../tags/useTagInput';
 import type { Composer } from './useComposer';
 

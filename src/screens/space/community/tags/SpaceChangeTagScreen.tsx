@@ -11,7 +11,7 @@ import type { RouteProps } from '../../../../services/navigation/routes';
 import { useLeave } from '../../../../services/navigation/useLeave';
 import { useFoot } from '../../../../services/overlays/foot';
 import { orTell } from '../../../../services/overlays/tell';
-import { rebase } from '../../../../services/rebase';
+import { rebase } from '../../../../services/writing/rebase';
 import { StateAtoms, useAtomValue } from '../../../../state';
 import { TagRow } from './TagRow';
 import { namesOf } from './tags';

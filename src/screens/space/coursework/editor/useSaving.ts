@@ -9,9 +9,9 @@ import { navigate } from '../../../../services/navigation/QuorvelNavigationModul
 import { openAddress } from '../../../../services/openAddress';
 import { ask } from '../../../../services/overlays/ask';
 import { orTell, tell } from '../../../../services/overlays/tell';
-import { mayReplace, rebase } from '../../../../services/rebase';
 import { refreshSections, showSection } from '../../../../services/spaces/sections';
-import { useUnsent } from '../../../../services/unsent';
+import { mayReplace, rebase } from '../../../../services/writing/rebase';
+import { useUnsent } from '../../../../services/writing/unsent';
 import { StateAtoms, store } from '../../../../state';
 import { LectureStatus, LectureType } from '../../../../wire/contents';
 import { ContentNotFound, SectionNotFound } from '../../../../wire/errorCodes';

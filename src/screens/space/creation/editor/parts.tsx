@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { RemoveButton } from '../../../../components/core/RemoveButton';
 import {
   BodyM,
   CImage,
@@ -78,10 +77,15 @@ export const Choice = ({ options, label }: ChoiceProps) => (
 
 /** Something that goes when it is pressed. */
 export const Chip = ({ name, onRemove }: { name: string; onRemove: () => void }) => (
-  <RemoveButton name={name} onPress={onRemove} style={styles.chip}>
+  <NewTouchableScale
+    accessibilityLabel={t('name_remove', { name })}
+    onPress={onRemove}
+    activeColor={NeutralColor['neutral-80']}
+    containerStyle={styles.chip}
+  >
     <LabelM shrinkWidth>{name}</LabelM>
     <Icon name="xInCircle" size={18} />
-  </RemoveButton>
+  </NewTouchableScale>
 );
 
 const styles = StyleSheet.create({
@@ -110,7 +114,6 @@ const styles = StyleSheet.create({
     paddingLeft: 12,
     paddingRight: 8,
     borderWidth: 2,
-    borderRadius: 12,
     borderColor: NeutralColor['neutral-10'],
   },
 });

@@ -8,7 +8,7 @@ import { RootViewManager } from '../../../../services/overlays/RootViewManager';
 import { orTell, tell } from '../../../../services/overlays/tell';
 import { noteTaken } from '../../../../services/spaces/contentList';
 import { showSection } from '../../../../services/spaces/sections';
-import { useUnsent } from '../../../../services/unsent';
+import { useUnsent } from '../../../../services/writing/unsent';
 import { createRefused, useGivenBack } from '../../../../services/writing/useGivenBack';
 import {
   ContentNotFound,

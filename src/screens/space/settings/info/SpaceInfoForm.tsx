@@ -6,7 +6,7 @@ import { FormButton } from '../../../../components/shared/pages/FormButton';
 import { FormPage } from '../../../../components/shared/pages/FormPage';
 import { t } from '../../../../i18n';
 import { useMemberProfile } from '../../../../services/institutes/instituteProfiles';
-import { useForm } from '../../../../services/useForm';
+import { useForm } from '../../../../services/writing/useForm';
 import { createRefused } from '../../../../services/writing/useGivenBack';
 import { PolicyValue } from '../../../../wire/limits';
 import type { SpaceDetailDto } from '../../../../wire/records/spaces';

@@ -2,8 +2,8 @@ import { currentLanguage } from '../../../../i18n';
 import { FileHelper } from '../../../../services/files/FileHelper';
 import type { PickedFile } from '../../../../services/files/PickedFile';
 import { orTell, tell } from '../../../../services/overlays/tell';
-import { rebase } from '../../../../services/rebase';
 import { loadSpaceRecord } from '../../../../services/spaces/useSpaceRecord';
+import { rebase } from '../../../../services/writing/rebase';
 import { amend, StateAtoms } from '../../../../state';
 import type { SpaceDetailDto } from '../../../../wire/records/spaces';
 

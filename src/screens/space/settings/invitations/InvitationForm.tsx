@@ -9,7 +9,7 @@ import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
 import { getNameFromTranslation } from '../../../../services/text/names';
-import { useUnsent } from '../../../../services/unsent';
+import { useUnsent } from '../../../../services/writing/unsent';
 import type { SpaceDetailDto } from '../../../../wire/records/spaces';
 import { levelNames } from '../members/levels';
 import { MemberRow } from '../members/MemberRow';

@@ -7,7 +7,7 @@ import { CImage } from '../../../../components/QuorvelDesign';
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
-import { useUnsent } from '../../../../services/unsent';
+import { useUnsent } from '../../../../services/writing/unsent';
 import { Permission } from '../../../../wire/spaces';
 import type { RoleDraft } from './checkRole';
 

@@ -7,7 +7,7 @@ import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
 import { ask } from '../../../../services/overlays/ask';
 import { RootViewManager } from '../../../../services/overlays/RootViewManager';
 import { orTell, tell } from '../../../../services/overlays/tell';
-import { useUnsent } from '../../../../services/unsent';
+import { useUnsent } from '../../../../services/writing/unsent';
 import { createRefused, useGivenBack } from '../../../../services/writing/useGivenBack';
 import { StateAtoms, useAtomValue } from '../../../../state';
 import type { SurveyNewQuestionResponseDto, SurveyNewResponseDto } from '../../../../wire/records/surveys';

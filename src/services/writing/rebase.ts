@@ -1,4 +1,4 @@
-import { ask } from './overlays/ask';
+import { ask } from '../overlays/ask';
 
 const toText = (value: unknown) => JSON.stringify(value);
 

@@ -1,10 +1,10 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { useLeave } from './navigation/useLeave';
-import { ask, type Question } from './overlays/ask';
-import { RootViewManager } from './overlays/RootViewManager';
-import { hold } from './unfinished';
+import { useLeave } from '../navigation/useLeave';
+import { ask, type Question } from '../overlays/ask';
+import { RootViewManager } from '../overlays/RootViewManager';
+import { hold } from '../unfinished';
 
 /** No answer of the service takes longer. */
 const LONGEST_WAY = 30_000;

@@ -1,8 +1,8 @@
-import { pickedByNow } from './files/onePicker';
-import { useOneAtATime } from './loading/useOneAtATime';
+import { pickedByNow } from '../files/onePicker';
+import { useOneAtATime } from '../loading/useOneAtATime';
 import { useUnsent } from './unsent';
-import { useGivenBack } from './writing/useGivenBack';
-import type { Writing } from './writing/writing';
+import { useGivenBack } from './useGivenBack';
+import type { Writing } from './writing';
 
 /**
  * A form above a record. What nobody has touched here follows it: somebody else may change it meanwhile. It may be left while it
