@@ -13,10 +13,12 @@ for (const [what, happen] of [
     await signIn('member');
     await followToPost(page, 93);
     await expect(composer(page)).toBeVisible();
+    await button(page, 'More').tap();
     await happen(world);
     await waitForNews(page);
     await expect(page.getByText('You are not participating in that space.')).toBeVisible();
     await expect(page.getByRole('tab', { name: 'My Space' })).toBeVisible();
+    await expect(page.getByRole('dialog')).toBeHidden();
     await expect(page.getByText(web)).toBeVisible();
     await expect(page.getByText(physics)).toBeHidden();
   });

@@ -6,7 +6,7 @@ import { restartAfresh } from '../institutes/lastHome';
 import { QuorvelNavigationRef } from '../navigation/QuorvelNavigationModule';
 import { refuse } from '../navigation/routing/enterSpace';
 import { ask } from '../overlays/ask';
-import { rootViews } from '../overlays/RootViewManager';
+import { RootViewManager, rootViews } from '../overlays/RootViewManager';
 import { explainRefusals } from '../overlays/tell';
 import { findSpace } from '../spaces/findSpace';
 import { moveOn } from '../spaces/moveOn';
@@ -56,6 +56,7 @@ async function look(status: number): Promise<boolean> {
   try {
     if (!space) await ApiModule.User.GET_current_user();
     else if (!(await isTheirs(space.id))) {
+      RootViewManager.makeWay();
       refuse();
       // Whoever is still writing may not have seen it, and tries to send.
       explainRefusals('F010_060_toast_no_space');

@@ -7,7 +7,7 @@ import { routeContent, routePost, routeSpace, routeSurvey } from '../navigation/
 import { setOut } from '../navigation/setOut';
 import { openAddress } from '../openAddress';
 import { ask } from '../overlays/ask';
-import { rootViews } from '../overlays/RootViewManager';
+import { RootViewManager } from '../overlays/RootViewManager';
 import { mayLeave } from '../unfinished';
 import { UniversalManager } from '../UniversalManager';
 import type { SpaceTarget, Target } from './targets';
@@ -69,13 +69,10 @@ async function show(target: Target) {
   }
 }
 
-/** Dialogs and pictures would lie above the screen that opens; a notice that must stay stays. */
-const makeWay = () => store.set(rootViews, (views) => views.filter(({ isPersistent }) => isPersistent));
-
 /** Leads to where a link or a notification points. Where the service can't be reached, people may try again. */
 export async function followUp(target: Target | undefined): Promise<void> {
   if (!target || !(await mayLeave())) return;
-  makeWay();
+  RootViewManager.makeWay();
   try {
     await show(target);
   } catch (error) {

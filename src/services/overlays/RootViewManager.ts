@@ -68,6 +68,9 @@ export const RootViewManager = {
     if (store.get(rootViews).length > 0) store.set(rootViews, []);
   },
 
+  /** Dialogs and pictures would lie above the screen that opens; a notice that must stay stays. */
+  makeWay: () => store.set(rootViews, (views) => views.filter(({ isPersistent }) => isPersistent)),
+
   hideRootView(id: number) {
     store.set(rootViews, (views) => views.filter((view) => view.id !== id));
   },
