@@ -14,7 +14,7 @@ import { useBackgroundSpaceRecord } from '../../../../services/spaces/useSpaceRe
 import { useGivenBack } from '../../../../services/writing/useGivenBack';
 import { StateAtoms, store, useAtomValue } from '../../../../state';
 import type { ComposerForm } from '../../../../state/SpacesAtom';
-import { SpaceExceptionCode } from '../../../../wire/exceptionCodes';
+import { PostExceptionCode, SpaceExceptionCode } from '../../../../wire/exceptionCodes';
 import { learnTags } from '../tags/tags';
 import { keepDraft, refusedEdits, returnDraft, sendingsOf, type Written } from './drafts';
 import { emptyForm, formOf, hasWords, takenUp } from './form';
@@ -34,6 +34,8 @@ type FormChange = Partial<ComposerForm> | ((before: ComposerForm) => Partial<Com
 /** What is said when a post was not sent. */
 function excuseFor(error: unknown, isEdit: boolean): TextKey {
   if (isRefusal(error, SpaceExceptionCode.CanNotWriteToSpace)) return 'toast_message_inactive_space';
+  // The one that had arrived can't give way to this one.
+  if (isRefusal(error, PostExceptionCode.HasOtherUserChats)) return 'toast_error_text_cant_delete';
   return isEdit && isDeletedPost(error) ? 'toast_error_deleted_post' : 'toast_error_post_fail';
 }
 

@@ -75,7 +75,8 @@ export function InvitationForm({ bar, space }: { bar: ReactElement; space: Space
         </TouchableOpacity>
       )}
       {list.length > 0 && (
-        <View style={styles.list}>
+        // What is on its way can't be changed.
+        <View style={[styles.list, running === 'invite' && styles.sending]}>
           <TitleBreak text={t('invite_title_userInvite')} />
           {list.map((invited) => (
             <MemberRow key={invited.email} person={invited} role={getNameFromTranslation(invited.role.translations)}>
@@ -123,5 +124,6 @@ const styles = StyleSheet.create({
     boxShadow: '0 2px 6px rgba(0, 0, 0, 0.08)',
   },
   list: { marginTop: 24, marginHorizontal: -16 },
+  sending: { pointerEvents: 'none' },
   remove: { marginLeft: 12 },
 });

@@ -27,7 +27,7 @@ async function excuseFor(sending: Promise<unknown>, surveyId: number) {
 }
 
 /** What somebody answers to a survey. It is sent once it is complete and the person is sure. */
-export function useAnswering({ id, index, questions }: SurveyNewResponseDto) {
+export function useAnswering({ id, index, questions, hasAnswer }: SurveyNewResponseDto) {
   const {
     form: entries,
     setForm: setEntries,
@@ -38,7 +38,7 @@ export function useAnswering({ id, index, questions }: SurveyNewResponseDto) {
   const isActive = useAtomValue(StateAtoms.SpacesAtom.selectedSpace)?.isActive;
   const { run, isBusy } = useOneAtATime();
   const submitEntries = useSubmission(id);
-  const close = useUnsent(entries.length > 0 && !isBusy);
+  const close = useUnsent(entries.length > 0 && !isBusy && !hasAnswer);
 
   const send = async () => {
     const given = formByNow();

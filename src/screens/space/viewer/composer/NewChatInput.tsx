@@ -32,8 +32,8 @@ export function NewChatInput({ lectureId, mayWrite, ...thread }: Props) {
   const { answered, edited, identity, text, isFilled, isSending } = composing;
   const { isLarge, resize } = useFieldSize();
   const [isOpen, setOpen] = useState(false);
-  // It stays so when there is nothing to be answered any more.
-  if (answered && !isOpen) setOpen(true);
+  // It stays so when what is answered or written anew has gone.
+  if ((answered || edited) && !isOpen) setOpen(true);
 
   const send = async () => {
     if (mayWrite() && (await composing.send())) setOpen(false);
@@ -46,6 +46,10 @@ export function NewChatInput({ lectureId, mayWrite, ...thread }: Props) {
     const file = await openNewDocumentPicker();
     if (file && mayWrite()) await composing.sendFiles([file]);
   };
+  const giveUpEdit = () => {
+    draft.giveUpEdit();
+    setOpen(false);
+  };
   const switchName = () => {
     if (edited)
       return tell(
@@ -55,7 +59,7 @@ export function NewChatInput({ lectureId, mayWrite, ...thread }: Props) {
     return composing.choose(!identity.isAnonymous);
   };
 
-  if (!isOpen && !edited)
+  if (!isOpen)
     return (
       <Pressable accessibilityRole="button" onPress={() => setOpen(true)} style={[styles.bar, styles.prompt]}>
         <WriterPicture {...identity} />
@@ -87,7 +91,7 @@ export function NewChatInput({ lectureId, mayWrite, ...thread }: Props) {
       </View>
       <View style={styles.tools}>
         {edited ? (
-          <ComposerButton name={t('name_close')} onPress={draft.giveUpEdit}>
+          <ComposerButton name={t('name_close')} onPress={giveUpEdit}>
             <CImage src={picture('IC_CONTENTS_REMOVE_CIRCLE')} />
           </ComposerButton>
         ) : (
