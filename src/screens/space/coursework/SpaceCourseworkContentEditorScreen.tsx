@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { ApiModule } from '../../../api';
@@ -17,17 +16,13 @@ import type { RouteProps } from '../../../services/navigation/routes';
 import { useLeave } from '../../../services/navigation/useLeave';
 import { useFoot } from '../../../services/overlays/foot';
 import { tell } from '../../../services/overlays/tell';
-import { shownSection } from '../../../services/spaces/sections';
-import { createRefused, useGivenBack } from '../../../services/writing/useGivenBack';
-import { StateAtoms, store, useAtomValue } from '../../../state';
+import { StateAtoms, useAtomValue } from '../../../state';
 import { LectureType } from '../../../wire/contents';
 import type { ContentDetailDto } from '../../../wire/records/contentDetails';
 import { Link, Settings, Topic } from './editor/blocks';
-import { createCreation } from './editor/creation';
-import { draftOf, newDraft, type Draft } from './editor/draft';
-import { openSpaceId, useSaving, type Written } from './editor/useSaving';
+import { openSpaceId, useEditing } from './editor/useEditing';
 
-const { SpacesAtom, UserAtom } = StateAtoms;
+const { UserAtom } = StateAtoms;
 
 type Props = RouteProps<'SpaceCourseworkContentEditorScreen'>;
 
@@ -50,8 +45,6 @@ export function SpaceCourseworkContentEditorScreen({ route: { params } }: Props)
   if (!isEditingFlow || content) return <ContentEditor {...params} content={content} />;
   return <MissingPage bar={<Head kind={params.contentType} />} of={{ is, reload }} />;
 }
-
-const shownSectionId = () => shownSection(store.get(SpacesAtom.sections))?.id ?? 0;
 
 const titles: Partial<Record<LectureType, TextKey>> = {
   [LectureType.ZoomExternal]: 'Word_Zoom_Session',
@@ -76,24 +69,8 @@ interface EditorProps {
   content?: ContentDetailDto;
 }
 
-const refusedDrafts = createRefused<Written>();
-
 function ContentEditor({ contentType: kind, isLicensed = false, content }: EditorProps) {
-  const [spaceId] = useState(openSpaceId);
-  const [start] = useState((): Written => ({
-    draft: content ? draftOf(content, shownSectionId(), new Date()) : newDraft(shownSectionId(), new Date()),
-    post: createCreation(kind, spaceId),
-  }));
-  const place = content ? `content ${content.id}` : `new ${kind} in ${spaceId}`;
-  const { form, setForm, giveBack, key } = useGivenBack(refusedDrafts(place), start);
-  const { draft } = form;
-  const edit = (changed: Partial<Draft>) => setForm((now) => ({ ...now, draft: { ...now.draft, ...changed } }));
-  const { contentId, isSaving, save, remove } = useSaving(kind, content?.id, {
-    spaceId,
-    start: start.draft,
-    written: form,
-    giveBack,
-  });
+  const { draft, edit, key, contentId, isSaving, save, remove } = useEditing(kind, content);
   const userId = useAtomValue(UserAtom.state)?.id;
   const profile = useAtomValue(UserAtom.instituteProfile)?.currentProfile;
 

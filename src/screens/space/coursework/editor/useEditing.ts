@@ -9,18 +9,20 @@ import { navigate } from '../../../../services/navigation/QuorvelNavigationModul
 import { openAddress } from '../../../../services/openAddress';
 import { ask } from '../../../../services/overlays/ask';
 import { orTell, tell } from '../../../../services/overlays/tell';
-import { refreshSections, showSection } from '../../../../services/spaces/sections';
+import { refreshSections, shownSection, showSection } from '../../../../services/spaces/sections';
 import { mayReplace, rebase } from '../../../../services/writing/rebase';
 import { useUnsent } from '../../../../services/writing/unsent';
+import { createRefused, useGivenBack } from '../../../../services/writing/useGivenBack';
 import { StateAtoms, store } from '../../../../state';
 import { LectureStatus, LectureType } from '../../../../wire/contents';
 import { ContentNotFound, SectionNotFound } from '../../../../wire/errorCodes';
 import type { ContentDetailDto } from '../../../../wire/records/contentDetails';
 import { contentBody } from './contentBody';
-import type { Creation } from './creation';
-import { draftOf, type Draft } from './draft';
+import { createCreation, type Creation } from './creation';
+import { draftOf, newDraft, type Draft } from './draft';
 
 const { Content } = ApiModule;
+const { SpacesAtom } = StateAtoms;
 
 /** What somebody else may have deleted while this was written. */
 const excuses = {
@@ -28,7 +30,7 @@ const excuses = {
   [SectionNotFound.code]: 'F010_040_text_select_section',
 } as const;
 
-export const openSpaceId = () => store.get(StateAtoms.SpacesAtom.selectedSpace)?.id ?? 0;
+export const openSpaceId = () => store.get(SpacesAtom.selectedSpace)?.id ?? 0;
 
 /** A new meeting whose time has come is waiting for its host. */
 function startIfDue(content: ContentDetailDto) {
@@ -38,32 +40,30 @@ function startIfDue(content: ContentDetailDto) {
   if (address) setTimeout(() => void openAddress(address), 300);
 }
 
-export interface Written {
+interface Written {
   draft: Draft;
   /** What went out without an answer is still known when it is taken up again. */
   post: Creation;
 }
+const refusedDrafts = createRefused<Written>();
 
-interface Writing {
-  spaceId: number;
-  /** As the service has it. */
-  start: Draft;
-  written: Written;
-  /** Takes what was refused. */
-  giveBack: () => void;
+function begin(kind: LectureType, spaceId: number, content?: ContentDetailDto): Written {
+  const [sectionId, now] = [shownSection(store.get(SpacesAtom.sections))?.id ?? 0, new Date()];
+  const draft = content ? draftOf(content, sectionId, now) : newDraft(sectionId, now);
+  return { draft, post: createCreation(kind, spaceId) };
 }
 
-/** Sends a draft to the service: as a new content, and from then on as changes of it. */
-export function useSaving(
-  kind: LectureType,
-  openedId: number | undefined,
-  { spaceId, start, written: { draft: written, post }, giveBack }: Writing,
-) {
-  const [contentId, setContentId] = useState(openedId);
+/** What is written of a content, and its way to the service: as a new one where there is none, then as changes of it. */
+export function useEditing(kind: LectureType, existing?: ContentDetailDto) {
+  const [spaceId] = useState(openSpaceId);
+  const [start] = useState(() => begin(kind, spaceId, existing));
+  const place = existing ? `content ${existing.id}` : `new ${kind} in ${spaceId}`;
+  const { form, setForm, formByNow, giveBack, key } = useGivenBack(refusedDrafts(place), start);
+  const { draft: written, post } = form;
+  const [contentId, setContentId] = useState(existing?.id);
   const { run, running } = useOneAtATime<'save' | 'delete'>();
-  const [saved, setSaved] = useState(start);
+  const [saved, setSaved] = useState(start.draft);
   const close = useUnsent(written !== saved && running !== 'save');
-  const writtenByNow = useNewest(() => written);
   const { isFocused } = useNavigation();
   /** Whoever has gone on to another space meanwhile stays there: it has no such section. */
   const isSpaceOpen = () => openSpaceId() === spaceId;
@@ -77,7 +77,7 @@ export function useSaving(
     if (!isSpaceOpen()) return;
     showSection(draft.sectionId);
     // Large files take their time: who has written on meanwhile, or still writes the description, saves that too.
-    if (writtenByNow() !== draft || !isFocused()) return;
+    if (formByNow().draft !== draft || !isFocused()) return;
     // Under the editor lies the choice of a kind.
     close();
     navigate('LocalNavigationBar');
@@ -114,6 +114,9 @@ export function useSaving(
   };
   const save = useNewest(() => run(send, 'save'));
   return {
+    draft: written,
+    edit: (changed: Partial<Draft>) => setForm((now) => ({ ...now, draft: { ...now.draft, ...changed } })),
+    key,
     /** Missing until the content is created. */
     contentId,
     isSaving: running === 'save',
