@@ -7,7 +7,7 @@ import type { AnonymousNickname } from '../../../wire/records/authors';
 import type { QuillDeltaText } from '../../../wire/records/richText';
 
 /** A comment, wherever it stands. */
-export interface Said {
+export interface AnyComment {
   id: number;
   content: QuillDeltaText;
   /** The service may keep back who has written an anonymous one. */
@@ -33,7 +33,7 @@ export interface CommentDraft {
 export const blankDraft: CommentDraft = { text: '', files: [], isAnonymous: false, edits: {} };
 
 /** What has been deleted is not found, though the thread may still show where it stood. */
-export const findComment = <One extends Pick<Said, 'id' | 'deletedAt'>>(comments: readonly One[], id?: number) =>
+export const findComment = <One extends Pick<AnyComment, 'id' | 'deletedAt'>>(comments: readonly One[], id?: number) =>
   comments.find((comment) => comment.id === id && !comment.deletedAt);
 
 export const editsWithout = (edits: CommentDraft['edits'], isOut: (id: number) => boolean): CommentDraft['edits'] =>
@@ -53,7 +53,7 @@ export function restOf(now: CommentDraft, sent: CommentDraft): CommentDraft {
 }
 
 /** Where a comment has gone before its new words could be sent, they become those of a new one. */
-export function rescue(draft: CommentDraft, comments: readonly Said[]): CommentDraft {
+export function rescue(draft: CommentDraft, comments: readonly AnyComment[]): CommentDraft {
   const { text, edits, editedId } = draft;
   const isGone = (id: number) => !findComment(comments, id);
   const lost = Object.keys(edits).map(Number).filter(isGone);
@@ -71,7 +71,7 @@ const isEmpty = ({ text, files, edits }: CommentDraft) =>
   text.trim() === '' && files.length === 0 && Object.keys(edits).length === 0;
 
 /** What is written into the threads of one kind, for each of them. */
-export const createDrafts = <One extends Said>() =>
+export const createDrafts = <One extends AnyComment>() =>
   atPlaces(() => {
     const writing = createWriting<CommentDraft>(blankDraft, isEmpty);
     return {
@@ -81,7 +81,7 @@ export const createDrafts = <One extends Said>() =>
       answeredId: atom((get) => get(writing.written).answeredId),
       /** Without an id the answer becomes a comment like others. */
       answer: (answeredId?: number) => writing.write((now) => ({ ...now, answeredId, editedId: undefined })),
-      edit: ({ id, isAnonymous }: Said) =>
+      edit: ({ id, isAnonymous }: AnyComment) =>
         // Who has been unknown here stays so until they say otherwise.
         writing.write((now) => ({ ...now, editedId: id, isAnonymous: now.isAnonymous || isAnonymous })),
       giveUpEdit: () =>
@@ -99,4 +99,4 @@ export const createDrafts = <One extends Said>() =>
     };
   });
 
-export type Draft<One extends Said> = ReturnType<ReturnType<typeof createDrafts<One>>>;
+export type Draft<One extends AnyComment> = ReturnType<ReturnType<typeof createDrafts<One>>>;

@@ -5,7 +5,7 @@ import { StateAtoms, store } from '../../../state';
 import type { AttachmentDto } from '../../../wire/records/attachments';
 import type { AnonymousNickname } from '../../../wire/records/authors';
 import type { QuillDeltaText } from '../../../wire/records/richText';
-import type { Said } from './draft';
+import type { AnyComment } from './draft';
 
 export interface NewComment {
   /** Empty for a comment that holds only files. */
@@ -17,7 +17,7 @@ export interface NewComment {
 }
 
 /** What the service does in a thread. */
-export interface ThreadRequests<One extends Said> {
+export interface ThreadRequests<One extends AnyComment> {
   loadNickname: () => Promise<ApiResponse<AnonymousNickname>>;
   /** The comments, the newest last. */
   loadLatest: () => Promise<readonly One[]>;
@@ -26,14 +26,14 @@ export interface ThreadRequests<One extends Said> {
   remove: (id: number) => Promise<unknown>;
 }
 
-export interface Thread<One extends Said> {
+export interface Thread<One extends AnyComment> {
   /** Missing as long as nobody knows them. */
   comments?: readonly One[];
   requests: ThreadRequests<One>;
 }
 
 /** The comment that an earlier sending has made, though nobody heard of it. */
-function isIt(one: Said, { content, nicknameId, files }: NewComment) {
+function isIt(one: AnyComment, { content, nicknameId, files }: NewComment) {
   const isMine = one.author ? one.author.id === store.get(StateAtoms.UserAtom.state)?.id : one.isAnonymous;
   const stored = one.attachments?.map(({ url }) => url);
   return (
@@ -45,7 +45,7 @@ function isIt(one: Said, { content, nicknameId, files }: NewComment) {
 }
 
 /** Posts a comment, but no second one where the first has arrived and nobody heard of it. */
-export async function postOnce<One extends Said>(
+export async function postOnce<One extends AnyComment>(
   { comments, requests }: Thread<One>,
   comment: NewComment,
   sendOnce: SendOnce<One | undefined>,

@@ -19,14 +19,14 @@ import {
   restOf,
   type CommentDraft,
   type Draft,
-  type Said,
+  type AnyComment,
 } from './draft';
 import { postOnce, type NewComment, type Thread } from './postOnce';
 
 /** Whether people write under a nickname: that may be settled by the place, or left to them. Administrators never do. */
 export type Anonymity = 'never' | 'named' | 'anonymous' | 'choice';
 
-export interface Composing<One extends Said> extends Thread<One> {
+export interface Composing<One extends AnyComment> extends Thread<One> {
   draft: Draft<One>;
   anonymity: Anonymity;
   /** The nickname is shown before anybody asks for it. */
@@ -39,7 +39,7 @@ export interface Composing<One extends Said> extends Thread<One> {
 }
 
 /** What somebody writes into a thread, under what name, and how it is sent. All of it stays until the service has it. */
-export function useComposing<One extends Said>(thread: Composing<One>) {
+export function useComposing<One extends AnyComment>(thread: Composing<One>) {
   const { draft, comments = [], requests, anonymity, showsNickname = false, excuse, onSent } = thread;
   const { write, leave } = draft;
   const form = useAtomValue(draft.written);

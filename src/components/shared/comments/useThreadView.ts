@@ -1,13 +1,13 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { ListHandle } from '../../../platform/list';
-import { findComment, type Said } from './draft';
+import { findComment, type AnyComment } from './draft';
 
 /** How far a jump still moves; beyond that it would only be a blur. */
 const NEAR = 20;
 
 /** Where somebody stands in a thread, and what brings them elsewhere. */
-export function useThreadView<One extends Said>(comments: readonly One[] | undefined, userId?: number) {
+export function useThreadView<One extends AnyComment>(comments: readonly One[] | undefined, userId?: number) {
   const list = useRef<ListHandle>(null);
   const [isAtEnd, setAtEnd] = useState(true);
   /** News move the view of those who stand at the end. The first comments are none, though an empty list ends where it begins. */

@@ -15,10 +15,10 @@ import { getAnonymousName } from '../../../../services/text/names';
 import { getDataFromQuill } from '../../../../services/text/richText';
 import { TimeManager } from '../../../../services/TimeManager';
 import type { LectureChatDto, LectureChatReplyDto } from '../../../../wire/records/lectureChats';
+import { AuthorLine } from './AuthorLine';
 import { Files } from './Files';
 import type { Mark } from './marking';
 import { Marks } from './Marks';
-import { NameLine } from './NameLine';
 import { NewVideoThumbnail } from './NewVideoThumbnail';
 import { writtenBy } from './writtenBy';
 
@@ -51,7 +51,7 @@ export const NewChatBubble = memo(function NewChatBubble({ comment, isMine, isAd
     <View style={[styles.row, isMine && styles.myRow]}>
       {!isMine && <AuthorPicture of={writtenBy(comment, isAdmin)} />}
       <View style={[styles.column, isMine && styles.myColumn]}>
-        {(!isMine || isAnonymous) && <NameLine comment={comment} isMine={isMine} {...props} />}
+        {(!isMine || isAnonymous) && <AuthorLine comment={comment} isMine={isMine} {...props} />}
         {deletedAt ? (
           <Bubble isMine={isMine} grounds={grounds}>
             <DeletedNote isMine={isMine} isByAdmin={comment.isDeletedByAdmin} />

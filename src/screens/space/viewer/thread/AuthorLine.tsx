@@ -17,7 +17,7 @@ interface Props {
 }
 
 /** Who has written a comment, as everybody reads it. */
-export function NameLine({ comment, isMine, isPinned, isByLecturer }: Props) {
+export function AuthorLine({ comment, isMine, isPinned, isByLecturer }: Props) {
   const { isAnonymous, isCreatedByInstituteAdmin, author } = comment;
   /** The organisation has none. */
   const role = !isCreatedByInstituteAdmin && author.role && getNameFromTranslation(author.role.translations);
