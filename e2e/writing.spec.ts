@@ -32,6 +32,11 @@ async function openField(page: Page, said = 'Share your thoughts') {
   if (await prompt.isVisible()) await prompt.tap();
 }
 const follow = (page: Page, link: string) => arrive(page, 'link', `https://quorvel.example/${link}`);
+async function openThread(page: Page, signIn: SignIn, link: string) {
+  await openHome(page, signIn);
+  await follow(page, link);
+  await openField(page);
+}
 
 for (const { place, link, path } of threads) {
   test(`what somebody has written ${place} waits there when it is refused behind their back`, async ({
@@ -39,9 +44,7 @@ for (const { place, link, path } of threads) {
     signIn,
     world,
   }) => {
-    await openHome(page, signIn);
-    await follow(page, link);
-    await openField(page);
+    await openThread(page, signIn, link);
     await field(page).fill('It matters');
     const release = await world.fault({ method: 'POST', path, hold: true, status: 500 });
     await button(page, 'Send').tap();
@@ -64,9 +67,7 @@ for (const { place, link, path } of threads) {
       signIn,
       world,
     }) => {
-      await openHome(page, signIn);
-      await follow(page, link);
-      await openField(page);
+      await openThread(page, signIn, link);
       await field(page).fill('Guess who');
       const mend = await losingAnswers(page, world, /\/chats$/);
       await button(page, 'Send').tap();
@@ -97,9 +98,7 @@ async function losingAnswers(page: Page, world: World, path: RegExp, isLate?: ()
 }
 
 test('a photo whose answer was lost stays in the thread, whatever is said next', async ({ page, signIn, world }) => {
-  await openHome(page, signIn);
-  await follow(page, 'content/1/note/10000');
-  await openField(page);
+  await openThread(page, signIn, 'content/1/note/10000');
   const mend = await losingAnswers(page, world, /\/chats$/);
   const chooser = page.waitForEvent('filechooser');
   await button(page, 'Add photos').tap();
@@ -129,6 +128,7 @@ test('a note that was left without an answer waits in its own space, and is crea
   await title.fill('For physics');
   const mend = await losingAnswers(page, world, /\/v2\/contents$/, () => expect(title).toBeHidden());
   await button(page, 'Create').tap();
+  await expect(button(page, 'Create')).toBeDisabled();
   await world.request('POST', /contents$/);
   await page.goBack();
   await expect(page.getByRole('alert')).toContainText(failure);
@@ -165,9 +165,7 @@ const pictures = [
   {
     what: 'a comment on a content',
     begin: async (page: Page, signIn: SignIn) => {
-      await openHome(page, signIn);
-      await follow(page, 'content/1/note/10000');
-      await openField(page);
+      await openThread(page, signIn, 'content/1/note/10000');
       await field(page).fill('Look at this');
     },
     pick: 'Add photos',

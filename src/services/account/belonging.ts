@@ -4,7 +4,7 @@ import { auth } from '../../platform/auth';
 import { StateAtoms, store } from '../../state';
 import { restartAfresh } from '../institutes/lastHome';
 import { QuorvelNavigationRef } from '../navigation/QuorvelNavigationModule';
-import { refuse } from '../navigation/routing/enterSpace';
+import { tellNoSpace } from '../navigation/routing/enterSpace';
 import { ask } from '../overlays/ask';
 import { RootViewManager, rootViews } from '../overlays/RootViewManager';
 import { explainRefusals } from '../overlays/tell';
@@ -57,7 +57,7 @@ async function look(status: number): Promise<boolean> {
     if (!space) await ApiModule.User.GET_current_user();
     else if (!(await isTheirs(space.id))) {
       RootViewManager.makeWay();
-      refuse();
+      tellNoSpace();
       // Whoever is still writing may not have seen it, and tries to send.
       explainRefusals('F010_060_toast_no_space');
       await goneOn();

@@ -2,7 +2,7 @@ import { ApiModule } from '../../api';
 import { isBadDay, reportMistake } from '../../api/failures';
 import { StateAtoms, store } from '../../state';
 import { navigate, popToTop } from '../navigation/QuorvelNavigationModule';
-import { refreshInstitutesAndSpaces, refuse } from '../navigation/routing/enterSpace';
+import { refreshInstitutesAndSpaces, tellNoSpace } from '../navigation/routing/enterSpace';
 import { routeContent, routePost, routeSpace, routeSurvey } from '../navigation/routing/inSpace';
 import { setOut } from '../navigation/setOut';
 import { openAddress } from '../openAddress';
@@ -38,7 +38,7 @@ async function showInSpace(target: SpaceTarget) {
   };
   const instituteId = target.instituteId ?? (await findInstitute());
   if (!isLatest()) return;
-  if (!instituteId) return refuse();
+  if (!instituteId) return tellNoSpace();
   const there = { ...target, instituteId, leave: leaveSpace };
   switch (there.to) {
     case 'space':

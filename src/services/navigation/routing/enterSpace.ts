@@ -43,7 +43,7 @@ export async function refreshHome(instituteId: number) {
   await Promise.all([InstitutesAtom.refresh(), SpacesAtom.refreshSpaceList(instituteId)]);
 }
 
-export const refuse = () => tell('F010_060_toast_no_space', 'error');
+export const tellNoSpace = () => tell('F010_060_toast_no_space', 'error');
 
 export interface Place {
   spaceId: number;
@@ -72,7 +72,7 @@ export async function enterSpace(
   const known = needRefresh ? undefined : knownSpace(place);
   const space = known ?? (await refreshInstitutesAndSpaces(place.instituteId, place.spaceId, isLatest));
   if (!isLatest()) return;
-  if (!space) return refuse();
+  if (!space) return tellNoSpace();
   place.leave?.();
   store.set(SpacesAtom.selectedSpace, space);
   await show(space);
