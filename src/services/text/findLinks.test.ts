@@ -32,3 +32,8 @@ test('a Korean particle behind an address is no part of it', () => {
     assert.deepEqual(findLinks(address + rest, false), [{ text: address, url: address }, rest]);
   assert.deepEqual(findLinks('example.com을', false), [{ text: 'example.com', url: 'http://example.com' }, '을']);
 });
+
+test('what has more links than anybody writes goes on as text', () => {
+  const pieces = findLinks('example.com '.repeat(400), true);
+  assert.deepEqual([pieces.length, pieces.at(-1)], [200, ' ' + 'example.com '.repeat(300)]);
+});

@@ -35,12 +35,15 @@ const postLinks = (text: string): Link[] =>
     piece: { text: raw, post: Number(post) },
   }));
 
+/** More than anybody writes: hundreds of them would hold up whoever reads. */
+const MOST_LINKS = 100;
+
 /** Cuts a text at its links. Where two overlap, the first holds. */
 export function findLinks(text: string, withPosts: boolean): TextPiece[] {
   const links = withPosts ? [...webLinks(text), ...postLinks(text)].sort((a, b) => a.index - b.index) : webLinks(text);
   const pieces: TextPiece[] = [];
   let end = 0;
-  for (const { index, piece } of links) {
+  for (const { index, piece } of links.slice(0, MOST_LINKS)) {
     if (index < end) continue;
     if (index > end) pieces.push(text.slice(end, index));
     pieces.push(piece);
