@@ -1,6 +1,6 @@
-import { button, expect, test } from './fixtures';
+import { askAs, button, expect, test } from './fixtures';
 import { failure } from './spaces';
-import { composer, followToPost, say, waitForNews } from './thread';
+import { choose, composer, followToPost, say, waitForNews } from './thread';
 
 const NAMED = 87;
 const ANONYMOUS = 97;
@@ -99,6 +99,21 @@ test('the wheel of the pages stands on the page that shows, however it was reach
   await button(page, 'Previous').tap();
   await button(page, 'Page, 1').tap();
   await expect(sheet.getByRole('radio', { name: '1', exact: true })).toBeChecked();
+});
+
+test('the new words of the only message of a room outlive it', async ({ page, signIn, world }) => {
+  await signIn('member');
+  await followToPost(page, ANONYMOUS);
+  const sent = page.waitForResponse(
+    (response) => response.request().method() === 'POST' && response.url().endsWith('/chats'),
+  );
+  await say(page, 'May I?');
+  const { data } = (await (await sent).json()) as { data: { chats: { id: number }[] } };
+  await choose(page, 'May I?', 'Edit');
+  await composer(page).fill('May I say something?');
+  await askAs(world, 'admin', 'DELETE', `/feedbacks/1097/chats/${data.chats[0]?.id}`);
+  await waitForNews(page);
+  await expect(composer(page)).toHaveValue('May I say something?');
 });
 
 test('what is still on its way to a room that was left reaches nobody else', async ({ page, signIn, world }) => {

@@ -29,6 +29,8 @@ export interface ThreadRequests<One extends AnyComment> {
 export interface Thread<One extends AnyComment> {
   /** Missing as long as nobody knows them. */
   comments?: readonly One[];
+  /** It may be yet to be made, and then it can't tell what was written last. */
+  isUnmade?: boolean;
   requests: ThreadRequests<One>;
 }
 
@@ -46,11 +48,11 @@ function isIt(one: AnyComment, { content, nicknameId, files }: NewComment) {
 
 /** Posts a comment, but no second one where the first has arrived and nobody heard of it. */
 export async function postOnce<One extends AnyComment>(
-  { comments, requests }: Thread<One>,
+  { comments, isUnmade, requests }: Thread<One>,
   comment: NewComment,
   sendOnce: SendOnce<One | undefined>,
 ) {
-  const newestId = (comments ?? (await requests.loadLatest())).at(-1)?.id ?? 0;
+  const newestId = ((!isUnmade && comments) || (await requests.loadLatest())).at(-1)?.id ?? 0;
   return sendOnce(
     () => requests.write(comment),
     async () => (await requests.loadLatest()).find((one) => one.id > newestId && isIt(one, comment)) ?? null,

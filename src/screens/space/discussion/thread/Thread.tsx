@@ -104,8 +104,8 @@ export function Thread({ bar, header, blank, comments, requests, writing, lastRe
             {...writing}
             key={writing.place}
             draft={draft}
-            // An empty room may be yet to be made, and then it can't tell what was written last.
-            comments={isRoom && said.length === 0 ? undefined : comments.data}
+            comments={comments.data}
+            isUnmade={isRoom && said.length === 0}
             requests={{ ...requests, write: (comment) => expectOwn(requests.write(comment)) }}
             showsNickname
             excuse={excuses}
