@@ -73,7 +73,7 @@ export function Menu(props: MenuProps) {
   const isSentence = subTitle && !title.numberOfLine;
   const main = (
     <>
-      <MainPart style={[styles.texts, buttonText ? isSentence && styles.sentence : afterIcon]}>
+      <MainPart style={[styles.texts, size && styles.apart, buttonText ? isSentence && styles.sentence : afterIcon]}>
         <LabelL numberOfLines={title.numberOfLine}>{title}</LabelL>
         {subTitle && <BodyM color="neutral-40">{subTitle}</BodyM>}
       </MainPart>
@@ -139,6 +139,8 @@ const styles = StyleSheet.create({
   /** Takes more lines instead, as long as there is room for a word. */
   sentence: { flexBasis: 70 },
   texts: { flexGrow: 1, flexShrink: 1, marginRight: 8 },
+  /** Long titles of two rows don't run together. */
+  apart: { paddingVertical: 4 },
   afterIcon: { marginLeft: 12 },
   squircle: { borderRadius: 12, overflow: 'hidden' },
   badge: { marginRight: 2 },
