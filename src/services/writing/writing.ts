@@ -18,7 +18,7 @@ export interface Writing<Form> {
 const unsent = new Map<object, () => void>();
 
 /** `isEmpty` tells that there is nothing in it that its writer would miss. */
-export function createWriting<Form>(blank: Form, isEmpty = (form: Form) => form === blank): Writing<Form> {
+export function createWriting<Form>(blank: Form, isEmpty: (form: Form) => boolean): Writing<Form> {
   const written = atom(blank);
   return {
     written,

@@ -33,8 +33,10 @@ export interface CommentDraft {
 export const blankDraft: CommentDraft = { text: '', files: [], isAnonymous: false, edits: {} };
 
 /** What has been deleted is not found, though the thread may still show where it stood. */
-export const findComment = <One extends Pick<AnyComment, 'id' | 'deletedAt'>>(comments: readonly One[], id?: number) =>
-  comments.find((comment) => comment.id === id && !comment.deletedAt);
+export const findComment = <One extends Pick<AnyComment, 'id' | 'deletedAt'>>(
+  comments: readonly One[] | undefined,
+  id?: number,
+) => comments?.find((comment) => comment.id === id && !comment.deletedAt);
 
 export const editsWithout = (edits: CommentDraft['edits'], isOut: (id: number) => boolean): CommentDraft['edits'] =>
   Object.fromEntries(Object.entries(edits).filter(([id]) => !isOut(Number(id))));

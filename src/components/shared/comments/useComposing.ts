@@ -40,7 +40,7 @@ export interface Composing<One extends AnyComment> extends Thread<One> {
 
 /** What somebody writes into a thread, under what name, and how it is sent. All of it stays until the service has it. */
 export function useComposing<One extends AnyComment>(thread: Composing<One>) {
-  const { draft, comments = [], requests, anonymity, showsNickname = false, excuse, onSent } = thread;
+  const { draft, comments, requests, anonymity, showsNickname = false, excuse, onSent } = thread;
   const { write, leave } = draft;
   const form = useAtomValue(draft.written);
   const isSending = useAtomValue(draft.isSending);
@@ -59,8 +59,8 @@ export function useComposing<One extends AnyComment>(thread: Composing<One>) {
 
   // What is gone by now takes no words along.
   useEffect(() => {
-    if (thread.comments) write((now) => rescue(now, thread.comments ?? []));
-  }, [thread.comments, write]);
+    if (comments) write((now) => rescue(now, comments));
+  }, [comments, write]);
 
   useEffect(() => leave, [leave]);
 

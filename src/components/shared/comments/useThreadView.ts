@@ -63,6 +63,6 @@ export function useThreadView<One extends AnyComment>(comments: readonly One[] |
       throw error;
     });
   }, []);
-  const news = findComment(comments ?? [], newsId);
+  const news = findComment(comments, newsId);
   return { list, isAtEnd, isFollowing, follow, news, show, showEnd, expectOwn };
 }
