@@ -18,7 +18,7 @@ import { createRefused, useGivenBack } from '../../../services/writing/useGivenB
 import { StateAtoms, store, useAtomValue } from '../../../state';
 import type { SignedInUser } from '../../../state/UserAtom';
 import { createSpace } from './editor/createSpace';
-import { createCreation } from './editor/creation';
+import { creationOf } from './editor/creation';
 import { addAllTyped, editDraft, isComplete, startDraft, type Edit, type SpaceDraft } from './editor/draft';
 import { InstituteLogo } from './editor/InstituteLogo';
 import { RoleSection } from './editor/RoleSection';
@@ -39,19 +39,19 @@ const selector = (text: TextKey) => ({
 });
 
 /** What went out without an answer is still known when it is taken up again. */
-interface Writing {
+interface Written {
   draft: SpaceDraft;
-  createOnce: ReturnType<typeof createCreation>;
+  createOnce: ReturnType<typeof creationOf>;
 }
 
-const refusedSpaces = createRefused<Writing>();
+const refusedSpaces = createRefused<Written>();
 
 /** A new space with its first roles and tags. What is written stays until the service has taken it. */
 function Editor({ place, user }: { place: NewSpace; user: SignedInUser }) {
   const isPremium = place.isPremium ?? false;
   const foundsInstitute = !place.isPremium && Boolean(place.isFirstTimeToCreate);
   const logo = useRef<View>(null);
-  const [start] = useState((): Writing => ({ draft: startDraft(place, user), createOnce: createCreation(place) }));
+  const [start] = useState((): Written => ({ draft: startDraft(place, user), createOnce: creationOf(place) }));
   const { form, setForm, giveBack } = useGivenBack(refusedSpaces(`space in ${place.instituteId}`), start);
   const { draft, createOnce } = form;
   const { run, isBusy } = useOneAtATime();

@@ -14,10 +14,10 @@ type Body = Awaited<ReturnType<typeof contentBody>>;
 const listedIds = () =>
   new Set(store.get(SpacesAtom.sections).sections?.flatMap(({ contents }) => contents.map(({ id }) => id)));
 
-export type Creation = ReturnType<typeof createCreation>;
+export type Creation = ReturnType<typeof creationOf>;
 
 /** Creates a content, and only one: when the answer is lost, the service is asked whether it is there. */
-export function createCreation(kind: LectureType, spaceId: number) {
+export function creationOf(kind: LectureType, spaceId: number) {
   const { sendOnce } = createSendOnce<ContentDetailDto>();
   const olderIds = listedIds();
   let sent: Body | undefined;

@@ -18,7 +18,7 @@ import { LectureStatus, LectureType } from '../../../../wire/contents';
 import { ContentNotFound, SectionNotFound } from '../../../../wire/errorCodes';
 import type { ContentDetailDto } from '../../../../wire/records/contentDetails';
 import { contentBody } from './contentBody';
-import { createCreation, type Creation } from './creation';
+import { creationOf, type Creation } from './creation';
 import { draftOf, newDraft, type Draft } from './draft';
 
 const { Content } = ApiModule;
@@ -50,7 +50,7 @@ const refusedDrafts = createRefused<Written>();
 function begin(kind: LectureType, spaceId: number, content?: ContentDetailDto): Written {
   const [sectionId, now] = [shownSection(store.get(SpacesAtom.sections))?.id ?? 0, new Date()];
   const draft = content ? draftOf(content, sectionId, now) : newDraft(sectionId, now);
-  return { draft, post: createCreation(kind, spaceId) };
+  return { draft, post: creationOf(kind, spaceId) };
 }
 
 /** What is written of a content, and its way to the service: as a new one where there is none, then as changes of it. */

@@ -18,7 +18,7 @@ async function ownSpaces({ instituteId }: NewSpace) {
 }
 
 /** Creates a space, and never a second one when the answer was lost: then it is the one that was not there before. */
-export function createCreation(place: NewSpace) {
+export function creationOf(place: NewSpace) {
   const { sendOnce } = createSendOnce<SpaceDetailDto>();
   let before: number[] | undefined;
   return async (create: () => Promise<SpaceDetailDto>, { name, representative }: SpaceDraft) => {
