@@ -59,7 +59,8 @@ function Coursework({ space: { id, isAdmin, isCocreateActive, isActive } }: { sp
         onScroll={({ nativeEvent }) => scrolled.set(nativeEvent.contentOffset.y)}
         room={mayWrite ? ROOM_FOR_BUTTON : undefined}
       />
-      {mayWrite && isActive && hasSections && (
+      {/* On a small phone it would lie on the button that tries again. */}
+      {mayWrite && isActive && hasSections && list.is !== 'failed' && (
         <FloatingButton
           icon={{ src: icon('squircleInPlus', { color: 'neutral-100' }) }}
           text={{ value: t('button_text_content') }}
