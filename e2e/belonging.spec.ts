@@ -1,4 +1,4 @@
-import { askAs, button, expect, test, type World } from './fixtures';
+import { arrive, askAs, button, expect, test, type World } from './fixtures';
 import { failure, openSpace, physics, web } from './spaces';
 import { composer, followToPost, waitForNews } from './thread';
 
@@ -11,8 +11,11 @@ for (const [what, happen] of [
 ] as const)
   test(`${what} is led back to the others`, async ({ page, world, signIn }) => {
     await signIn('member');
-    await followToPost(page, 93);
-    await expect(composer(page)).toBeVisible();
+    // What is half written elsewhere holds nobody up.
+    await followToPost(page, 96);
+    await composer(page).fill('To be continued');
+    await arrive(page, 'link', 'https://quorvel.example/course/1/community/93');
+    await expect(composer(page)).toHaveValue('');
     await button(page, 'More').tap();
     await happen(world);
     await waitForNews(page);

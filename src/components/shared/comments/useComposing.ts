@@ -102,6 +102,9 @@ export function useComposing<One extends AnyComment>(thread: Composing<One>) {
   const textIn = ({ text, edits }: CommentDraft) => (edited ? (edits[edited.id] ?? before ?? '') : text);
   const text = textIn(form);
   const isFilled = text.trim() !== '';
+  const isBegun = isFilled || form.files.length > 0;
+  // Also what was begun when the thread was open before.
+  useEffect(() => (isBegun ? hold() : undefined), [isBegun]);
   return {
     answered,
     edited,
