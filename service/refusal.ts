@@ -22,3 +22,9 @@ export function refuse(status: number, body: RefusalBody): never {
 export function found<T>(record: T | undefined, errCode: string): T {
   return record ?? refuse(404, { errCode, message: 'Not found' });
 }
+
+export const withId = <T extends { id: number }>(records: T[], id: number, errCode: string): T =>
+  found(
+    records.find((record) => record.id === id),
+    errCode,
+  );

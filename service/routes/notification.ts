@@ -7,7 +7,7 @@ import {
   type NotificationSettingV4ResponseDto,
   PushNotificationSettingV4UpdateDto,
 } from '../../src/wire/records/notifications';
-import { found } from '../refusal';
+import { withId } from '../refusal';
 import { routes } from '../route';
 import { noticeKinds } from '../school/noticeKinds';
 import { noticesFor } from '../school/notices';
@@ -15,10 +15,7 @@ import type { Account, Notice, State } from '../state';
 import { noticeRecord } from '../views/notices';
 
 const noticeOf = (state: State, me: Account, id: number): Notice =>
-  found(
-    noticesFor(state, me).find((notice) => notice.id === id),
-    'notification/NOT_FOUND',
-  );
+  withId(noticesFor(state, me), id, 'notification/NOT_FOUND');
 
 const settings: NotificationSettingType[] = ['PUSH_USER', 'PUSH_SERVICE', 'PUSH_MARKETING', 'PUSH_USER_WEB'];
 

@@ -7,7 +7,7 @@ import {
 } from '../../src/wire/records/surveyAnswers';
 import type { SurveyNewAnswerResultResponseDto, SurveySubmitResponseDto } from '../../src/wire/records/surveys';
 import { pick } from '../answers';
-import { found, refuse } from '../refusal';
+import { refuse, withId } from '../refusal';
 import { routes } from '../route';
 import { administrated, isAdmin, memberOf, spaceOf } from '../school/members';
 import { membersOf } from '../school/membership';
@@ -21,10 +21,7 @@ import { surveyRecord } from '../views/surveys';
 const FREE_SURVEYS = 2;
 
 function surveyOf(state: State, me: Account, id: number): Survey {
-  const survey = found(
-    state.surveys.find((one) => one.id === id),
-    'survey/NOT_FOUND',
-  );
+  const survey = withId(state.surveys, id, 'survey/NOT_FOUND');
   memberOf(spaceOf(state, survey.spaceId), me);
   return survey;
 }

@@ -1,17 +1,14 @@
 import { ChatExceptionCode, PostExceptionCode } from '../../src/wire/exceptionCodes';
 import { PolicyValue } from '../../src/wire/limits';
 import type { AttachmentDto } from '../../src/wire/records/attachments';
-import { found, refuse } from '../refusal';
+import { refuse, withId } from '../refusal';
 import { type Account, type Chat, newId, type Post, type State } from '../state';
 import { isAdmin, memberOf, spaceOf } from './members';
 import { nicknameById } from './nicknames';
 
 /** A post of a space in which this person takes part. */
 export function postOf(state: State, me: Account, id: number): Post {
-  const post = found(
-    state.posts.find((one) => one.id === id),
-    PostExceptionCode.NotFound,
-  );
+  const post = withId(state.posts, id, PostExceptionCode.NotFound);
   memberOf(spaceOf(state, post.spaceId), me);
   return post;
 }
@@ -47,11 +44,7 @@ export function writeChat(state: State, thread: Chat[], me: Account, now: Date, 
   return chat;
 }
 
-export const chatOf = (thread: Chat[], id: number) =>
-  found(
-    thread.find((chat) => chat.id === id),
-    'chat/NOT_FOUND',
-  );
+export const chatOf = (thread: Chat[], id: number) => withId(thread, id, 'chat/NOT_FOUND');
 
 export function editChat(chat: Chat, me: Account, now: Date, content?: string) {
   if (chat.authorId !== me.id) refuse(403, { message: 'Only its author changes a comment' });

@@ -1,24 +1,17 @@
 import type { Language } from '../../src/wire/accounts';
 import { NoPermission } from '../../src/wire/errorCodes';
 import { InstituteExceptionCode, SpaceExceptionCode } from '../../src/wire/exceptionCodes';
-import { found, refuse } from '../refusal';
+import type { InstituteMemberRoleType } from '../../src/wire/organisations';
+import { refuse, withId } from '../refusal';
 import { newId, type Account, type Institute, type Space, type SpaceMember, type State } from '../state';
 
 /** What a text says in the given language, or in the first that it has. */
 export const inLanguage = <T extends { language: string }>(translations: T[], language: Language) =>
   translations.find((translation) => translation.language === language) ?? translations[0]!;
 
-export const spaceOf = (state: State, id: number) =>
-  found(
-    state.spaces.find((space) => space.id === id),
-    SpaceExceptionCode.NotFound,
-  );
+export const spaceOf = (state: State, id: number) => withId(state.spaces, id, SpaceExceptionCode.NotFound);
 
-export const instituteOf = (state: State, id: number) =>
-  found(
-    state.institutes.find((institute) => institute.id === id),
-    InstituteExceptionCode.NotFound,
-  );
+export const instituteOf = (state: State, id: number) => withId(state.institutes, id, InstituteExceptionCode.NotFound);
 
 export const participation = (space: Space, { id }: Account) =>
   space.members.find(({ userId, status }) => userId === id && status === 'PARTICIPATING');
@@ -56,9 +49,14 @@ export function administrated(state: State, spaceId: number, me: Account): Space
 }
 
 /** Whoever joins a space belongs to its organisation from then on. */
-export function joinInstitute(state: State, institute: Institute, { id: userId, profile }: Account) {
+export function joinInstitute(
+  state: State,
+  institute: Institute,
+  { id: userId, profile }: Account,
+  roleType: InstituteMemberRoleType = 'PARTICIPANT',
+) {
   if (institute.members.some((member) => member.userId === userId)) return;
   const displayName = profile ? fullName(profile) : '';
   const pictureUrl = profile?.pictureUrl ?? '0';
-  institute.members.push({ id: newId(state), userId, roleType: 'PARTICIPANT', displayName, pictureUrl, message: '' });
+  institute.members.push({ id: newId(state), userId, roleType, displayName, pictureUrl, message: '' });
 }

@@ -4,7 +4,7 @@ import { PolicyValue } from '../../src/wire/limits';
 import type { CourseInviteDto } from '../../src/wire/records/spaceInvitations';
 import type { CourseToUserUpdateDto } from '../../src/wire/records/spaceMembers';
 import type { Permission } from '../../src/wire/spaces';
-import { found, refuse } from '../refusal';
+import { refuse, withId } from '../refusal';
 import { type Account, newId, type Space, type SpaceMember, type State } from '../state';
 import { instituteOf, joinInstitute, memberOf, roleOf } from './members';
 
@@ -34,10 +34,7 @@ export function invite(state: State, space: Space, invitations: CourseInviteDto[
       id: newId(state),
       userId: account?.id,
       email: address,
-      roleId: found(
-        space.roles.find(({ id }) => id === roleId),
-        'role/NOT_FOUND',
-      ).id,
+      roleId: withId(space.roles, roleId, 'role/NOT_FOUND').id,
       isOwner: false,
       status: 'WAITING',
       hasSeenInvitation: false,

@@ -8,7 +8,7 @@ import type { CourseUpdateDto, FreeCourseCreateDto, PremiumCourseCreateDto } fro
 import { pick } from '../answers';
 import { refuse } from '../refusal';
 import { type Account, type Institute, newCode, newId, type Space, type State } from '../state';
-import { fullName, instituteOf, isInstituteAdmin } from './members';
+import { fullName, instituteOf, isInstituteAdmin, joinInstitute } from './members';
 import { join } from './membership';
 
 /** The organisation whose members may create spaces with this code. */
@@ -21,7 +21,6 @@ export function instituteByCode(state: State, code: string): Institute {
 }
 
 function openFreeInstitute(state: State, me: Account, body: FreeCourseCreateDto): Institute {
-  const owner = me.profile ? fullName(me.profile) : '';
   const id = newId(state);
   const institute: Institute = {
     id,
@@ -32,20 +31,12 @@ function openFreeInstitute(state: State, me: Account, body: FreeCourseCreateDto)
     isCodeActive: true,
     isExpired: false,
     useCoursework: false,
-    translations: [{ language: me.language, name: body.instituteName ?? owner }],
+    translations: [{ language: me.language, name: body.instituteName ?? (me.profile ? fullName(me.profile) : '') }],
     logoUrl: body.instituteLogoUrl ?? '',
-    members: [
-      {
-        id: newId(state),
-        userId: me.id,
-        roleType: 'OWNER',
-        displayName: owner,
-        pictureUrl: me.profile?.pictureUrl ?? '0',
-        message: '',
-      },
-    ],
+    members: [],
   };
   state.institutes.push(institute);
+  joinInstitute(state, institute, me, 'OWNER');
   return institute;
 }
 

@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { Animated, Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
 
 interface Props {
   isOn: boolean;
@@ -17,11 +17,6 @@ interface Props {
 
 /** Shows what it is given: the knob moves when the new value comes. */
 export function Switch({ isOn, onPress, disabled, width, height, knob, gap, trackColor, knobColor, ...access }: Props) {
-  const [place] = useState(() => new Animated.Value(isOn ? 1 : 0));
-  useEffect(() => {
-    Animated.timing(place, { toValue: isOn ? 1 : 0, duration: 150, useNativeDriver: false }).start();
-  }, [isOn, place]);
-  const translateX = place.interpolate({ inputRange: [0, 1], outputRange: [gap, width - knob - gap] });
   return (
     <Pressable
       {...access}
@@ -38,7 +33,9 @@ export function Switch({ isOn, onPress, disabled, width, height, knob, gap, trac
           height: knob,
           borderRadius: knob / 2,
           backgroundColor: knobColor,
-          transform: [{ translateX }],
+          transform: [{ translateX: isOn ? width - knob - gap : gap }],
+          transitionProperty: 'transform',
+          transitionDuration: 150,
         }}
       />
     </Pressable>

@@ -61,11 +61,7 @@ export function AuthAddProfileScreen() {
               {t('B020_text_profile_from_apple')}
             </SubtitleText2>
           )}
-          <MainButton
-            text={t('Word_Confirm')}
-            state={isBusy ? 'progress' : isComplete ? 'normal' : 'disabled'}
-            onPress={save}
-          />
+          <MainButton text={t('Word_Confirm')} isReady={isComplete} isBusy={isBusy} onPress={save} />
         </>
       }
     >

@@ -46,13 +46,7 @@ export function AuthEmailSignInScreen() {
       title={t('Word_SignIn')}
       onBack={goBack}
       scrollRef={(view) => void (scroll.current = view)}
-      footer={
-        <MainButton
-          text={t('Word_SignIn')}
-          state={isBusy ? 'progress' : isComplete ? 'normal' : 'disabled'}
-          onPress={signIn}
-        />
-      }
+      footer={<MainButton text={t('Word_SignIn')} isReady={isComplete} isBusy={isBusy} onPress={signIn} />}
     >
       <View style={styles.providers}>
         <ProviderButton provider="apple" text={t('Word_SignIn_With_Apple')} onPress={() => signInWithApple()} />

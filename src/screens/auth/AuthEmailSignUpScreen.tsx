@@ -40,13 +40,7 @@ export function AuthEmailSignUpScreen() {
     <AuthPage
       title={t('Word_SignUp')}
       onBack={goBack}
-      footer={
-        <MainButton
-          text={t('Word_SignUp')}
-          state={isBusy ? 'progress' : isComplete ? 'normal' : 'disabled'}
-          onPress={signUp}
-        />
-      }
+      footer={<MainButton text={t('Word_SignUp')} isReady={isComplete} isBusy={isBusy} onPress={signUp} />}
     >
       <View style={styles.providers}>
         <ProviderButton

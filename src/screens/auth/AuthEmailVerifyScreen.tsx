@@ -46,12 +46,12 @@ export function AuthEmailVerifyScreen() {
         <>
           <MainButton
             text={t('B010_010_text_auth_verify_email_verification_complete')}
-            state={checking.isBusy ? 'progress' : 'normal'}
+            isBusy={checking.isBusy}
             onPress={() => void checking.run(check)}
           />
           <SecondButton
             text={t('B010_010_text_auth_verify_email_reset_email')}
-            state={sending.isBusy ? 'progress' : 'normal'}
+            isBusy={sending.isBusy}
             onPress={() => void sending.run(sendAgain)}
           />
           <ButtonC

@@ -20,13 +20,7 @@ export function AuthResetPasswordCheckEmailScreen() {
     <AuthPage
       title={t('B010_010_text_auth_reset_password_header')}
       onBack={goBack}
-      footer={
-        <MainButton
-          text={t('Word_Next')}
-          state={isBusy ? 'progress' : isValid ? 'normal' : 'disabled'}
-          onPress={submit}
-        />
-      }
+      footer={<MainButton text={t('Word_Next')} isReady={isValid} isBusy={isBusy} onPress={submit} />}
     >
       <Illustration name="ILLUSTRATIONS_BLANK_SEARCH" />
       <BodyText2 color="primary" textAlign="center" margin={{ top: 16, bottom: 12 }}>

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ApiModule } from '../../api';
 import { ChoiceRow, SubtitleText1 } from '../../components/LightDesign';
 import { Missing } from '../../components/shared/loading/LoadedList';
-import { currentLanguage, t } from '../../i18n';
+import { t } from '../../i18n';
 import { openPartnerPage } from '../../services/arrivals/partnerPage';
 import { useBackgroundSource } from '../../services/loading/useSource';
 import { goBack } from '../../services/navigation/QuorvelNavigationModule';
@@ -24,7 +24,7 @@ export function AuthSSOSignInScreen() {
       footer={
         <MainButton
           text={t('Word_SignIn')}
-          state={chosen?.name ? 'normal' : 'disabled'}
+          isReady={Boolean(chosen?.name)}
           onPress={() => chosen && void openPartnerPage(chosen.name)}
         />
       }
@@ -33,7 +33,7 @@ export function AuthSSOSignInScreen() {
       {partners.data?.map((partner) => (
         <Partner
           key={partner.name}
-          name={getNameFromTranslation(partner.institute.translations, currentLanguage())}
+          name={getNameFromTranslation(partner.institute.translations)}
           isChosen={partner === chosen}
           onChoose={() => setChosen(partner)}
         />

@@ -31,11 +31,7 @@ export function AuthTermsScreen() {
     <AuthPage
       title={t('B010_010_text_navigation_title')}
       footer={
-        <MainButton
-          text={t('Word_Agree')}
-          state={isBusy ? 'progress' : isEnough(agreed) ? 'normal' : 'disabled'}
-          onPress={() => void run(agree)}
-        />
+        <MainButton text={t('Word_Agree')} isReady={isEnough(agreed)} isBusy={isBusy} onPress={() => void run(agree)} />
       }
     >
       <TermRow

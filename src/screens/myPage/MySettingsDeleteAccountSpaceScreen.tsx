@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { BodyL, ButtonB, icon, Menu, NavigationBar, NeutralColor, Page, TitleS } from '../../components/QuorvelDesign';
 import { logoOrDefault } from '../../components/shared/spaces/logoOrDefault';
-import { currentLanguage, t } from '../../i18n';
+import { t } from '../../i18n';
 import { settings } from '../../platform/settings';
 import type { RouteProps } from '../../services/navigation/routes';
 import { getNameFromTranslation } from '../../services/text/names';
@@ -50,19 +50,17 @@ const Institutes = ({ all }: { all: InstituteSummaryItemDto[] }) =>
 
 /** Under the names of their organisations. */
 function Spaces({ all }: { all: UserCourseDto[] }) {
-  const nameOf = ({ translations }: Pick<UserCourseDto, 'translations'>) =>
-    getNameFromTranslation(translations, currentLanguage());
   const sorted = all.toSorted((a, b) => a.instituteId - b.instituteId);
   return sorted.map((space, index) => (
     <View key={index}>
       {space.instituteId !== sorted[index - 1]?.instituteId && (
         <TitleS accessibilityRole="header" color="neutral-40" margin={{ top: 12, bottom: 4, left: 12 }}>
-          {nameOf(space.institute)}
+          {getNameFromTranslation(space.institute.translations)}
         </TitleS>
       )}
       <Menu
         size="small"
-        title={{ value: nameOf(space) }}
+        title={{ value: getNameFromTranslation(space.translations) }}
         icon={{ src: logoOrDefault(space.logoUrl), shape: 'squircle' }}
       />
     </View>

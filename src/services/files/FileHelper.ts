@@ -3,6 +3,7 @@ import { NoAnswer, refusalOf } from '../../api/failures';
 import { auth } from '../../platform/auth';
 import { files } from '../../platform/files';
 import type { AttachmentDto } from '../../wire/records/attachments';
+import { Crypto } from '../Crypto';
 import { createLimit } from './createLimit';
 import { contentTypeOf, imageAttachmentValidator } from './fileFacts';
 import type { PickedFile } from './PickedFile';
@@ -25,12 +26,10 @@ async function store({ name, url }: Upload, kind: 'image' | 'document', path: st
   });
 }
 
-const letters = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';
-const anyLetter = () => letters.charAt(Math.floor(Math.random() * letters.length));
 /** The address of a file tells whose it is. That of somebody who stays unknown only looks so. */
 const folderOf = (isAnonymous: boolean) => {
-  const uid = auth.currentUser?.uid;
-  return `posts/${isAnonymous ? uid?.replace(/./g, anyLetter) : uid}-${moment()}`;
+  const { uid = '' } = auth.currentUser ?? {};
+  return `posts/${isAnonymous ? String.fromCharCode(...Crypto.makeRandomBuffer(uid.length)) : uid}-${moment()}`;
 };
 
 /** Sends a file to the service and gives where it lies there; nothing when that fails. A lost connection gets a second try. */

@@ -2,21 +2,27 @@ import { ButtonA, ButtonB, ContainerColors } from '../../../components/LightDesi
 
 interface Props {
   text: string;
-  state?: 'normal' | 'progress' | 'disabled';
+  isBusy?: boolean;
   onPress: () => void;
 }
 
-/** What the page is there for. */
-export const MainButton = ({ text, state, onPress }: Props) => (
+/** What the page is there for. It is ready when all is filled in. */
+export const MainButton = ({ text, isReady = true, isBusy, onPress }: Props & { isReady?: boolean }) => (
   <ButtonA
     size="xlarge"
-    state={state}
+    state={isBusy ? 'progress' : isReady ? 'normal' : 'disabled'}
     text={{ value: text, bold: 'bold' }}
     textColor={ContainerColors.white}
     onPress={onPress}
   />
 );
 
-export const SecondButton = ({ text, state, onPress }: Props) => (
-  <ButtonB size="xlarge" state={state} text={{ value: text, bold: 'bold' }} textColor="secondary" onPress={onPress} />
+export const SecondButton = ({ text, isBusy, onPress }: Props) => (
+  <ButtonB
+    size="xlarge"
+    state={isBusy ? 'progress' : 'normal'}
+    text={{ value: text, bold: 'bold' }}
+    textColor="secondary"
+    onPress={onPress}
+  />
 );

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Bar, icon, Menu, type IconName } from '../../../components/QuorvelDesign';
+import { Bar, Menu, menuRow, type IconName } from '../../../components/QuorvelDesign';
 import { t, type TextKey } from '../../../i18n';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
 import { ask } from '../../../services/overlays/ask';
@@ -24,14 +24,7 @@ export const ManageMenu = () => (
     <Bar size="small" title={{ value: t('menu_header_title_org_manage'), color: 'neutral-40' }} actionGroup={[]} />
     <View style={styles.rows}>
       {rows.map(([name, text, onPress]) => (
-        <Menu
-          key={text}
-          size="small"
-          state="enabled"
-          icon={{ src: icon(name) }}
-          title={{ value: t(text) }}
-          onPress={onPress}
-        />
+        <Menu key={text} {...menuRow(text, name, onPress)} size="small" state="enabled" />
       ))}
     </View>
   </>

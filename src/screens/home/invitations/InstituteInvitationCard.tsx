@@ -1,41 +1,30 @@
-import { useEffect, useRef, useState } from 'react';
-import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { Appear } from '../../../components/core/Appear';
+import { useClosing } from '../../../components/core/useClosing';
 import { BodyM, ButtonA, ButtonB, NeutralColor, TitleM } from '../../../components/QuorvelDesign';
 import { t } from '../../../i18n';
 import { Gradient } from '../../../platform/gradient';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
 import { markInvitationsSeen } from './markInvitationsSeen';
 
-const FADE_MS = 300;
+const FADE = { in: 300, out: 300, delay: 200 };
 /** A follow-up starts when the card is nearly gone. */
 const NEARLY_GONE_MS = 180;
 
 /** Announces invitations into organisations that the user doesn't know yet; it points at the logo in the top bar. */
 export function InstituteInvitationCard({ delegate }: { delegate: { turnOffCard: () => void } }) {
   const { width } = useWindowDimensions();
-  const [opacity] = useState(() => new Animated.Value(0));
-  const isLeaving = useRef(false);
-
-  useEffect(() => {
-    const fade = Animated.timing(opacity, { toValue: 1, duration: FADE_MS, delay: 200, useNativeDriver: true });
-    fade.start();
-    return () => fade.stop();
-  }, [opacity]);
-
-  const hideInvitationCard = (followUp?: () => void) => {
-    if (isLeaving.current) return;
-    isLeaving.current = true;
-    Animated.timing(opacity, { toValue: 0, duration: FADE_MS, useNativeDriver: true }).start();
-    markInvitationsSeen();
-    setTimeout(() => {
-      followUp?.();
-      delegate.turnOffCard();
-    }, NEARLY_GONE_MS);
+  const { isOpen, finish } = useClosing(markInvitationsSeen);
+  const leave = (followUp?: () => void) => {
+    followUp?.();
+    delegate.turnOffCard();
   };
+  const hideInvitationCard = (followUp?: () => void) =>
+    finish('card', () => setTimeout(() => leave(followUp), NEARLY_GONE_MS));
 
   return (
-    <Animated.View style={[styles.place, { opacity, width: width - 32 }]}>
+    <Appear isOpen={isOpen} motion="fade" time={FADE} style={[styles.place, { width: width - 32 }]}>
       <View style={styles.pointer} />
       <View style={styles.card}>
         <Gradient colors={['#5b7cfa', '#a565f0']} angle={90} style={styles.band}>
@@ -58,7 +47,7 @@ export function InstituteInvitationCard({ delegate }: { delegate: { turnOffCard:
           </View>
         </View>
       </View>
-    </Animated.View>
+    </Appear>
   );
 }
 

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { Blank, Spinner } from '../../../components/QuorvelDesign';
+import { Blank, dialogButton, Spinner } from '../../../components/QuorvelDesign';
 import { Missing } from '../../../components/shared/loading/LoadedList';
 import { t } from '../../../i18n';
 import { List, Refresh } from '../../../platform/list';
@@ -56,11 +56,10 @@ function NoSpaces({ isActive }: { isActive: boolean }) {
         subTitle_1={t('blank_subTitle_1_blank_spaces')}
         buttons={[
           {
-            type: 'A',
-            size: 'medium',
+            ...dialogButton('A', 'blank_buttons_1_blank_spaces', () =>
+              navigate('CreateSpaceSelectTypeFullScreenModal'),
+            ),
             isFullWidthBtn: true,
-            text: t('blank_buttons_1_blank_spaces'),
-            onPress: () => navigate('CreateSpaceSelectTypeFullScreenModal'),
           },
         ]}
       />

@@ -11,7 +11,6 @@ import { FlowBar } from './FlowBar';
 /** The space that a code opens. The code alone decides what people may do there. */
 export function CreateSpaceGateScreen({ route: { params } }: RouteProps<'CreateSpaceGateScreen'>) {
   const { logoUrl, translations, institute, participatingCount } = params.spaceData;
-  const nameOf = (names: typeof institute.translations) => getNameFromTranslation(names);
   return (
     <Page>
       <FlowBar title="navigationBar_title_join_space" />
@@ -19,8 +18,8 @@ export function CreateSpaceGateScreen({ route: { params } }: RouteProps<'CreateS
         headline={t(
           params.permission === Permission.Admin ? 'headline_text_join_admin' : 'headline_text_join_participant',
         )}
-        space={{ name: nameOf(translations), logoUrl }}
-        institute={{ name: nameOf(institute.translations), logoUrl: institute.logoUrl }}
+        space={{ name: getNameFromTranslation(translations), logoUrl }}
+        institute={{ name: getNameFromTranslation(institute.translations), logoUrl: institute.logoUrl }}
         memberCount={participatingCount ?? 0}
       />
       <PageFoot>

@@ -1,4 +1,4 @@
-import { Blank } from '../../../../components/QuorvelDesign';
+import { Blank, dialogButton } from '../../../../components/QuorvelDesign';
 import { t, type TextKey } from '../../../../i18n';
 import { noFilter, type Filter } from './filters';
 import { openSections } from './SectionBar';
@@ -20,15 +20,7 @@ export function NoContents({ filter, isAdmin, hasSections }: Props) {
       subTitle_1={t(text)}
       buttons={
         isAdmin && !hasSections
-          ? [
-              {
-                type: 'A',
-                size: 'medium',
-                isFullWidthBtn: true,
-                text: t('blank_button_1_coursework_section'),
-                onPress: openSections,
-              },
-            ]
+          ? [{ ...dialogButton('A', 'blank_button_1_coursework_section', openSections), isFullWidthBtn: true }]
           : []
       }
     />

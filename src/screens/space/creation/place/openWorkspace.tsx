@@ -1,6 +1,6 @@
 import { ApiModule } from '../../../../api';
 import { refusalOf } from '../../../../api/failures';
-import { BrandColor, Dialog } from '../../../../components/QuorvelDesign';
+import { BrandColor, Dialog, dialogButton } from '../../../../components/QuorvelDesign';
 import { t, type TextKey } from '../../../../i18n';
 import { navigate } from '../../../../services/navigation/QuorvelNavigationModule';
 import { ask } from '../../../../services/overlays/ask';
@@ -70,12 +70,9 @@ const showInvalidCodeDialog = (code: PremiumHistoryItem, forget: Forget) =>
       title={t('dialog_title_change_space_creation_code')}
       content={t('dialog_content_change_space_creation_code')}
       buttons={[
-        {
-          type: 'A',
-          size: 'medium',
-          text: t('dialog_button_1_change_space_creation_code'),
-          onPress: () => navigate('CreateSpaceTypeNewPremiumCodeScreen', { premiumHistory: code }),
-        },
+        dialogButton('A', 'dialog_button_1_change_space_creation_code', () =>
+          navigate('CreateSpaceTypeNewPremiumCodeScreen', { premiumHistory: code }),
+        ),
         {
           type: 'B',
           size: 'medium',
@@ -83,7 +80,7 @@ const showInvalidCodeDialog = (code: PremiumHistoryItem, forget: Forget) =>
           overwriteColor: BrandColor.red,
           onPress: () => void orTell(forget(code)),
         },
-        { type: 'B', size: 'medium', text: t('Word_Cancel') },
+        dialogButton('B', 'Word_Cancel'),
       ]}
     />,
   );

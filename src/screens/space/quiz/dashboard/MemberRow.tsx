@@ -1,7 +1,7 @@
 import { memo } from 'react';
 
 import { ListItemG } from '../../../../components/LightDesign';
-import { currentLanguage, t } from '../../../../i18n';
+import { t } from '../../../../i18n';
 import { getNameFromTranslation, shortenText } from '../../../../services/text/names';
 import type { QuizSubmitterDto } from '../../../../wire/records/quizzes';
 import { memberName } from '../memberName';
@@ -21,7 +21,7 @@ export const MemberRow = memo(function MemberRow({ submitter: { user, score, com
       size="large"
       profilePath={isGone ? 'deleted' : pictureUrl}
       label1={{ value: shortenText(isDeletedUser ? t('Word_Deleted_Account') : memberName(user)), bold: 'semi-bold' }}
-      label2={{ value: shortenText(getNameFromTranslation(role?.translations, currentLanguage())) }}
+      label2={{ value: shortenText(getNameFromTranslation(role?.translations)) }}
       completedAt={completedAt ?? 'NOT_COMPLETED'}
       score={hasScore ? String(score) : undefined}
       disabled={!hasScore}
