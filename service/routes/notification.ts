@@ -9,7 +9,7 @@ import {
 } from '../../src/wire/records/notifications';
 import { withId } from '../refusal';
 import { routes } from '../route';
-import { noticeKinds } from '../school/noticeKinds';
+import { categoryOf } from '../school/noticeKinds';
 import { noticesFor } from '../school/notices';
 import type { Account, Notice, State } from '../state';
 import { noticeRecord } from '../views/notices';
@@ -33,7 +33,7 @@ export const notification = routes({
       ({ id, kind, spaceId }) =>
         id < lastId &&
         (!courseId || spaceId === courseId) &&
-        (!category || category === 'ALL' || noticeKinds[kind].category === category),
+        (!category || category === 'ALL' || categoryOf(kind) === category),
     );
     const page = wanted.toReversed().slice(0, take);
     return { data: page.map((notice) => noticeRecord(state, notice, me)) };
@@ -47,7 +47,7 @@ export const notification = routes({
   'PATCH /v3/notifications/allRead': ({ state, me, query }) => {
     const { category, courseId, instituteId } = query(NotificationReadUpdateDto);
     for (const notice of noticesFor(state, me, instituteId))
-      if ((!courseId || notice.spaceId === courseId) && (!category || noticeKinds[notice.kind].category === category))
+      if ((!courseId || notice.spaceId === courseId) && (!category || categoryOf(notice.kind) === category))
         notice.isRead = true;
   },
   'DELETE /v3/notifications/:id': ({ state, me, ids }) => {

@@ -15,7 +15,7 @@ export function noticeRecord(state: State, notice: Notice, me: Account): Notific
   const isKorean = me.language === 'ko';
   const space = state.spaces.find(({ id }) => id === notice.spaceId);
   const content = state.contents.find(({ id }) => id === notice.target.lectureId);
-  const { icon, en, ko } = noticeKinds[kind];
+  const [, icon, en, ko] = noticeKinds[kind];
   return {
     ...pick(notice, 'id', 'isRead', 'target'),
     type: kind,

@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
 
 import { t } from '../../i18n';
 import { CategoryColors, ContainerColors, Light } from '../core/colors';
@@ -15,28 +16,19 @@ interface Props {
 
 const watched = (progress: number) => t('F040_010_modal_information_watched', { progress });
 
-/** The bar grows to its value a moment after it was drawn. */
-function Track({
-  percentage,
-  color,
-  style,
-}: {
+interface TrackProps {
   percentage: number;
   color: string;
   style: { height: number; borderRadius: number; backgroundColor: string };
-}) {
-  const [extent] = useState(() => new Animated.Value(0));
+}
+
+/** The bar grows to its value a moment after it was drawn. */
+function Track({ percentage, color, style }: TrackProps) {
+  const extent = useSharedValue(0);
   useEffect(() => {
-    const growth = Animated.timing(extent, {
-      toValue: Math.min(percentage, 100),
-      delay: 250,
-      duration: 600,
-      useNativeDriver: false,
-    });
-    growth.start();
-    return () => growth.stop();
+    extent.set(withDelay(250, withTiming(Math.min(percentage, 100), { duration: 600 })));
   }, [extent, percentage]);
-  const width = extent.interpolate({ inputRange: [0, 100], outputRange: ['0%', '100%'] });
+  const grown = useAnimatedStyle(() => ({ width: `${extent.get()}%` }));
   return (
     <View
       accessibilityRole="progressbar"
@@ -44,7 +36,7 @@ function Track({
       aria-valuenow={percentage}
       style={[styles.track, style]}
     >
-      <Animated.View style={{ width, height: '100%', borderRadius: style.borderRadius, backgroundColor: color }} />
+      <Animated.View style={[{ height: '100%', borderRadius: style.borderRadius, backgroundColor: color }, grown]} />
     </View>
   );
 }

@@ -24,17 +24,7 @@ export interface MenuProps {
   state?: 'enabled' | 'selected' | 'disabled';
   hasNewBadge?: boolean;
   /** A small button at the right; with a text it alone takes presses. In a list its name says of which row it is. */
-  button?: Pick<
-    OutlineProps,
-    | 'accessibilityLabel'
-    | 'text'
-    | 'icon'
-    | 'onPress'
-    | 'overwriteColor'
-    | 'overwriteBackgroundColor'
-    | 'state'
-    | 'isProgress'
-  >;
+  button?: Omit<OutlineProps, 'size' | 'hasBorder'>;
   /** Its mark stands at the right. */
   choice?: Choice;
   /** Stands at the right. */

@@ -11,8 +11,6 @@ import { NoticeList } from './notifications/NoticeList';
 import { SpaceFilter } from './notifications/SpaceFilter';
 import { DarkTabBar } from './spaces/SpaceTabBar';
 
-const { InstitutesAtom, SpacesAtom } = StateAtoms;
-
 const tabs = [
   { key: 'all', text: 'label_text_all', category: undefined },
   { key: 'important', text: 'label_text_priority', category: NotificationCategory.Priority },
@@ -27,8 +25,8 @@ export function NotificationScreen() {
   /** The tab answers first, then its list: a second tap finds it open already. */
   const shownIndex = useDeferredValue(index);
   const [routes] = useState(() => tabs.map(({ key, text }) => ({ key, title: t(text) })));
-  const choice = useAtomValue(InstitutesAtom.selectedInstituteAtom);
-  const spaces = useAtomValue(SpacesAtom.state);
+  const choice = useAtomValue(StateAtoms.InstitutesAtom.selectedInstituteAtom);
+  const spaces = useAtomValue(StateAtoms.SpacesAtom.state);
   const [filter, setFilter] = useState<{ spaceId?: number }>({});
   const anew = useMemo(() => ({ choice, spaces, filter }), [choice, spaces, filter]);
   /** Of another organisation there is no such space. */

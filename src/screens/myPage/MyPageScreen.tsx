@@ -13,12 +13,10 @@ import { Counts } from './page/Counts';
 import { ProfileCard } from './page/ProfileCard';
 import { SupportMenu } from './page/SupportMenu';
 
-const { InstitutesAtom, UserAtom } = StateAtoms;
-
 /** The fourth tab: the user as the chosen organisation sees them. */
 export function MyPageScreen() {
-  const institute = useAtomValue(InstitutesAtom.selectedInstituteAtom)?.selectedInstitute;
-  const email = useAtomValue(UserAtom.state)?.email;
+  const institute = useAtomValue(StateAtoms.InstitutesAtom.selectedInstituteAtom)?.selectedInstitute;
+  const email = useAtomValue(StateAtoms.UserAtom.state)?.email;
   const profiles = useSource(instituteProfiles(institute));
   const counts = useSource<Partial<InstituteActivitiesDto>>({
     of: institute ? [institute.id] : null,

@@ -14,12 +14,12 @@ import { Section } from './account/Section';
 import { FixedField } from './FixedField';
 import { SettingsPage } from './settings/SettingsPage';
 
-const { InstitutesAtom, UserAtom } = StateAtoms;
-
 /** An owner can't leave: somebody must be there for what is theirs. */
 async function beginDeletion({ id }: SignedInUser) {
   const isLatest = setOut();
-  const ownerInstituteList = (store.get(InstitutesAtom.state) ?? []).filter(({ roleType }) => roleType === 'OWNER');
+  const ownerInstituteList = (store.get(StateAtoms.InstitutesAtom.state) ?? []).filter(
+    ({ roleType }) => roleType === 'OWNER',
+  );
   const { data: spaces } = await ApiModule.User.GET_user_courses(id);
   if (!isLatest()) return;
   const ownerSpaceList = spaces.filter(({ myMemberInfo }) => myMemberInfo.isOwner);
@@ -30,7 +30,7 @@ async function beginDeletion({ id }: SignedInUser) {
 
 /** The account itself, apart from the profiles in organisations. */
 export function MySettingsAccountInfoScreen() {
-  const user = useAtomValue(UserAtom.state);
+  const user = useAtomValue(StateAtoms.UserAtom.state);
   const { run } = useOneAtATime();
   if (!user) return null;
   const { email, profile, provider } = user;

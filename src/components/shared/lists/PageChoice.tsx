@@ -9,8 +9,8 @@ const limits = ['10', '20', '30', '40', '50'];
 interface Props {
   page: number;
   pages: number;
-  /** How the number of pages is told. */
-  total: string;
+  /** How the number of pages is told, where the usual words say too much. */
+  total?: string;
   limit: number;
   onChange: (place: { page: number; limit: number }) => void;
 }
@@ -56,7 +56,7 @@ export function PageChoice({ page, pages, total, limit, onChange }: Props) {
           />
         </View>
         <BodyM color="neutral-40" shrinkWidth>
-          {total}
+          {total ?? t('E030_031_text_total_page_count', { totalPageCount: pages })}
         </BodyM>
         {arrow('arrowLeft', page - 1)}
         {arrow('arrowRight', page + 1)}

@@ -10,8 +10,6 @@ import { PostExceptionCode } from '../../../wire/exceptionCodes';
 import type { PostResponseCommon } from '../../../wire/records/posts';
 import { type MenuProps, menuRow, showMenu } from '../../QuorvelDesign';
 
-const { SpacesAtom, UserAtom } = StateAtoms;
-
 interface Delegate {
   /** Only the list of posts pins from its menu. */
   setPinned?: (isPinned: boolean) => void;
@@ -35,7 +33,7 @@ async function deletePost(spaceId: number, postId: number) {
 
 /** Shows what this person may do with a post of the open space. */
 export function showPostMenu(post: PostResponseCommon, { setPinned, onDelete }: Delegate) {
-  const space = store.get(SpacesAtom.selectedSpace);
+  const space = store.get(StateAtoms.SpacesAtom.selectedSpace);
   if (!space) return;
   const isInList = setPinned !== undefined;
   const remove = async () => {
@@ -61,6 +59,10 @@ export function showPostMenu(post: PostResponseCommon, { setPinned, onDelete }: 
           ),
         ]
       : [];
-  const actions = actionsOn(post, { userId: store.get(UserAtom.state)?.id, isAdmin: space.isAdmin, isInList });
+  const actions = actionsOn(post, {
+    userId: store.get(StateAtoms.UserAtom.state)?.id,
+    isAdmin: space.isAdmin,
+    isInList,
+  });
   showMenu([...pin, ...actions.map((name) => rows[name])]);
 }

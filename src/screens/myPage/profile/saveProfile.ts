@@ -8,8 +8,6 @@ import { amend, StateAtoms, store } from '../../../state';
 import type { InstituteMemberProfile } from '../../../wire/records/instituteMembers';
 import type { NewPicture } from './ProfilePicture';
 
-const { InstitutesAtom, UserAtom } = StateAtoms;
-
 /** The new picture as the service keeps it; nothing when a photo could not be uploaded. */
 async function storePicture(picture: NewPicture) {
   if (typeof picture === 'number') return String(picture);
@@ -25,13 +23,13 @@ export interface ProfileFields extends ReturnType<typeof textsOf> {
 }
 
 async function send(opened: InstituteMemberProfile, written: ReturnType<typeof textsOf>, pictureUrl?: string) {
-  const alias = store.get(InstitutesAtom.selectedInstituteAtom)?.selectedInstitute.alias ?? '';
+  const alias = store.get(StateAtoms.InstitutesAtom.selectedInstituteAtom)?.selectedInstitute.alias ?? '';
   const { data: profiles } = await ApiModule.Institute.GET_institutes_profile(alias);
   const latest = profiles.find(({ id }) => id === opened.id) ?? opened;
   const texts = rebase(written, textsOf(opened), textsOf(latest));
   const body = { ...texts, ...(pictureUrl && { pictureUrl }) };
   await ApiModule.Institute.PATCH_institute_profile(opened.id, body);
-  amend(UserAtom.instituteProfile, (all) => {
+  amend(StateAtoms.UserAtom.instituteProfile, (all) => {
     const profile = memberProfileIn(all);
     // By now another organisation may be open, in which they have another profile.
     return profile?.id === opened.id ? { ...all, currentProfile: { ...profile, ...body } } : all;

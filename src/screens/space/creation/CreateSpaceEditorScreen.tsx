@@ -26,8 +26,6 @@ import { SpaceSection } from './editor/SpaceSection';
 import { storeLogo } from './editor/storeLogo';
 import { TagSection } from './editor/TagSection';
 
-const { SpacesAtom } = StateAtoms;
-
 export function CreateSpaceEditorScreen({ route }: RouteProps<'CreateSpaceEditorScreen'>) {
   const user = useAtomValue(StateAtoms.UserAtom.state);
   return user && <Editor place={route.params} user={user} />;
@@ -69,7 +67,7 @@ function Editor({ place, user }: { place: NewSpace; user: SignedInUser }) {
     }, whole);
     // Whoever has gone on meanwhile finds it among the others.
     if (!close()) return inBackground(RouteManager.refreshHome(space.institute.id));
-    store.set(SpacesAtom.selectedSpaceInfo, space);
+    store.set(StateAtoms.SpacesAtom.selectedSpaceInfo, space);
     // None of the steps that led here can be gone back to.
     popToTop();
     navigate('CreateSpaceCompleteScreen', {

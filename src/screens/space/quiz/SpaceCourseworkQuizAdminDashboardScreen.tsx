@@ -8,7 +8,6 @@ import { useReminder } from '../../../components/shared/contents/useReminder';
 import { PageChoice } from '../../../components/shared/lists/PageChoice';
 import { MissingPage } from '../../../components/shared/pages/MissingPage';
 import { PageFoot } from '../../../components/shared/pages/PageFoot';
-import { t } from '../../../i18n';
 import { useBackgroundSource } from '../../../services/loading/useSource';
 import { contentIdOf, type ContentTarget, type RouteProps } from '../../../services/navigation/routes';
 import { useNeighbours } from '../../../services/spaces/useNeighbours';
@@ -61,13 +60,7 @@ export function SpaceCourseworkQuizAdminDashboardScreen({
         <TableHead table={table} onSearch={showTable} />
         <MemberList content={content} table={table} />
       </ScrollView>
-      <PageChoice
-        page={view.page}
-        pages={pages}
-        total={t('E030_031_text_total_page_count', { totalPageCount: pages })}
-        limit={view.limit}
-        onChange={show}
-      />
+      <PageChoice page={view.page} pages={pages} limit={view.limit} onChange={show} />
       {mayRemind && (
         <PageFoot style={styles.button}>
           <RenotifyButton content={content} remind={remind} />

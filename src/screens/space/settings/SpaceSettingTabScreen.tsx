@@ -22,8 +22,6 @@ import { showDeleteSpaceDialog, showLeaveSpaceDialog } from './tab/leaving';
 import { validateRenderMenu } from './tab/rights';
 import { ofMembers, ofSpace, type Row } from './tab/rows';
 
-const { InstitutesAtom } = StateAtoms;
-
 /** Leads to every setting that the plan and the user's right in the space allow. */
 export function SpaceSettingTabScreen() {
   const { space } = useOpenSpace();
@@ -67,7 +65,7 @@ const renderMenuItem = (title: TextKey, name: IconName, does: Pick<MenuProps, 'o
 );
 
 function Settings({ rows, space }: { rows: Row[]; space: SpaceSummaryDto }) {
-  const plan = useAtomValue(InstitutesAtom.selectedInstituteAtom)?.plan;
+  const plan = useAtomValue(StateAtoms.InstitutesAtom.selectedInstituteAtom)?.plan;
   return rows
     .filter(({ permission }) => validateRenderMenu(permission, space, plan))
     .map(({ title, titleForOthers = title, opens, ...row }) =>

@@ -9,10 +9,8 @@ import { StateAtoms, store } from '../../../../state';
 import { useChosenTags } from '../tags/tags';
 import { FilterChip } from './FilterChip';
 
-const { SpacesAtom } = StateAtoms;
-
 const remove = (id: number) =>
-  store.set(SpacesAtom.selectedTagFilter, (chosen) => chosen.filter((other) => other !== id));
+  store.set(StateAtoms.SpacesAtom.selectedTagFilter, (chosen) => chosen.filter((other) => other !== id));
 
 /** The tags by which the posts are narrowed, and the way to choose others. */
 export function TagFilterBar() {

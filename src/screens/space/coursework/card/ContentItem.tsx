@@ -18,8 +18,6 @@ import { periodOf, progressOf } from './lines';
 import { showContentMenu } from './showContentMenu';
 import { Thumbnail } from './Thumbnail';
 
-const { SpacesAtom, UserAtom } = StateAtoms;
-
 interface Props {
   dataSource: ContentReadDto;
   /** When the list was loaded: what the badges speak of. */
@@ -29,8 +27,8 @@ interface Props {
 
 /** A content in the list of its section. */
 export const ContentItem = memo(function ContentItem({ dataSource: content, now, delegate }: Props) {
-  const user = useAtomValue(UserAtom.state);
-  const space = useAtomValue(SpacesAtom.selectedSpace);
+  const user = useAtomValue(StateAtoms.UserAtom.state);
+  const space = useAtomValue(StateAtoms.SpacesAtom.selectedSpace);
   const { lecturer, reservedAt, status } = content;
   const title = content.title || t('Word_Untitled');
   const isManager = space?.isAdmin || lecturer.id === user?.id;

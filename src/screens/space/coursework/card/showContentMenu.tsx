@@ -16,14 +16,12 @@ import { editContent } from './editContent';
 import { moveToSection } from './moveToSection';
 import { actionsOn, type ContentAction } from './rights';
 
-const { SpacesAtom, UserAtom } = StateAtoms;
-
 /** Shows what this person may do with a content of the open space. */
 export function showContentMenu(content: ContentReadDto, delegate: CourseworkDelegate) {
-  const space = store.get(SpacesAtom.selectedSpace);
+  const space = store.get(StateAtoms.SpacesAtom.selectedSpace);
   if (!space) return;
   const { id, lecturer, isVisibleForParticipants: isVisible } = content;
-  const isLecturer = lecturer.id === store.get(UserAtom.state)?.id;
+  const isLecturer = lecturer.id === store.get(StateAtoms.UserAtom.state)?.id;
   const place = delegate.placeOf(content);
 
   /** Does what was asked for, and has the list show it. */

@@ -7,12 +7,10 @@ import type { ContentDetailDto } from '../../../../wire/records/contentDetails';
 import type { contentBody } from './contentBody';
 
 const { Content } = ApiModule;
-const { SpacesAtom, UserAtom } = StateAtoms;
-
 type Body = Awaited<ReturnType<typeof contentBody>>;
 
 const listedIds = () =>
-  new Set(store.get(SpacesAtom.sections).sections?.flatMap(({ contents }) => contents.map(({ id }) => id)));
+  new Set(store.get(StateAtoms.SpacesAtom.sections).sections?.flatMap(({ contents }) => contents.map(({ id }) => id)));
 
 export type Creation = ReturnType<typeof creationOf>;
 
@@ -36,7 +34,7 @@ export function creationOf(kind: LectureType, spaceId: number) {
     if (!sent) return null;
     const { title, sectionId } = sent;
     const { data } = await Content.GET_content_list({ type: kind, sectionId, order: 'DESC', take: 100 });
-    const userId = store.get(UserAtom.state)?.id;
+    const userId = store.get(StateAtoms.UserAtom.state)?.id;
     const created = data.contents.find(
       (content) => content.title === title && content.lecturer.id === userId && !olderIds.has(content.id),
     );

@@ -9,32 +9,18 @@ import type { SurveyNewResponseDto } from '../../../../wire/records/surveys';
 import { SurveyStatus } from '../../../../wire/spaces';
 import { nameOf } from '../parts/SurveySummaryCard';
 
-type Words = Record<SurveyStatus, TextKey>;
+const stages = {
+  [SurveyStatus.Writing]: { word: 'draft', ink: 'neutral-40' },
+  [SurveyStatus.Proceeding]: { word: 'proceeding', ink: SubColor['sub-blue'] },
+  [SurveyStatus.Closed]: { word: 'close', ink: 'neutral-10' },
+} as const;
 
 /** Members also learn whether they have answered. */
-const words: Record<'leading' | 'answered' | 'unanswered', Words> = {
-  leading: {
-    [SurveyStatus.Writing]: 'F010_020_text_draft',
-    [SurveyStatus.Proceeding]: 'F010_020_text_proceeding',
-    [SurveyStatus.Closed]: 'F010_020_text_close',
-  },
-  answered: {
-    [SurveyStatus.Writing]: 'F010_020_text_draft',
-    [SurveyStatus.Proceeding]: 'F010_020_text_proceeding_submitted',
-    [SurveyStatus.Closed]: 'F010_020_text_close_submitted',
-  },
-  unanswered: {
-    [SurveyStatus.Writing]: 'F010_020_text_draft',
-    [SurveyStatus.Proceeding]: 'F010_020_text_proceeding_notSubmitted',
-    [SurveyStatus.Closed]: 'F010_020_text_close_notSubmitted',
-  },
-};
-
-const inks = {
-  [SurveyStatus.Writing]: 'neutral-40',
-  [SurveyStatus.Proceeding]: SubColor['sub-blue'],
-  [SurveyStatus.Closed]: 'neutral-10',
-} as const;
+function stateOf({ status, hasAnswer }: SurveyNewResponseDto, isLeading: boolean): TextKey {
+  const { word } = stages[status];
+  if (isLeading || word === 'draft') return `F010_020_text_${word}`;
+  return `F010_020_text_${word}_${hasAnswer ? 'submitted' : 'notSubmitted'}`;
+}
 
 interface Props {
   survey: SurveyNewResponseDto;
@@ -45,15 +31,14 @@ interface Props {
 
 /** A survey in the list. */
 export const SurveyCard = memo(function SurveyCard({ survey, onPress, onMore }: Props) {
-  const { index, status, title, content, hasAnswer, author } = survey;
-  const reader = onMore ? 'leading' : hasAnswer ? 'answered' : 'unanswered';
+  const { index, status, title, content, author } = survey;
   return (
     <View style={styles.card}>
       <TouchableOpacity accessibilityRole="button" onPress={() => onPress(survey)} style={styles.texts}>
         <View style={[styles.status, onMore && styles.besideMore]}>
           {index && status !== SurveyStatus.Writing ? <TitleM color="neutral-40">{`#${index}`}</TitleM> : null}
-          <TitleM color={inks[status]} shrinkWidth>
-            {t(words[reader][status])}
+          <TitleM color={stages[status].ink} shrinkWidth>
+            {t(stateOf(survey, onMore !== undefined))}
           </TitleM>
         </View>
         <TitleM>{title}</TitleM>

@@ -114,13 +114,7 @@ export function MembersProgress({ content, space, close, shown }: Props) {
         estimatedItemSize={72}
         style={styles.fill}
       />
-      <PageChoice
-        page={view.page}
-        pages={pages}
-        total={t('E030_031_text_total_page_count', { totalPageCount: pages })}
-        limit={view.limit}
-        onChange={show}
-      />
+      <PageChoice page={view.page} pages={pages} limit={view.limit} onChange={show} />
       {view.tab === 'incomplete' && hasMembers && (
         <View style={styles.reminder}>
           <ButtonB
