@@ -1,20 +1,15 @@
-/** What the service says when it refuses: a code of one of its two families, and a text in English. */
-interface RefusalBody {
-  errCode?: string;
-  code?: string;
-  message?: string;
-}
+import type { ApiErrorBody } from '../src/api/failures';
 
 export class Refusal extends Error {
   constructor(
     readonly status: number,
-    readonly body: RefusalBody,
+    readonly body: ApiErrorBody,
   ) {
     super(body.message ?? body.errCode ?? body.code);
   }
 }
 
-export function refuse(status: number, body: RefusalBody): never {
+export function refuse(status: number, body: ApiErrorBody): never {
   throw new Refusal(status, body);
 }
 

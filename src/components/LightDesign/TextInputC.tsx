@@ -6,6 +6,7 @@ import { picture } from '../../pictures';
 import { CImage } from '../core/CImage';
 import { ButtonColors, ContainerColors, Light } from '../core/colors';
 import { oneOf, PickerSheet } from './PickerSheet';
+import type { TextInputDHandle } from './TextInputD';
 import { BodyText3 } from './typography';
 
 interface Props {
@@ -17,12 +18,7 @@ interface Props {
   disabled?: boolean;
   onChangeItem?: (item: string) => void;
   accessibilityLabel?: string;
-  ref?: Ref<{
-    getSelectedItem: () => string;
-    setSelectedItem: (item: string) => void;
-    hidePicker: () => void;
-    isPickerVisible: () => boolean;
-  }>;
+  ref?: Ref<Omit<TextInputDHandle, 'reset'>>;
 }
 
 /** A field in a box whose value is chosen from a wheel. */

@@ -25,7 +25,7 @@ interface Props {
   ref?: Ref<TextInputDHandle>;
 }
 
-interface TextInputDHandle {
+export interface TextInputDHandle {
   /** What the wheel stands on, confirmed or not. */
   getSelectedItem: () => string;
   setSelectedItem: (item: string) => void;

@@ -10,8 +10,6 @@ import { IconButton } from './IconButton';
 import { ButtonText1, ButtonText2 } from './typography';
 import { useTrailing } from './useTrailing';
 
-const BURST = 300;
-
 export interface ButtonProps {
   text?: string | TextSegment;
   size?: ButtonSize;
@@ -81,7 +79,7 @@ function ButtonIcon({
   icon: IconSpec;
   disable: boolean;
 }) {
-  const press = useTrailing(onPress, BURST);
+  const press = useTrailing(onPress);
   return (
     <View style={position === 'left' ? styles.leftIcon : styles.rightIcon}>
       <IconButton
@@ -123,7 +121,7 @@ export const ButtonB = withButton<ButtonProps>(({ state, textColor }, theme) => 
 
 /** The button that is only a text. */
 export function ButtonC({ onPress, ...props }: ButtonProps & { onPress: () => void }) {
-  return <Plain {...props} onPress={useTrailing(onPress, BURST)} />;
+  return <Plain {...props} onPress={useTrailing(onPress)} />;
 }
 
 const Plain = withButton<ButtonProps>(({ state, textColor }, theme) => ({

@@ -12,6 +12,9 @@ import Animated, {
 import { Gradient } from '../../platform/gradient';
 import { NeutralColor } from './colors';
 
+/** The pale boxes of lists. */
+export const pale = { skeletonColors: ['#f3f4f8', '#f7f7fb'], backgroundColor: '#f3f4f8' } as const;
+
 interface Props {
   /** Size, corners and margins of what is still loading. */
   style?: StyleProp<ViewStyle>;

@@ -1,11 +1,8 @@
 import type { LocalTab } from '../../services/navigation/tabs';
+import type { SpaceSummaryDto } from '../../wire/records/spaces';
 import { CoursePlan } from '../../wire/spaces';
 
-interface Space {
-  plan: CoursePlan;
-  isAdmin: boolean;
-  isCourseworkActive: boolean;
-}
+type Space = Pick<SpaceSummaryDto, 'plan' | 'isAdmin' | 'isCourseworkActive'>;
 
 /** The tabs of a space: its plan and its coursework setting decide, and who looks at it. */
 export function visibleTabs({ plan, isAdmin, isCourseworkActive }: Space): LocalTab[] {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { ring } from '../../components/core/sides';
 import { SubtitleText1, TextInputA } from '../../components/LightDesign';
 import { t } from '../../i18n';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
@@ -55,7 +56,7 @@ export function MySettingsDeleteAccountReasonScreen() {
         <TextInputA
           multiline
           hideClearButton
-          margin={{ left: -4, right: -4 }}
+          margin={ring}
           style={styles.details}
           placeholder={t('H010_070_A090_3_input_placeholder')}
           defaultValue={details}

@@ -28,7 +28,7 @@ async function store({ name, url }: Upload, kind: 'image' | 'document', path: st
 
 /** The address of a file tells whose it is. That of somebody who stays unknown only looks so. */
 const folderOf = (isAnonymous: boolean) => {
-  const { uid = '' } = auth.currentUser ?? {};
+  const uid = String(auth.currentUser?.uid);
   return `posts/${isAnonymous ? String.fromCharCode(...Crypto.makeRandomBuffer(uid.length)) : uid}-${moment()}`;
 };
 

@@ -4,13 +4,7 @@ import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 're
 import { extensionOf, imageAttachmentValidator, storedFileName } from '../../../services/files/fileFacts';
 import { RemoveButton } from '../../core/RemoveButton';
 import { BodyL, BodyM, FetchImage, Icon, NeutralColor } from '../../QuorvelDesign';
-
-interface Attachment {
-  /** On the device, or where it is stored. */
-  url: string;
-  name?: string;
-  size: number;
-}
+import type { StoredDocument } from './DocumentListItem';
 
 interface Props<File> {
   files: readonly File[];
@@ -19,10 +13,10 @@ interface Props<File> {
   style?: StyleProp<ViewStyle>;
 }
 
-const nameOf = ({ name, url }: Attachment) => name ?? storedFileName(url);
+const nameOf = ({ name, url }: StoredDocument) => name ?? storedFileName(url);
 
 /** What hangs on something that is being written, each to be taken out again. */
-export function AttachmentStrip<File extends Attachment>({ files, onRemove, style }: Props<File>) {
+export function AttachmentStrip<File extends StoredDocument>({ files, onRemove, style }: Props<File>) {
   const strip = useRef<ScrollView>(null);
   const length = useRef(0);
   /** What is added to others comes into view. */
@@ -56,7 +50,7 @@ export function AttachmentStrip<File extends Attachment>({ files, onRemove, styl
   );
 }
 
-const Document = ({ file }: { file: Attachment }) => (
+const Document = ({ file }: { file: StoredDocument }) => (
   <View style={styles.document}>
     <Icon name="clip" />
     <View style={styles.texts}>

@@ -11,7 +11,7 @@ import { documentName } from './documentName';
 import { ProgressRing } from './ProgressRing';
 
 export interface StoredDocument {
-  /** Where it lies on the file base. */
+  /** Where it lies on the file base, or still on the device. */
   url: string;
   size: number;
   name?: string;

@@ -11,7 +11,7 @@ import { CImage } from '../../core/CImage';
 import { FetchImage } from '../../core/FetchImage';
 import { Fold } from '../../core/Fold';
 import { extractMargin, type Sides } from '../../core/sides';
-import { Skeleton } from '../../core/Skeleton';
+import { pale, Skeleton } from '../../core/Skeleton';
 import { TouchableScale } from '../../core/touchables';
 import { CaptionText1, CaptionText2, ContainerColors, SubtitleText1 } from '../../LightDesign';
 
@@ -40,7 +40,7 @@ export function ThumbnailFromUrl({ attribute: { isEditing = false, margin } = {}
         accessibilityLabel={page?.title || url}
         containerStyle={[styles.card, extractMargin(margin)]}
       >
-        {isBlank ? <Skeleton {...grey} style={styles.picture} /> : <PagePicture address={page?.imageUrl} />}
+        {isBlank ? <Skeleton {...pale} style={styles.picture} /> : <PagePicture address={page?.imageUrl} />}
         <View style={styles.texts}>{isBlank ? <Bars /> : page && <PageTexts page={page} />}</View>
       </TouchableScale>
     </Fold>
@@ -71,15 +71,14 @@ const PageTexts = ({ page: { title, description, url } }: { page: OpenGraphRespo
 const Bars = () => (
   <>
     <View style={styles.upperBars}>
-      <Skeleton {...grey} style={[styles.bar, { width: 124 }]} />
-      <Skeleton {...grey} style={[styles.bar, { width: 180 }]} />
+      <Skeleton {...pale} style={[styles.bar, { width: 124 }]} />
+      <Skeleton {...pale} style={[styles.bar, { width: 180 }]} />
     </View>
-    <Skeleton {...grey} style={[styles.bar, { width: 124 }]} />
+    <Skeleton {...pale} style={[styles.bar, { width: 124 }]} />
   </>
 );
 
 const PICTURE = { width: 108, height: 72 };
-const grey = { skeletonColors: ['#f3f4f8', '#f7f7fb'], backgroundColor: '#f3f4f8' } as const;
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', padding: 16, borderWidth: 1, borderRadius: 12, borderColor: ContainerColors.f2f3f7 },

@@ -4,10 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '../../../i18n';
 import { picture } from '../../../pictures';
 import { settings } from '../../../platform/settings';
+import { ring } from '../../core/sides';
 import { CaptionText1, CImage, SubtitleText2, TextInputA } from '../../LightDesign';
-
-/** The ring around a focused field lies outside the lines of the page. */
-const ring = { left: -4, right: -4 };
 
 interface CaptionProps {
   text: string;

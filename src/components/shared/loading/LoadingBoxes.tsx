@@ -1,17 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Skeleton } from '../../QuorvelDesign';
+import { pale, Skeleton } from '../../core/Skeleton';
 
 /** Stands in the place of a list's first rows while they are on their way. */
 export const LoadingBoxes = ({ height }: { height: number }) => (
   <View style={styles.boxes}>
     {[1, 2, 3].map((box) => (
-      <Skeleton
-        key={box}
-        style={[styles.box, { height }]}
-        backgroundColor="#f3f4f8"
-        skeletonColors={['#f3f4f8', '#f7f7fb']}
-      />
+      <Skeleton key={box} {...pale} style={[styles.box, { height }]} />
     ))}
   </View>
 );

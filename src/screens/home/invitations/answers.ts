@@ -3,6 +3,7 @@ import { inBackground, orDone } from '../../../api/failures';
 import { script } from '../../../platform/script';
 import { goBack, popToTop, QuorvelNavigationRef } from '../../../services/navigation/QuorvelNavigationModule';
 import { RouteManager } from '../../../services/navigation/RouteManager';
+import type { Place } from '../../../services/navigation/routing/enterSpace';
 import { setOut } from '../../../services/navigation/setOut';
 import { ask } from '../../../services/overlays/ask';
 import { orTell } from '../../../services/overlays/tell';
@@ -20,12 +21,6 @@ export const askDecline = () =>
     action: 'dialog_button_1_decline_invitation',
     isDanger: true,
   });
-
-interface Place {
-  spaceId: number;
-  instituteId: number;
-  leave?: () => void;
-}
 
 /**
  * Joins the space that invites, and opens it; for those who have gone on by themselves it waits among the others. False

@@ -1,13 +1,9 @@
 import type { MenuProps } from '../../../components/QuorvelDesign';
 import { logoOrDefault } from '../../../components/shared/spaces/logoOrDefault';
 import { t } from '../../../i18n';
+import type { SpaceInvitationItem } from '../../../wire/records/spaceInvitations';
 
-interface Space {
-  name: string;
-  logoUrl?: string;
-  adminCount: number;
-  participantCount: number;
-}
+type Space = Pick<SpaceInvitationItem, 'name' | 'logoUrl' | 'adminCount' | 'participantCount'>;
 
 /** A space as every list shows it: logo, name, and how many take part. */
 export const spaceMenu = ({ name, logoUrl, adminCount, participantCount }: Space) =>

@@ -1,9 +1,11 @@
 import { useEffect } from 'react';
 
+import { ApiModule } from '../../../api';
 import { files } from '../../../platform/files';
 import { useArrivals } from '../../../services/arrivals/useArrivals';
+import { useBackgroundSource } from '../../../services/loading/useSource';
 import { sendScreenEvent } from '../../../services/navigation/QuorvelNavigationModule';
-import { useMeetings } from './useMeetings';
+import { StateAtoms } from '../../../state';
 
 /** What a signed-in start still has to do once its first screen stands there. */
 export function useStartUpWork(hasChosenInstitute: boolean) {
@@ -12,5 +14,12 @@ export function useStartUpWork(hasChosenInstitute: boolean) {
     setTimeout(() => sendScreenEvent('HomeSpaceListScreen'), 300);
   }, []);
   useArrivals(hasChosenInstitute);
-  return useMeetings();
+  // The banner of every screen tells of the live meetings in the user's spaces.
+  const { reload } = useBackgroundSource({
+    of: [],
+    load: async () => (await ApiModule.User.GET_fetch_user_events()).data,
+    into: StateAtoms.UserAtom.userEvent,
+    every: 30_000,
+  });
+  return { reloadMeetings: reload };
 }

@@ -3,7 +3,8 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { inBackground } from '../../../../api/failures';
 import { Boundary } from '../../../../components/core/Boundary';
-import { Blank, Divider, NeutralColor, Skeleton } from '../../../../components/QuorvelDesign';
+import { pale, Skeleton } from '../../../../components/core/Skeleton';
+import { Blank, Divider, NeutralColor } from '../../../../components/QuorvelDesign';
 import { Missing } from '../../../../components/shared/loading/LoadedList';
 import { SpaceListItem } from '../../../../components/shared/posts/SpaceListItem';
 import { SpaceHead } from '../../../../components/shared/spaces/SpaceTopBar';
@@ -70,7 +71,7 @@ export function PostFeed({ space: { id: spaceId, isAdmin }, posts, pinned, first
       case 'loading 1':
       case 'loading 2':
       case 'loading 3':
-        return <Skeleton style={styles.skeleton} skeletonColors={['#f3f4f8', '#f7f7fb']} backgroundColor="#f3f4f8" />;
+        return <Skeleton {...pale} style={styles.skeleton} />;
       default:
         return (
           <Boundary of={item}>

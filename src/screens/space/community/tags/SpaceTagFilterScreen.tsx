@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { ApiModule } from '../../../../api';
-import { Page } from '../../../../components/QuorvelDesign';
+import { menuRow, Page, showMenu } from '../../../../components/QuorvelDesign';
 import { Missing } from '../../../../components/shared/loading/LoadedList';
 import { KeyboardSpacer } from '../../../../platform/keyboard';
 import { List, Refresh, type ListHandle } from '../../../../platform/list';
@@ -18,7 +18,6 @@ import type { CategoryResponseDto } from '../../../../wire/records/categories';
 import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
 import { ApplyTags } from './ApplyTags';
 import { deleteTag } from './manageTags';
-import { showTagMenu } from './showTagMenu';
 import { TagBar } from './TagBar';
 import { TagItem } from './TagItem';
 import { TagNameField } from './TagNameField';
@@ -85,18 +84,16 @@ function Tags({ space: { id: spaceId, isAdmin }, chosenBefore = [] }: Props) {
   };
 
   const openMenu = (tag: CategoryResponseDto) =>
-    showTagMenu({
-      rename: () => {
+    showMenu([
+      menuRow('actionSheet_button_edit', 'pencil', () => {
         names.startRenaming(tag);
         onceItRose(() => void list.current?.scrollIndexIntoView({ index: tags.indexOf(tag), animated: true }));
-      },
-      remove: () =>
-        void deleteTag(
-          spaceId,
-          tag,
-          tags.filter(({ id }) => id !== tag.id),
-        ).then(record.reload),
-    });
+      }),
+      menuRow('actionSheet_data_2_delete', 'trashBin', () => {
+        const others = tags.filter(({ id }) => id !== tag.id);
+        void deleteTag(spaceId, tag, others).then(record.reload);
+      }),
+    ]);
 
   const renderTag = ({ item: tag }: { item: CategoryResponseDto }) => {
     const isChosen = chosen.includes(tag.id);

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { ring } from '../../../../components/core/sides';
 import { CaptionText1, TextInputE } from '../../../../components/LightDesign';
 import { TextInputA } from '../../../../components/QuorvelDesign';
 import { ThumbnailFromUrl } from '../../../../components/shared/attachments/ThumbnailFromUrl';
@@ -123,8 +124,5 @@ export function Settings({ kind, draft, edit, isNew, isLicensed }: SettingsProps
     </>
   );
 }
-
-/** The ring around a focused field lies outside the lines of the page. */
-const ring = { left: -4, right: -4 };
 
 const styles = StyleSheet.create({ section: { flexDirection: 'row' } });

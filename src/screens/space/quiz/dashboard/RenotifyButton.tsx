@@ -6,12 +6,10 @@ import { t } from '../../../../i18n';
 import type { ContentDetailQuizDto } from '../../../../wire/records/contentDetails';
 import { stageOf } from './stageOf';
 
-const BURST = 300;
-
 /** Reminds those who have not completed the quiz, while they still can. */
 export function RenotifyButton({ content, remind }: { content: ContentDetailQuizDto; remind: () => Promise<void> }) {
   const [openedAt] = useState(Date.now);
-  const press = useTrailing(() => void remind(), BURST);
+  const press = useTrailing(() => void remind());
   const isOpen = ['notScheduled', 'running'].includes(stageOf(content, openedAt));
   return (
     <ButtonB
