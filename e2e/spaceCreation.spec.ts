@@ -222,7 +222,10 @@ for (const [last, path, space, goThere] of firstSpaces)
     const arrive = await world.fault({ method: 'POST', path, hold: true });
     await button(page, last).tap();
     await world.request('POST', new RegExp(`^${path}$`));
-    while (!page.url().includes('EmptyInstitute')) await page.goBack();
+    await expect(async () => {
+      await page.goBack();
+      await expect(page).toHaveURL(/EmptyInstitute/, { timeout: 500 });
+    }).toPass();
     await arrive();
     await expect(page.getByText(space)).toBeVisible();
     await expect(page).not.toHaveURL(/EmptyInstitute/);
