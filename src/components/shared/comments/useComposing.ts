@@ -1,16 +1,14 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { FileHelper } from '../../../services/files/FileHelper';
 import { pickedByNow } from '../../../services/files/onePicker';
 import type { PickedFile } from '../../../services/files/PickedFile';
 import { createSendOnce } from '../../../services/loading/useSendOnce';
-import { useBackgroundSource } from '../../../services/loading/useSource';
 import { orTell, type Excuse } from '../../../services/overlays/tell';
 import { getDataFromQuill } from '../../../services/text/richText';
 import { toRichText } from '../../../services/text/toRichText';
 import { hold, until } from '../../../services/unfinished';
 import { store, useAtomValue } from '../../../state';
-import type { AnonymousNickname } from '../../../wire/records/authors';
 import {
   blankDraft,
   editsWithout,
@@ -22,15 +20,10 @@ import {
   type AnyComment,
 } from './draft';
 import { postOnce, type NewComment, type Thread } from './postOnce';
+import { useIdentity, type Hiding } from './useIdentity';
 
-/** Whether people write under a nickname: that may be settled by the place, or left to them. Administrators never do. */
-export type Anonymity = 'never' | 'named' | 'anonymous' | 'choice';
-
-export interface Composing<One extends AnyComment> extends Thread<One> {
+export interface Composing<One extends AnyComment> extends Thread<One>, Hiding {
   draft: Draft<One>;
-  anonymity: Anonymity;
-  /** The nickname is shown before anybody asks for it. */
-  showsNickname?: boolean;
   excuse?: Excuse;
   /** Runs when what was sent from here is there. */
   onSent: (comment?: One) => void;
@@ -40,22 +33,15 @@ export interface Composing<One extends AnyComment> extends Thread<One> {
 
 /** What somebody writes into a thread, under what name, and how it is sent. All of it stays until the service has it. */
 export function useComposing<One extends AnyComment>(thread: Composing<One>) {
-  const { draft, comments, requests, anonymity, showsNickname = false, excuse, onSent } = thread;
+  const { draft, comments, requests, excuse, onSent } = thread;
   const { write, leave } = draft;
   const form = useAtomValue(draft.written);
   const isSending = useAtomValue(draft.isSending);
   const answered = findComment(comments, form.answeredId);
   const edited = findComment(comments, form.editedId);
 
-  const mayHide = anonymity === 'anonymous' || anonymity === 'choice';
-  const isHidden = ({ isAnonymous }: CommentDraft) => mayHide && (isAnonymous || anonymity === 'anonymous');
-  /** Asked for once. */
-  const [isWanted, setWanted] = useState(showsNickname);
-  if (isHidden(form) && !isWanted) setWanted(true);
-  const { data: nickname } = useBackgroundSource<AnonymousNickname>({
-    of: mayHide && isWanted ? [] : null,
-    load: async () => (await requests.loadNickname()).data,
-  });
+  const loadNickname = async () => (await requests.loadNickname()).data;
+  const { isHidden, identity, nicknameId } = useIdentity(thread, form, loadNickname);
 
   // What is gone by now takes no words along.
   useEffect(() => {
@@ -77,8 +63,7 @@ export function useComposing<One extends AnyComment>(thread: Composing<One>) {
     const isAnonymous = isHidden(sent);
     const comment: NewComment = {
       content: sent.text && toRichText(sent.text),
-      // Nobody who wants to stay unknown is sent without the nickname: it is asked for again.
-      nicknameId: isAnonymous ? (nickname ?? (await requests.loadNickname()).data).id : undefined,
+      nicknameId: isAnonymous ? await nicknameId() : undefined,
       replyToId: answered?.id,
       files: await FileHelper.uploadAttachments(sent.files, { home, isAnonymous }),
     };
@@ -113,7 +98,7 @@ export function useComposing<One extends AnyComment>(thread: Composing<One>) {
     isFilled,
     isSending,
     /** Of whoever writes here now. */
-    identity: edited ?? { isAnonymous: isHidden(form), nickname },
+    identity: edited ?? identity,
     choose: (isAnonymous: boolean) => write((now) => ({ ...now, isAnonymous })),
     setFiles: (change: (files: CommentDraft['files']) => CommentDraft['files']) =>
       write((now) => ({ ...now, files: change(now.files) })),

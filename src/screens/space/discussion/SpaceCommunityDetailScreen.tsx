@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ApiModule } from '../../../api';
 import { isNotFound } from '../../../api/failures';
 import { CImage, NeutralColor } from '../../../components/QuorvelDesign';
-import type { Anonymity } from '../../../components/shared/comments/useComposing';
+import type { Anonymity } from '../../../components/shared/comments/useIdentity';
 import { MissingPage } from '../../../components/shared/pages/MissingPage';
 import { PostAuthorRow } from '../../../components/shared/posts/PostAuthorRow';
 import { PostBody } from '../../../components/shared/posts/PostBody';

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ApiModule } from '../../../api';
 import { inBackground } from '../../../api/failures';
 import { Blank, NeutralColor } from '../../../components/QuorvelDesign';
-import type { Anonymity } from '../../../components/shared/comments/useComposing';
+import type { Anonymity } from '../../../components/shared/comments/useIdentity';
 import { PostAuthorRow } from '../../../components/shared/posts/PostAuthorRow';
 import { PostBody } from '../../../components/shared/posts/PostBody';
 import { t } from '../../../i18n';

@@ -6,7 +6,7 @@ import { BodyM, ButtonB, NeutralColor } from '../../../../components/QuorvelDesi
 import { askToDelete } from '../../../../components/shared/comments/askToDelete';
 import { keyOf, kindOf, threadRows, type ThreadRow } from '../../../../components/shared/comments/threadRows';
 import { ToEndButton } from '../../../../components/shared/comments/ToEndButton';
-import type { Anonymity } from '../../../../components/shared/comments/useComposing';
+import type { Anonymity } from '../../../../components/shared/comments/useIdentity';
 import { useThreadView } from '../../../../components/shared/comments/useThreadView';
 import { writeDay } from '../../../../components/shared/comments/withDays';
 import { LoadedList } from '../../../../components/shared/loading/LoadedList';
