@@ -32,8 +32,13 @@ test('the first view takes a tap before the rest of the app is there', async ({ 
   const signIn = page.getByRole('button', { name: 'Sign-in' });
   await signIn.tap();
   await expect(signIn).toHaveAttribute('aria-busy', 'true');
+  const { x, y } = (await signIn.boundingBox())!;
   go();
-  await expect(page.getByRole('heading', { name: 'Sign-in' })).toBeVisible();
+  // An impatient finger does not hold it up.
+  await expect(async () => {
+    await page.touchscreen.tap(x + 5, y + 5);
+    await expect(page.getByRole('heading', { name: 'Sign-in' })).toBeVisible({ timeout: 100 });
+  }).toPass({ intervals: [100] });
 });
 
 test('the first view makes way for the screens without a white moment', async ({ page }) => {

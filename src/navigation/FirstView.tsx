@@ -7,6 +7,8 @@ import { Welcome, type WayIn } from '../screens/auth/Welcome';
 import { navigate, QuorvelNavigationRef } from '../services/navigation/QuorvelNavigationModule';
 
 const TAP = 500;
+/** An impatient finger taps on and on, and would never see anything else. */
+const LONGEST = 2000;
 let lastTap = 0;
 
 function noteTap() {
@@ -15,11 +17,11 @@ function noteTap() {
 }
 
 /** A tap that has begun on the first view ends on it. */
-export async function tapsEnded(): Promise<void> {
-  const left = lastTap + TAP - Date.now();
+export async function tapsEnded(atLast = Date.now() + LONGEST): Promise<void> {
+  const left = Math.min(lastTap + TAP, atLast) - Date.now();
   if (left <= 0) return;
   await new Promise((resolve) => setTimeout(resolve, left));
-  await tapsEnded();
+  await tapsEnded(atLast);
 }
 
 /** Takes the first wish, and shows that it will come true. */
