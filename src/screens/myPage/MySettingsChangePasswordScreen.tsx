@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Notes } from '../../components/shared/forms/Notes';
+import { FlowBar } from '../../components/shared/pages/FlowBar';
 import { FormButton } from '../../components/shared/pages/FormButton';
 import { FormPage } from '../../components/shared/pages/FormPage';
 import { t } from '../../i18n';
@@ -14,7 +15,6 @@ import { privacy } from '../../services/privacy';
 import { changePassword } from './password/changePassword';
 import { PasswordField } from './password/PasswordField';
 import { orTellWhyNot } from './password/reauthenticate';
-import { SettingsBar } from './settings/SettingsPage';
 
 export function MySettingsChangePasswordScreen({ route }: RouteProps<'MySettingsChangePasswordScreen'>) {
   const { email, password } = route.params;
@@ -30,7 +30,7 @@ export function MySettingsChangePasswordScreen({ route }: RouteProps<'MySettings
   };
   return (
     <FormPage
-      bar={<SettingsBar title="Word_Change_Password" />}
+      bar={<FlowBar title="Word_Change_Password" />}
       footer={
         <FormButton text="Word_Change_Password" isReady={isComplete} isBusy={isBusy} onPress={() => void run(change)} />
       }

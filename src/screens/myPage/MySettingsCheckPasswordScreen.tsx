@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { BodyText3, CImage, SubtitleText1 } from '../../components/LightDesign';
 import { NeutralColor } from '../../components/QuorvelDesign';
+import { FlowBar } from '../../components/shared/pages/FlowBar';
 import { FormButton } from '../../components/shared/pages/FormButton';
 import { FormPage } from '../../components/shared/pages/FormPage';
 import { t } from '../../i18n';
@@ -13,7 +14,6 @@ import { setOut } from '../../services/navigation/setOut';
 import { StateAtoms, useAtomValue } from '../../state';
 import { PasswordField } from './password/PasswordField';
 import { orTellWhyNot, reauthenticate } from './password/reauthenticate';
-import { SettingsBar } from './settings/SettingsPage';
 
 /** Only who knows the old password may set a new one. */
 export function MySettingsCheckPasswordScreen() {
@@ -27,7 +27,7 @@ export function MySettingsCheckPasswordScreen() {
   };
   return (
     <FormPage
-      bar={<SettingsBar title="Word_Change_Password" />}
+      bar={<FlowBar title="Word_Change_Password" />}
       footer={<FormButton text="Word_Next" isReady={password !== ''} isBusy={isBusy} onPress={() => void run(check)} />}
     >
       <View style={styles.reason}>

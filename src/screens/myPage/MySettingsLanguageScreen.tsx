@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ListItemA } from '../../components/LightDesign';
+import { FlowBar } from '../../components/shared/pages/FlowBar';
 import { FormButton } from '../../components/shared/pages/FormButton';
 import { FormPage } from '../../components/shared/pages/FormPage';
 import { changeLanguage } from '../../services/account/changeLanguage';
@@ -10,7 +11,6 @@ import { orTell } from '../../services/overlays/tell';
 import { mayStartAnew } from '../../services/writing/writing';
 import { StateAtoms, useAtomValue } from '../../state';
 import { Language } from '../../wire/accounts';
-import { SettingsBar } from './settings/SettingsPage';
 
 /** Each in its own language, so that everybody finds theirs. */
 const languages = [
@@ -28,7 +28,7 @@ export function MySettingsLanguageScreen() {
   };
   return (
     <FormPage
-      bar={<SettingsBar title="Word_Language" />}
+      bar={<FlowBar title="Word_Language" />}
       footer={
         <FormButton text="Word_Save" isReady={language !== choice} isBusy={isBusy} onPress={() => void run(save)} />
       }

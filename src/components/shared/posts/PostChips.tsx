@@ -3,7 +3,8 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { t } from '../../../i18n';
 import { nameOfTag } from '../../../services/text/names';
 import type { PostResponseCommon } from '../../../wire/records/posts';
-import { BodyM, CategoryColors, Icon, NeutralColor, SubColor, TitleS, type IconName } from '../../QuorvelDesign';
+import { BodyM, CategoryColors, Icon, SubColor, TitleS, type IconName } from '../../QuorvelDesign';
+import { card } from './cardLook';
 import { postChips, type PostChip } from './chips';
 
 interface Look {
@@ -63,7 +64,7 @@ export function PostChips({ post, onPress, isInThread = false }: Props) {
             </Text>
           </>
         );
-        const style = [styles.chip, ground !== undefined && { backgroundColor: ground }];
+        const style = [card.chip, ground !== undefined && { backgroundColor: ground }];
         if (!onPress)
           return (
             <View key={place} style={style}>
@@ -82,13 +83,4 @@ export function PostChips({ post, onPress, isInThread = false }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 6, rowGap: 8 },
-  chip: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    flexShrink: 1,
-    height: 32,
-    paddingHorizontal: 10,
-    borderRadius: 12,
-    backgroundColor: NeutralColor['neutral-90'],
-  },
 });

@@ -10,4 +10,14 @@ export const card = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: NeutralColor['neutral-100'],
   },
+  /** A tag, or another short fact. */
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    flexShrink: 1,
+    height: 32,
+    paddingHorizontal: 10,
+    borderRadius: 12,
+    backgroundColor: NeutralColor['neutral-90'],
+  },
 });

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 
+import { FlowBar } from '../../../components/shared/pages/FlowBar';
 import { FormButton } from '../../../components/shared/pages/FormButton';
 import { FormPage } from '../../../components/shared/pages/FormPage';
 import type { TextKey } from '../../../i18n';
-import { SettingsBar } from '../settings/SettingsPage';
 
 interface Props {
   /** What the button at the foot says. */
@@ -17,7 +17,7 @@ interface Props {
 /** A step on the way out. */
 export const DeletionPage = ({ action, isReady, isBusy, onPress, children }: Props) => (
   <FormPage
-    bar={<SettingsBar title="Word_Delete_Account" />}
+    bar={<FlowBar title="Word_Delete_Account" />}
     footer={<FormButton text={action} isReady={isReady} isBusy={isBusy} onPress={onPress} />}
   >
     {children}

@@ -1,19 +1,14 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { NavigationBar, Page } from '../../../components/QuorvelDesign';
-import { t, type TextKey } from '../../../i18n';
-import { RouteManager } from '../../../services/navigation/RouteManager';
-
-/** One step back, or out of the settings. */
-export const SettingsBar = ({ title }: { title: TextKey }) => (
-  <NavigationBar title={t(title)} hasDivider hasCloseBtn closeAction={() => RouteManager.popToTop()} />
-);
+import { Page } from '../../../components/QuorvelDesign';
+import { FlowBar } from '../../../components/shared/pages/FlowBar';
+import type { TextKey } from '../../../i18n';
 
 /** A page of settings that are in force as soon as they are touched. */
 export const SettingsPage = ({ title, children }: { title: TextKey; children: ReactNode }) => (
   <Page>
-    <SettingsBar title={title} />
+    <FlowBar title={title} />
     <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
       {children}
     </ScrollView>

@@ -1,4 +1,5 @@
 import { ButtonA, Page } from '../../../components/QuorvelDesign';
+import { FlowBar } from '../../../components/shared/pages/FlowBar';
 import { PageFoot } from '../../../components/shared/pages/PageFoot';
 import { SpaceWelcome } from '../../../components/shared/spaces/SpaceWelcome';
 import { t } from '../../../i18n';
@@ -6,7 +7,6 @@ import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
 import type { RouteProps } from '../../../services/navigation/routes';
 import { getNameFromTranslation } from '../../../services/text/names';
 import { Permission } from '../../../wire/spaces';
-import { FlowBar } from './FlowBar';
 
 /** The space that a code opens. The code alone decides what people may do there. */
 export function CreateSpaceGateScreen({ route: { params } }: RouteProps<'CreateSpaceGateScreen'>) {

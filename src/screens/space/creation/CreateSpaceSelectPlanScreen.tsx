@@ -1,8 +1,8 @@
 import { Bar } from '../../../components/QuorvelDesign';
+import { FlowBar } from '../../../components/shared/pages/FlowBar';
 import { t } from '../../../i18n';
 import type { RouteProps } from '../../../services/navigation/routes';
 import { CardPage } from './CardPage';
-import { FlowBar } from './FlowBar';
 import { PlanCards } from './PlanCards';
 
 /** For somebody without an organisation. */

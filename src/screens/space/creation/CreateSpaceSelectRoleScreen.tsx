@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ApiModule } from '../../../api';
 import { inBackground } from '../../../api/failures';
 import { Menu } from '../../../components/QuorvelDesign';
+import { FlowBar } from '../../../components/shared/pages/FlowBar';
 import { FormButton } from '../../../components/shared/pages/FormButton';
 import { FormPage } from '../../../components/shared/pages/FormPage';
 import { useOneAtATime } from '../../../services/loading/useOneAtATime';
@@ -17,7 +18,6 @@ import { getNameFromTranslation } from '../../../services/text/names';
 import { StateAtoms, store } from '../../../state';
 import type { SpaceDetailDto } from '../../../wire/records/spaces';
 import { Status } from '../../../wire/spaces';
-import { FlowBar } from './FlowBar';
 import { openNewSpace } from './openNewSpace';
 
 /** The last step into a space: what somebody is called there. */

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 
 import { Bar, icon, menuRow, showMenu } from '../../../components/QuorvelDesign';
 import { Missing } from '../../../components/shared/loading/LoadedList';
+import { FlowBar } from '../../../components/shared/pages/FlowBar';
 import { logoOrDefault } from '../../../components/shared/spaces/logoOrDefault';
 import { t } from '../../../i18n';
 import { useOneAtATime } from '../../../services/loading/useOneAtATime';
@@ -10,7 +11,6 @@ import { orTell } from '../../../services/overlays/tell';
 import { getNameFromTranslation } from '../../../services/text/names';
 import { CardItem } from './CardItem';
 import { CardPage } from './CardPage';
-import { FlowBar } from './FlowBar';
 import { openManaged, openSaved, showDeleteDialogOf } from './place/openWorkspace';
 import { useWorkspaces } from './place/useWorkspaces';
 import { PlanCards } from './PlanCards';

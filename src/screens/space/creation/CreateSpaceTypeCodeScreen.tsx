@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react';
 
 import { ApiModule } from '../../../api';
 import { Bar } from '../../../components/QuorvelDesign';
+import { FlowBar } from '../../../components/shared/pages/FlowBar';
 import { t } from '../../../i18n';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
 import type { RouteProps } from '../../../services/navigation/routes';
@@ -9,7 +10,6 @@ import { setOut } from '../../../services/navigation/setOut';
 import { orTell, tell } from '../../../services/overlays/tell';
 import { Status } from '../../../wire/spaces';
 import { CodeHint, CodePage } from './CodePage';
-import { FlowBar } from './FlowBar';
 import { codeIn } from './joining/codeIn';
 
 async function openGate(entryCode: string) {

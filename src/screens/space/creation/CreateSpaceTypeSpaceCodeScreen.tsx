@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ApiModule } from '../../../api';
 import { BodyL, CImage, TitleM } from '../../../components/QuorvelDesign';
+import { FlowBar } from '../../../components/shared/pages/FlowBar';
 import { t } from '../../../i18n';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
 import type { NewSpace, RouteProps } from '../../../services/navigation/routes';
@@ -10,7 +11,6 @@ import { orTell } from '../../../services/overlays/tell';
 import { getNameFromTranslation } from '../../../services/text/names';
 import { Permission } from '../../../wire/spaces';
 import { CodeHint, CodePage } from './CodePage';
-import { FlowBar } from './FlowBar';
 
 /** The code is kept for the next space, and the organisation says with what its spaces start. */
 async function openEditor(entryCode: string) {

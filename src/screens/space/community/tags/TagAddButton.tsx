@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import Animated, { useAnimatedStyle, useSharedValue, withDelay, withRepeat, withTiming } from 'react-native-reanimated';
 
 import { AlertColor, Icon, LabelM, NeutralColor, NewTouchableScale } from '../../../../components/QuorvelDesign';
+import { card } from '../../../../components/shared/posts/cardLook';
 import { t } from '../../../../i18n';
-import { tagChip } from './TagChip';
 
 interface Props {
   hasTags: boolean;
@@ -29,7 +29,7 @@ export function TagAddButton({ hasTags, isMissed, onPress }: Props) {
         onPress={onPress}
         normalColor={NeutralColor['neutral-90']}
         activeColor={NeutralColor['neutral-80']}
-        containerStyle={tagChip.box}
+        containerStyle={card.chip}
       >
         <Icon name={hasTags ? 'squircleInPlus' : 'crosshatch'} size={18} color={hasTags ? undefined : quiet} />
         <LabelM color={hasTags ? undefined : quiet} margin={{ left: 4 }}>

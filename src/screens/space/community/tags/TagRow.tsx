@@ -2,11 +2,12 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon, NeutralColor, NewTouchableScale } from '../../../../components/QuorvelDesign';
+import { card } from '../../../../components/shared/posts/cardLook';
 import { t } from '../../../../i18n';
 import { TextField, type TextFieldHandle } from '../../../../platform/textField';
 import { PolicyValue } from '../../../../wire/limits';
 import { TagAddButton } from './TagAddButton';
-import { TagChip, tagChip } from './TagChip';
+import { TagChip } from './TagChip';
 import type { TagInput } from './useTagInput';
 
 /** The tags of the post, and the way to add another. */
@@ -34,7 +35,7 @@ function TagField({ text, setText, submit, close }: TagInput) {
     if (isEmpty) field.current?.setText('');
   }, [isEmpty]);
   return (
-    <View style={tagChip.box}>
+    <View style={card.chip}>
       <Icon name="crosshatch" size={18} />
       <TextField
         autoFocus
@@ -48,7 +49,7 @@ function TagField({ text, setText, submit, close }: TagInput) {
         accessibilityLabel={t('text_input_text_tag_input')}
         placeholder={t('text_input_text_tag_input')}
         placeholderTextColor={NeutralColor['neutral-40']}
-        style={tagChip.input}
+        style={styles.input}
       />
       <NewTouchableScale
         hitSlop={8}
@@ -63,4 +64,15 @@ function TagField({ text, setText, submit, close }: TagInput) {
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingVertical: 12 } });
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingVertical: 12 },
+  input: {
+    minWidth: 96,
+    height: 32,
+    padding: 0,
+    marginHorizontal: 4,
+    color: NeutralColor['neutral-10'],
+    fontFamily: 'Pretendard-Bold',
+    fontSize: 12,
+  },
+});

@@ -91,27 +91,22 @@ const QUARTERS = [0, 15, 30, 45];
 
 function DurationRow({ minutes, onChange }: { minutes: number; onChange: (minutes: number) => void }) {
   const [hours, rest] = [Math.floor(minutes / 60), minutes % 60];
-  const read = (text: string) => Number.parseInt(text, 10);
+  const part = (texts: string[], shown: string, choose: (chosen: number) => void) => (
+    <TextInputD
+      pickerData={texts}
+      defaultItem={shown}
+      accessibilityLabel={t('Word_Duration')}
+      onPressDone={(text) => choose(Number.parseInt(text, 10))}
+    >
+      <ValueFrame>{shown}</ValueFrame>
+    </TextInputD>
+  );
   return (
     <>
       <Label isMandatory>{t('Word_Duration')}</Label>
       <Pair>
-        <TextInputD
-          pickerData={HOURS.map(hourText)}
-          defaultItem={hourText(hours)}
-          accessibilityLabel={t('Word_Duration')}
-          onPressDone={(text) => onChange(read(text) * 60 + rest)}
-        >
-          <ValueFrame>{hourText(hours)}</ValueFrame>
-        </TextInputD>
-        <TextInputD
-          pickerData={QUARTERS.map(minuteText)}
-          defaultItem={minuteText(rest)}
-          accessibilityLabel={t('Word_Duration')}
-          onPressDone={(text) => onChange(hours * 60 + read(text))}
-        >
-          <ValueFrame>{minuteText(rest)}</ValueFrame>
-        </TextInputD>
+        {part(HOURS.map(hourText), hourText(hours), (chosen) => onChange(chosen * 60 + rest))}
+        {part(QUARTERS.map(minuteText), minuteText(rest), (chosen) => onChange(hours * 60 + chosen))}
       </Pair>
     </>
   );

@@ -1,6 +1,6 @@
-import { NavigationBar } from '../../../components/QuorvelDesign';
 import { t, type TextKey } from '../../../i18n';
 import { RouteManager } from '../../../services/navigation/RouteManager';
+import { NavigationBar } from '../../QuorvelDesign';
 
 /** The head of a step: the arrow leads to the step before, the cross out of all of them. */
 export const FlowBar = ({ title }: { title: TextKey }) => (
