@@ -1,5 +1,3 @@
-import { createStackNavigator } from '@react-navigation/stack';
-
 import { AuthAddProfileScreen } from '../../screens/auth/AuthAddProfileScreen';
 import { AuthEmailSignInScreen } from '../../screens/auth/AuthEmailSignInScreen';
 import { AuthEmailSignUpScreen } from '../../screens/auth/AuthEmailSignUpScreen';
@@ -10,30 +8,28 @@ import { AuthResetPasswordCompleteScreen } from '../../screens/auth/AuthResetPas
 import { AuthResetPasswordThirdPartyScreen } from '../../screens/auth/AuthResetPasswordThirdPartyScreen';
 import { AuthSSOSignInScreen } from '../../screens/auth/AuthSSOSignInScreen';
 import { AuthTermsScreen } from '../../screens/auth/AuthTermsScreen';
-import type { RouteParams } from '../../services/navigation/routes';
 import { cardLayout } from '../screenLayout';
 import { cardOptions } from './options';
-
-const Stack = createStackNavigator<RouteParams>();
+import { Navigator, Screen } from './Stack';
 
 /** What a signed-out user can reach. */
 export function AuthStack() {
   return (
-    <Stack.Navigator initialRouteName="AuthLoginMainScreen" screenOptions={cardOptions} screenLayout={cardLayout}>
-      <Stack.Screen name="AuthLoginMainScreen" component={AuthLoginMainScreen} />
-      <Stack.Screen name="AuthEmailSignInScreen" getComponent={() => AuthEmailSignInScreen} />
-      <Stack.Screen name="AuthEmailSignUpScreen" getComponent={() => AuthEmailSignUpScreen} />
-      <Stack.Screen name="AuthSSOSignInScreen" getComponent={() => AuthSSOSignInScreen} />
-      <Stack.Screen
+    <Navigator initialRouteName="AuthLoginMainScreen" screenOptions={cardOptions} screenLayout={cardLayout}>
+      <Screen name="AuthLoginMainScreen" component={AuthLoginMainScreen} />
+      <Screen name="AuthEmailSignInScreen" getComponent={() => AuthEmailSignInScreen} />
+      <Screen name="AuthEmailSignUpScreen" getComponent={() => AuthEmailSignUpScreen} />
+      <Screen name="AuthSSOSignInScreen" getComponent={() => AuthSSOSignInScreen} />
+      <Screen
         name="AuthEmailVerifyScreen"
         getComponent={() => AuthEmailVerifyScreen}
         options={{ gestureEnabled: false }}
       />
-      <Stack.Screen name="AuthTermsScreen" getComponent={() => AuthTermsScreen} />
-      <Stack.Screen name="ProfileInfoAddScreen" getComponent={() => AuthAddProfileScreen} />
-      <Stack.Screen name="AuthResetPasswordCheckEmailScreen" getComponent={() => AuthResetPasswordCheckEmailScreen} />
-      <Stack.Screen name="AuthResetPasswordCompleteScreen" getComponent={() => AuthResetPasswordCompleteScreen} />
-      <Stack.Screen name="AuthResetPasswordThirdPartyScreen" getComponent={() => AuthResetPasswordThirdPartyScreen} />
-    </Stack.Navigator>
+      <Screen name="AuthTermsScreen" getComponent={() => AuthTermsScreen} />
+      <Screen name="ProfileInfoAddScreen" getComponent={() => AuthAddProfileScreen} />
+      <Screen name="AuthResetPasswordCheckEmailScreen" getComponent={() => AuthResetPasswordCheckEmailScreen} />
+      <Screen name="AuthResetPasswordCompleteScreen" getComponent={() => AuthResetPasswordCompleteScreen} />
+      <Screen name="AuthResetPasswordThirdPartyScreen" getComponent={() => AuthResetPasswordThirdPartyScreen} />
+    </Navigator>
   );
 }

@@ -27,64 +27,51 @@ import { createSpaceRoutes } from './createSpaceRoutes';
 import { myPageRoutes } from './myPageRoutes';
 import { awake, bottomSheetOption, cardOptions, modalOption, transparentModalOption } from './options';
 import { spaceRoutes } from './spaceRoutes';
-import { Stack } from './Stack';
+import { Group, Navigator, Screen } from './Stack';
 
 /** What a signed-in user can reach. After a move to the previous content, screens come from the left. */
 export function RootStack() {
   const isTurned = useAtomValue(StateAtoms.ScreenAtom.navigationGestureDirectionAtom) === 'prev';
   return (
-    <Stack.Navigator
+    <Navigator
       initialRouteName="GlobalNavigationBar"
       screenLayout={cardLayout}
       screenOptions={{ ...cardOptions, gestureDirection: isTurned ? 'horizontal-inverted' : 'horizontal' }}
     >
-      <Stack.Screen name="GlobalNavigationBar" component={GlobalNavigationBar} options={awake} />
-      <Stack.Screen name="LocalNavigationBar" getComponent={() => LocalNavigationBar} />
-      <Stack.Screen name="SpaceCommunityDetailScreen" getComponent={() => SpaceCommunityDetailScreen} />
-      <Stack.Screen name="SpaceCommunityFeedBackRoomScreen" getComponent={() => SpaceCommunityFeedBackRoomScreen} />
-      <Stack.Screen name="SpaceCommunityFeedbackChatScreen" getComponent={() => SpaceCommunityFeedbackChatScreen} />
-      <Stack.Screen
-        name="SpaceCommunityFeedbackMakeRoomScreen"
-        getComponent={() => SpaceCommunityFeedbackMakeRoomScreen}
-      />
-      <Stack.Screen name="SpaceChangeTagScreen" getComponent={() => SpaceChangeTagScreen} />
-      <Stack.Screen
-        name="SpaceTagFilterScreen"
-        getComponent={() => SpaceTagFilterScreen}
-        options={transparentModalOption}
-      />
+      <Screen name="GlobalNavigationBar" component={GlobalNavigationBar} options={awake} />
+      <Screen name="LocalNavigationBar" getComponent={() => LocalNavigationBar} />
+      <Screen name="SpaceCommunityDetailScreen" getComponent={() => SpaceCommunityDetailScreen} />
+      <Screen name="SpaceCommunityFeedBackRoomScreen" getComponent={() => SpaceCommunityFeedBackRoomScreen} />
+      <Screen name="SpaceCommunityFeedbackChatScreen" getComponent={() => SpaceCommunityFeedbackChatScreen} />
+      <Screen name="SpaceCommunityFeedbackMakeRoomScreen" getComponent={() => SpaceCommunityFeedbackMakeRoomScreen} />
+      <Screen name="SpaceChangeTagScreen" getComponent={() => SpaceChangeTagScreen} />
+      <Screen name="SpaceTagFilterScreen" getComponent={() => SpaceTagFilterScreen} options={transparentModalOption} />
       {myPageRoutes}
       {spaceRoutes}
       {createSpaceRoutes}
-      <Stack.Group screenOptions={transparentModalOption}>
-        <Stack.Screen name="MyInstituteListModal" getComponent={() => MyInstituteListFullScreenModal} />
-        <Stack.Screen name="MySpaceListFullScreenModal" getComponent={() => MySpaceListFullScreenModal} />
-        <Stack.Screen name="SelectContentFullScreenModal" getComponent={() => SelectContentFullScreenModal} />
-        <Stack.Screen name="SectionOverallFullScreenModal" getComponent={() => SectionOverallFullScreenModal} />
-        <Stack.Screen name="TypeDescriptionFullScreenModal" getComponent={() => TypeDescriptionFullScreenModal} />
-        <Stack.Screen name="SpaceSurveyStatusFullScreenModal" getComponent={() => SpaceSurveyStatusFullScreenModal} />
-        <Stack.Screen
-          name="CreateSpaceTypeCodeFullScreenModal"
-          getComponent={() => CreateSpaceTypeCodeFullScreenModal}
-        />
-        <Stack.Screen
-          name="CreateSpaceSelectTypeFullScreenModal"
-          getComponent={() => CreateSpaceSelectTypeFullScreenModal}
-        />
-        <Stack.Screen name="ShortcutOverallFullScreenModal" getComponent={() => ShortcutOverallFullScreenModal} />
-        <Stack.Screen name="HomeSpaceInvitationScreen" getComponent={() => HomeSpaceInvitationScreen} />
-        <Stack.Screen name="ExplainCourseworkFullScreenModal" getComponent={() => ExplainCourseworkFullScreenModal} />
-      </Stack.Group>
-      <Stack.Screen
+      <Group screenOptions={transparentModalOption}>
+        <Screen name="MyInstituteListModal" getComponent={() => MyInstituteListFullScreenModal} />
+        <Screen name="MySpaceListFullScreenModal" getComponent={() => MySpaceListFullScreenModal} />
+        <Screen name="SelectContentFullScreenModal" getComponent={() => SelectContentFullScreenModal} />
+        <Screen name="SectionOverallFullScreenModal" getComponent={() => SectionOverallFullScreenModal} />
+        <Screen name="TypeDescriptionFullScreenModal" getComponent={() => TypeDescriptionFullScreenModal} />
+        <Screen name="SpaceSurveyStatusFullScreenModal" getComponent={() => SpaceSurveyStatusFullScreenModal} />
+        <Screen name="CreateSpaceTypeCodeFullScreenModal" getComponent={() => CreateSpaceTypeCodeFullScreenModal} />
+        <Screen name="CreateSpaceSelectTypeFullScreenModal" getComponent={() => CreateSpaceSelectTypeFullScreenModal} />
+        <Screen name="ShortcutOverallFullScreenModal" getComponent={() => ShortcutOverallFullScreenModal} />
+        <Screen name="HomeSpaceInvitationScreen" getComponent={() => HomeSpaceInvitationScreen} />
+        <Screen name="ExplainCourseworkFullScreenModal" getComponent={() => ExplainCourseworkFullScreenModal} />
+      </Group>
+      <Screen
         name="EmptyInstituteFullScreenModal"
         getComponent={() => EmptyInstituteFullScreenModal}
         options={{ ...modalOption, gestureEnabled: false }}
       />
-      <Stack.Group screenOptions={bottomSheetOption}>
-        <Stack.Screen name="ToastModal" getComponent={() => ToastModal} />
-        <Stack.Screen name="DialogModal" getComponent={() => DialogModal} />
-        <Stack.Screen name="ActionSheetModal" getComponent={() => ActionSheetModal} />
-      </Stack.Group>
-    </Stack.Navigator>
+      <Group screenOptions={bottomSheetOption}>
+        <Screen name="ToastModal" getComponent={() => ToastModal} />
+        <Screen name="DialogModal" getComponent={() => DialogModal} />
+        <Screen name="ActionSheetModal" getComponent={() => ActionSheetModal} />
+      </Group>
+    </Navigator>
   );
 }

@@ -3,7 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import type { RouteParams } from '../../services/navigation/routes';
 
 /**
- * The signed-in stack; its groups of routes stand beside this file. They give their screens by functions: the module of a
- * screen runs when the screen is first opened.
+ * What both stacks are made of; groups of routes stand beside this file. They give their screens by functions: the module
+ * of a screen runs when the screen is first opened.
  */
-export const Stack = createStackNavigator<RouteParams>();
+export const { Group, Navigator, Screen } = createStackNavigator<RouteParams>();

@@ -13,24 +13,24 @@ import {
   CreateSpaceTypeSpaceCodeScreen,
 } from '../../screens/space/creation/CreateSpaceTypeSpaceCodeScreen';
 import { transparentModalOption } from './options';
-import { Stack } from './Stack';
+import { Screen } from './Stack';
 
 /** Creating and joining spaces. */
 export const createSpaceRoutes = (
   <>
-    <Stack.Screen name="CreateSpaceGateScreen" getComponent={() => CreateSpaceGateScreen} />
-    <Stack.Screen name="CreateSpaceSelectRoleScreen" getComponent={() => CreateSpaceSelectRoleScreen} />
-    <Stack.Screen name="CreateSpaceSelectPlanScreen" getComponent={() => CreateSpaceSelectPlanScreen} />
-    <Stack.Screen
+    <Screen name="CreateSpaceGateScreen" getComponent={() => CreateSpaceGateScreen} />
+    <Screen name="CreateSpaceSelectRoleScreen" getComponent={() => CreateSpaceSelectRoleScreen} />
+    <Screen name="CreateSpaceSelectPlanScreen" getComponent={() => CreateSpaceSelectPlanScreen} />
+    <Screen
       name="CreateSpaceSelectPlanFullScreenModal"
       getComponent={() => CreateSpaceSelectPlanFullScreenModal}
       options={transparentModalOption}
     />
-    <Stack.Screen name="CreateSpaceTypeSpaceCodeScreen" getComponent={() => CreateSpaceTypeSpaceCodeScreen} />
-    <Stack.Screen name="CreateSpaceEditorScreen" getComponent={() => CreateSpaceEditorScreen} />
-    <Stack.Screen name="CreateSpaceCompleteScreen" getComponent={() => CreateSpaceCompleteScreen} />
-    <Stack.Screen name="CreateSpaceTypeNewPremiumCodeScreen" getComponent={() => CreateSpaceTypeNewPremiumCodeScreen} />
-    <Stack.Screen name="CreateSpaceSelectTypeScreen" getComponent={() => CreateSpaceSelectTypeScreen} />
-    <Stack.Screen name="CreateSpaceTypeCodeScreen" getComponent={() => CreateSpaceTypeCodeScreen} />
+    <Screen name="CreateSpaceTypeSpaceCodeScreen" getComponent={() => CreateSpaceTypeSpaceCodeScreen} />
+    <Screen name="CreateSpaceEditorScreen" getComponent={() => CreateSpaceEditorScreen} />
+    <Screen name="CreateSpaceCompleteScreen" getComponent={() => CreateSpaceCompleteScreen} />
+    <Screen name="CreateSpaceTypeNewPremiumCodeScreen" getComponent={() => CreateSpaceTypeNewPremiumCodeScreen} />
+    <Screen name="CreateSpaceSelectTypeScreen" getComponent={() => CreateSpaceSelectTypeScreen} />
+    <Screen name="CreateSpaceTypeCodeScreen" getComponent={() => CreateSpaceTypeCodeScreen} />
   </>
 );

@@ -16,41 +16,38 @@ import { MySettingsPolicyItemsScreen } from '../../screens/myPage/MySettingsPoli
 import { MySettingsPushItemsScreen } from '../../screens/myPage/MySettingsPushItemsScreen';
 import { MySettingsScreen } from '../../screens/myPage/MySettingsScreen';
 import { transparentModalOption } from './options';
-import { Stack } from './Stack';
+import { Screen } from './Stack';
 
 /** The account and its settings. */
 export const myPageRoutes = (
   <>
-    <Stack.Screen name="MyPageScreenForEmptyInstituteScreen" getComponent={() => MyPageScreenForEmptyInstituteScreen} />
-    <Stack.Screen
+    <Screen name="MyPageScreenForEmptyInstituteScreen" getComponent={() => MyPageScreenForEmptyInstituteScreen} />
+    <Screen
       name="MyEditInstituteProfileScreen"
       getComponent={() => MyEditInstituteProfileScreen}
       options={transparentModalOption}
     />
-    <Stack.Screen name="MySettingsScreen" getComponent={() => MySettingsScreen} options={transparentModalOption} />
-    <Stack.Screen name="MyContactQuorvelScreen" getComponent={() => MyContactQuorvelScreen} />
-    <Stack.Screen name="MySettingsNotificationItemsScreen" getComponent={() => MySettingsNotificationItemsScreen} />
-    <Stack.Screen
-      name="MySettingsMarketingInformationScreen"
-      getComponent={() => MySettingsMarketingInformationScreen}
-    />
-    <Stack.Screen name="MySettingsPushItemsScreen" getComponent={() => MySettingsPushItemsScreen} />
-    <Stack.Screen name="MySettingsPolicyItemsScreen" getComponent={() => MySettingsPolicyItemsScreen} />
-    <Stack.Screen name="MySettingsLanguageScreen" getComponent={() => MySettingsLanguageScreen} />
-    <Stack.Screen name="MySettingsAccountInfoScreen" getComponent={() => MySettingsAccountInfoScreen} />
-    <Stack.Screen
+    <Screen name="MySettingsScreen" getComponent={() => MySettingsScreen} options={transparentModalOption} />
+    <Screen name="MyContactQuorvelScreen" getComponent={() => MyContactQuorvelScreen} />
+    <Screen name="MySettingsNotificationItemsScreen" getComponent={() => MySettingsNotificationItemsScreen} />
+    <Screen name="MySettingsMarketingInformationScreen" getComponent={() => MySettingsMarketingInformationScreen} />
+    <Screen name="MySettingsPushItemsScreen" getComponent={() => MySettingsPushItemsScreen} />
+    <Screen name="MySettingsPolicyItemsScreen" getComponent={() => MySettingsPolicyItemsScreen} />
+    <Screen name="MySettingsLanguageScreen" getComponent={() => MySettingsLanguageScreen} />
+    <Screen name="MySettingsAccountInfoScreen" getComponent={() => MySettingsAccountInfoScreen} />
+    <Screen
       name="MySettingsEditMasterProfileScreen"
       getComponent={() => MySettingsEditMasterProfileScreen}
       options={transparentModalOption}
     />
-    <Stack.Screen name="MySettingsCheckPasswordScreen" getComponent={() => MySettingsCheckPasswordScreen} />
-    <Stack.Screen name="MySettingsChangePasswordScreen" getComponent={() => MySettingsChangePasswordScreen} />
-    <Stack.Screen name="MySettingsDeleteAccountSpaceScreen" getComponent={() => MySettingsDeleteAccountSpaceScreen} />
-    <Stack.Screen name="MySettingsDeleteAccountScreen" getComponent={() => MySettingsDeleteAccountScreen} />
-    <Stack.Screen
+    <Screen name="MySettingsCheckPasswordScreen" getComponent={() => MySettingsCheckPasswordScreen} />
+    <Screen name="MySettingsChangePasswordScreen" getComponent={() => MySettingsChangePasswordScreen} />
+    <Screen name="MySettingsDeleteAccountSpaceScreen" getComponent={() => MySettingsDeleteAccountSpaceScreen} />
+    <Screen name="MySettingsDeleteAccountScreen" getComponent={() => MySettingsDeleteAccountScreen} />
+    <Screen
       name="MySettingsDeleteAccountCheckPasswordScreen"
       getComponent={() => MySettingsDeleteAccountCheckPasswordScreen}
     />
-    <Stack.Screen name="MySettingsDeleteAccountReasonScreen" getComponent={() => MySettingsDeleteAccountReasonScreen} />
+    <Screen name="MySettingsDeleteAccountReasonScreen" getComponent={() => MySettingsDeleteAccountReasonScreen} />
   </>
 );

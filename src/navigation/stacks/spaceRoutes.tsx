@@ -16,40 +16,34 @@ import { SpaceSettingsZoomExternalScreen } from '../../screens/space/settings/Sp
 import { SurveyAdminDashBoardScreen } from '../../screens/space/survey/SurveyAdminDashBoardScreen';
 import { SurveyViewerScreen } from '../../screens/space/survey/SurveyViewerScreen';
 import { SpaceCourseworkContentViewerScreen } from '../../screens/space/viewer/SpaceCourseworkContentViewerScreen';
-import { Stack } from './Stack';
+import { Screen } from './Stack';
 
 /** Screens inside a space. */
 export const spaceRoutes = (
   <>
-    <Stack.Screen name="SpaceCourseworkContentEditorScreen" getComponent={() => SpaceCourseworkContentEditorScreen} />
-    <Stack.Screen name="SpaceCourseworkContentViewerScreen" getComponent={() => SpaceCourseworkContentViewerScreen} />
-    <Stack.Screen name="SpaceCourseworkQuizTakingScreen" getComponent={() => SpaceCourseworkQuizTakingScreen} />
-    <Stack.Screen name="SpaceCourseworkQuizResultScreen" getComponent={() => SpaceCourseworkQuizResultScreen} />
-    <Stack.Screen
+    <Screen name="SpaceCourseworkContentEditorScreen" getComponent={() => SpaceCourseworkContentEditorScreen} />
+    <Screen name="SpaceCourseworkContentViewerScreen" getComponent={() => SpaceCourseworkContentViewerScreen} />
+    <Screen name="SpaceCourseworkQuizTakingScreen" getComponent={() => SpaceCourseworkQuizTakingScreen} />
+    <Screen name="SpaceCourseworkQuizResultScreen" getComponent={() => SpaceCourseworkQuizResultScreen} />
+    <Screen
       name="SpaceCourseworkQuizAdminDashboardScreen"
       getComponent={() => SpaceCourseworkQuizAdminDashboardScreen}
     />
-    <Stack.Screen name="SurveyViewerScreen" getComponent={() => SurveyViewerScreen} />
-    <Stack.Screen name="SurveyAdminDashBoardScreen" getComponent={() => SurveyAdminDashBoardScreen} />
-    <Stack.Screen name="SpaceSettingsActiveScreen" getComponent={() => SpaceSettingsActiveScreen} />
-    <Stack.Screen
-      name="SpaceSettingsAdditionalFeaturesScreen"
-      getComponent={() => SpaceSettingsAdditionalFeaturesScreen}
-    />
-    <Stack.Screen name="SpaceSettingsInviteIntroScreen" getComponent={() => SpaceSettingsInviteIntroScreen} />
-    <Stack.Screen
-      name="SpaceSettingsManageBlockMemberScreen"
-      getComponent={() => SpaceSettingsManageBlockMemberScreen}
-    />
-    <Stack.Screen name="SpaceSettingsMemberInviteScreen" getComponent={() => SpaceSettingsMemberInviteScreen} />
-    <Stack.Screen name="SpaceSettingsModifyRoleScreen" getComponent={() => SpaceSettingsModifyRoleScreen} />
-    <Stack.Screen
+    <Screen name="SurveyViewerScreen" getComponent={() => SurveyViewerScreen} />
+    <Screen name="SurveyAdminDashBoardScreen" getComponent={() => SurveyAdminDashBoardScreen} />
+    <Screen name="SpaceSettingsActiveScreen" getComponent={() => SpaceSettingsActiveScreen} />
+    <Screen name="SpaceSettingsAdditionalFeaturesScreen" getComponent={() => SpaceSettingsAdditionalFeaturesScreen} />
+    <Screen name="SpaceSettingsInviteIntroScreen" getComponent={() => SpaceSettingsInviteIntroScreen} />
+    <Screen name="SpaceSettingsManageBlockMemberScreen" getComponent={() => SpaceSettingsManageBlockMemberScreen} />
+    <Screen name="SpaceSettingsMemberInviteScreen" getComponent={() => SpaceSettingsMemberInviteScreen} />
+    <Screen name="SpaceSettingsModifyRoleScreen" getComponent={() => SpaceSettingsModifyRoleScreen} />
+    <Screen
       name="SpaceSettingsParticipantsPermissionScreen"
       getComponent={() => SpaceSettingsParticipantsPermissionScreen}
     />
-    <Stack.Screen name="SpaceSettingsShareEntryCodeScreen" getComponent={() => SpaceSettingsShareEntryCodeScreen} />
-    <Stack.Screen name="SpaceSettingsZoomExternalScreen" getComponent={() => SpaceSettingsZoomExternalScreen} />
-    <Stack.Screen name="SpaceSettingsMemberManageScreen" getComponent={() => SpaceSettingsMemberManageScreen} />
-    <Stack.Screen name="SpaceSettingsNameAndLogoScreen" getComponent={() => SpaceSettingsNameAndLogoScreen} />
+    <Screen name="SpaceSettingsShareEntryCodeScreen" getComponent={() => SpaceSettingsShareEntryCodeScreen} />
+    <Screen name="SpaceSettingsZoomExternalScreen" getComponent={() => SpaceSettingsZoomExternalScreen} />
+    <Screen name="SpaceSettingsMemberManageScreen" getComponent={() => SpaceSettingsMemberManageScreen} />
+    <Screen name="SpaceSettingsNameAndLogoScreen" getComponent={() => SpaceSettingsNameAndLogoScreen} />
   </>
 );
