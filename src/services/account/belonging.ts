@@ -1,5 +1,5 @@
 import { ApiModule } from '../../api';
-import { refusalOf, reportMistake } from '../../api/failures';
+import { isOutage, refusalOf, reportMistake } from '../../api/failures';
 import { auth } from '../../platform/auth';
 import { StateAtoms, store } from '../../state';
 import { restartAfresh } from '../institutes/lastHome';
@@ -10,6 +10,7 @@ import { RootViewManager, rootViews } from '../overlays/RootViewManager';
 import { explainRefusals } from '../overlays/tell';
 import { findSpace } from '../spaces/findSpace';
 import { moveOn } from '../spaces/moveOn';
+import { loadSpaceRecord } from '../spaces/useSpaceRecord';
 import { goneOn, mayLeave } from '../unfinished';
 import { mayStartAnew } from '../writing/writing';
 import { AuthProvider } from './AuthProvider';
@@ -33,7 +34,11 @@ async function isTheirs(spaceId: number) {
     return Boolean(await findSpace(spaceId));
   } catch (error) {
     if (!isShutOut(error)) throw error;
-    // They may have left its whole organisation.
+    // They may have left its whole organisation: then the space has nothing for them either.
+    const record = await loadSpaceRecord(spaceId).catch((refusal: unknown) => {
+      if (isOutage(refusal)) throw refusal;
+    });
+    if (record?.myMemberInfo) return true;
     await ApiModule.User.GET_current_user();
     return false;
   }
