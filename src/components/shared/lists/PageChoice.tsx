@@ -70,14 +70,15 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: 8,
+    gap: 4,
     height: 49,
     paddingHorizontal: 16,
     borderTopWidth: 1,
     borderColor: NeutralColor['neutral-90'],
   },
-  /** On a small phone the words take two lines. */
-  side: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 4 },
-  field: { width: 55 },
-  arrow: { padding: 4 },
+  /** On a small phone many pages take two lines. */
+  side: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 2 },
+  field: { width: 48 },
+  /** Can be touched a little beside it. */
+  arrow: { padding: 4, marginHorizontal: -4, backgroundColor: 'transparent' },
 });
