@@ -43,7 +43,8 @@ road('move a content down', async (walk, page) => {
     await button(page, 'More, Semantic HTML').first().tap();
     await button(page, 'Move content down').tap();
   };
-  await walk.step(move, text(page, 'The order of sections and content has been updated.'));
+  const moved = text(page, 'The order of sections and content has been updated.');
+  await walk.step(move, moved, () => pull(page).then(move));
 });
 
 road('write a link, and edit it', async (walk, page) => {
