@@ -20,14 +20,15 @@ function BrokenScreen({ tryAgain }: { tryAgain: () => void }) {
 }
 
 interface FrameProps {
-  /** It has come up over the screen that has opened it. */
+  /** It may have come up over the screen that has opened it. */
   isCard?: boolean;
   children: ReactElement;
 }
 
 function Frame({ isCard = false, children }: FrameProps) {
+  const isOnTop = useNavigation().canGoBack() && isCard;
   // The second tap of a nervous finger was meant for what lies below.
-  const isSettled = useReady() || !isCard;
+  const isSettled = useReady() || !isOnTop;
   return (
     // A screen that shows only behind another one is for nobody's finger.
     <View style={[styles.frame, !isSettled && styles.unsettled]} collapsable={false} {...outOfReach(!useIsFocused())}>
