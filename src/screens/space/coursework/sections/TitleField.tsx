@@ -22,7 +22,10 @@ export function TitleField({ raise, ...props }: Props) {
   // It may stand in front of the field.
   const hasKeyboard = useIsKeyboardShown();
   useEffect(() => {
-    if (hasKeyboard) raiseField();
+    if (!hasKeyboard) return;
+    // The list makes room for it with the next drawing.
+    const frame = requestAnimationFrame(() => raiseField());
+    return () => cancelAnimationFrame(frame);
   }, [hasKeyboard]);
   return (
     <View style={styles.field}>
