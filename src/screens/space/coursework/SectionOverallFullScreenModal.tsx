@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -11,7 +10,6 @@ import { useGoBack } from '../../../services/navigation/useLeave';
 import { StateAtoms, useAtomValue } from '../../../state';
 import type { SectionDto } from '../../../wire/records/sections';
 import type { SpaceSummaryDto } from '../../../wire/records/spaces';
-import { RenameField } from './sections/RenameField';
 import { SectionRow } from './sections/SectionRow';
 import { SectionsHead } from './sections/SectionsHead';
 import { TitleField } from './sections/TitleField';
@@ -33,19 +31,13 @@ function Sections({ space }: { space: SpaceSummaryDto }) {
   const { sections, list, selectedId } = changes;
   const rows = useRef<DraggableListHandle>(null);
   const goBack = useGoBack();
-  const raise: DraggableListHandle['raise'] = (field) => rows.current?.raise(field);
   const showEnd = () => setTimeout(() => rows.current?.scrollToEnd(), LATER);
-  const { move, ...writing } = useSectionTasks(changes, showEnd);
-  const { task, text, begin, write, finish } = writing;
-  const { isFocused } = useNavigation();
+  const tasks = useSectionTasks(changes, showEnd);
+  const { task, begin, move } = tasks;
 
   const startAdding = () => {
     begin({ is: 'add' });
     showEnd();
-  };
-  /** A tap beside the field adds the section; who goes back before anything is written wants none. */
-  const leaveField = () => {
-    if (text || isFocused()) finish();
   };
   const offerChanges = ({ id }: SectionDto) =>
     showMenu(
@@ -56,6 +48,9 @@ function Sections({ space }: { space: SpaceSummaryDto }) {
       'Word_More',
     );
 
+  const titleField = (oldTitle?: string) => (
+    <TitleField tasks={tasks} oldTitle={oldTitle} raise={(field) => rows.current?.raise(field)} />
+  );
   const renderRow = (section: SectionDto) => (
     <SectionRow
       section={section}
@@ -64,23 +59,13 @@ function Sections({ space }: { space: SpaceSummaryDto }) {
       isDraggable={task?.is === 'reorder'}
       onPress={() => changes.select(section.id)}
       onPressMenu={mayManage && !task ? () => offerChanges(section) : undefined}
-      field={
-        task?.is === 'rename' && task.id === section.id ? (
-          <RenameField title={task.start || section.title} {...writing} raise={raise} />
-        ) : undefined
-      }
+      field={task?.is === 'rename' && task.id === section.id ? titleField(section.title) : undefined}
     />
   );
   const newRow = task?.is === 'add' && (
     <View style={styles.newRow}>
       <Icon name="arrowRight" />
-      <TitleField
-        raise={raise}
-        defaultValue={task.start}
-        onChangeText={write}
-        onSubmitEditing={finish}
-        onBlur={leaveField}
-      />
+      {titleField()}
     </View>
   );
   const drawList = () => {
@@ -106,7 +91,7 @@ function Sections({ space }: { space: SpaceSummaryDto }) {
   return (
     <>
       <SectionsHead
-        {...writing}
+        tasks={tasks}
         mayManage={mayManage}
         hasSections={list.length > 0}
         onPressAdd={startAdding}

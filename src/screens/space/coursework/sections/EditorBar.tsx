@@ -13,14 +13,14 @@ const titles = {
 } as const;
 
 interface Props {
-  task: Task['is'];
-  canFinish: boolean;
+  task: Task;
   onPressCancel: () => void;
   onPressDone: () => void;
 }
 
 /** Ends what is being done to the sections, with or without a result. */
-export function EditorBar({ task, canFinish, onPressCancel, onPressDone }: Props) {
+export function EditorBar({ task, onPressCancel, onPressDone }: Props) {
+  const canFinish = task.is !== 'rename' || task.text !== '';
   const isReady = useReady();
   return (
     <>
@@ -33,7 +33,7 @@ export function EditorBar({ task, canFinish, onPressCancel, onPressDone }: Props
           accessibilityLabel={t('Word_Cancel')}
           onPress={onPressCancel}
         />
-        <TitleL accessibilityRole="header">{t(titles[task])}</TitleL>
+        <TitleL accessibilityRole="header">{t(titles[task.is])}</TitleL>
         <ButtonA size="medium" text={t('Word_Done')} state={canFinish ? 'enabled' : 'disabled'} onPress={onPressDone} />
       </View>
       <Divider margin={0} />

@@ -1,9 +1,10 @@
 import { Bar, icon } from '../../../../components/QuorvelDesign';
 import { t } from '../../../../i18n';
 import { EditorBar } from './EditorBar';
-import type { Writing } from './useSectionTasks';
+import type { SectionTasks } from './useSectionTasks';
 
-interface Props extends Writing {
+interface Props {
+  tasks: SectionTasks;
   mayManage: boolean;
   hasSections: boolean;
   onPressAdd: () => void;
@@ -11,17 +12,9 @@ interface Props extends Writing {
 }
 
 /** What can be done to the sections; while it is being done, how to end it. */
-export function SectionsHead({ mayManage, hasSections, onPressAdd, onPressClose, ...writing }: Props) {
-  const { task, text, begin, cancel, finish } = writing;
-  if (task)
-    return (
-      <EditorBar
-        task={task.is}
-        canFinish={task.is !== 'rename' || text !== ''}
-        onPressCancel={cancel}
-        onPressDone={finish}
-      />
-    );
+export function SectionsHead({ tasks, mayManage, hasSections, onPressAdd, onPressClose }: Props) {
+  const { task, begin, cancel, finish } = tasks;
+  if (task) return <EditorBar task={task} onPressCancel={cancel} onPressDone={finish} />;
   const add = {
     src: icon('squircleInPlus'),
     onPress: onPressAdd,

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
 
@@ -5,18 +6,32 @@ import { TextInputA } from '../../../../components/QuorvelDesign';
 import { t } from '../../../../i18n';
 import type { DraggableListHandle } from '../../../../platform/draggableList';
 import { useIsKeyboardShown } from '../../../../platform/keyboard';
+import { RootViewManager } from '../../../../services/overlays/RootViewManager';
 import { PolicyValue } from '../../../../wire/limits';
+import type { SectionTasks } from './useSectionTasks';
 
 interface Props extends Pick<DraggableListHandle, 'raise'> {
-  defaultValue?: string;
-  onChangeText: (text: string) => void;
-  onSubmitEditing: () => void;
-  onBlur: () => void;
-  hideClearButton?: boolean;
+  tasks: SectionTasks;
+  /** Missing for a new section. */
+  oldTitle?: string;
 }
 
 /** Where the title of a section is written. */
-export function TitleField({ raise, ...props }: Props) {
+export function TitleField({ tasks: { task, write, finish, cancel }, oldTitle, raise }: Props) {
+  const isNew = oldTitle === undefined;
+  const change = (title: string) => {
+    write(title);
+    // Not by `tell`, which closes the keyboard: the title would be lost.
+    if (!isNew && title.length === PolicyValue.SECTION_NAME_MAX_LENGTH)
+      RootViewManager.showRootView({
+        name: 'toast',
+        props: { type: 'error', message: t('toast_message_error_limit_section_title') },
+      });
+  };
+  const { isFocused } = useNavigation();
+  /** A tap beside the field adds a new section; who goes back before anything is written wants none. */
+  const leave = () => (isNew && (task?.text || isFocused()) ? finish() : cancel());
+
   const field = useRef<TextInput>(null);
   const raiseField = useEffectEvent(() => field.current && raise(field.current));
   // It may stand in front of the field.
@@ -30,13 +45,17 @@ export function TitleField({ raise, ...props }: Props) {
   return (
     <View style={styles.field}>
       <TextInputA
-        {...props}
         inputRef={field}
         autoFocus
         size="small"
         returnKeyType="done"
+        defaultValue={task?.start || oldTitle}
+        hideClearButton={!isNew}
         maxCharacter={PolicyValue.SECTION_NAME_MAX_LENGTH}
         accessibilityLabel={t('Word_Section')}
+        onChangeText={change}
+        onSubmitEditing={finish}
+        onBlur={leave}
       />
     </View>
   );

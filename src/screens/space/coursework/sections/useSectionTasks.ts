@@ -1,94 +1,63 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 
 import { t } from '../../../../i18n';
 import { tell } from '../../../../services/overlays/tell';
+import { useStateByNow } from '../../../../services/writing/useStateByNow';
 import type { useSectionChanges } from './useSectionChanges';
 
-/** What is being done to the sections, one thing at a time. */
-export type Task = { is: 'add' | 'reorder' } | { is: 'rename'; id: number };
+type Doing = { is: 'add' | 'reorder' } | { is: 'rename'; id: number };
 
-/**
- * The task under way, and the title that is written in it. The return key, a button and the loss of the focus may all end
- * it, and come together: the first takes the title, and the others find nothing.
- */
-function useTask() {
-  const [task, setTask] = useState<Task & { start: string }>();
-  const [text, setText] = useState('');
-  const untaken = useRef<string>(undefined);
-
-  const begin = (next: Task, start = '') => {
-    untaken.current = start;
-    setText(start);
-    setTask({ ...next, start });
-  };
-  return {
-    task,
-    text,
-    begin,
-    /** For a title that the service has not taken; what is written by now comes first. */
-    resume: (last: Task, title: string) => {
-      if (untaken.current === undefined) begin(last, title);
-    },
-    write: (next: string) => {
-      if (untaken.current === undefined) return;
-      untaken.current = next;
-      setText(next);
-    },
-    /** Ends the task and gives the title, or nothing when it was ended before. */
-    end: () => {
-      const written = untaken.current;
-      if (written === undefined) return undefined;
-      untaken.current = undefined;
-      setTask(undefined);
-      Keyboard.dismiss();
-      return written;
-    },
-  };
-}
+/** What is being done to the sections, one thing at a time. Its field begins with `start`, and `text` is written by now. */
+export type Task = Doing & { start: string; text: string };
 
 type Changes = Pick<ReturnType<typeof useSectionChanges>, 'list' | 'add' | 'rename' | 'move'>;
 
-/** Adds, renames and reorders sections. `showEnd` brings a new one into view. */
+/**
+ * Adds, renames and reorders sections. The return key, a button and the loss of the focus may all end a task, and come
+ * together: the first takes the title, and the others find nothing. `showEnd` brings a new section into view.
+ */
 export function useSectionTasks(changes: Changes, showEnd: () => void) {
-  const { resume, end, ...writing } = useTask();
-  const { task: begun } = writing;
+  const [{ task }, setTask, taskByNow] = useStateByNow<{ task?: Task }>({});
   // Somebody else may have deleted the section that gets a new title.
-  const isPossible = begun?.is !== 'rename' || changes.list.some(({ id }) => id === begun.id);
-  const task = isPossible ? begun : undefined;
+  const isPossible = task?.is !== 'rename' || changes.list.some(({ id }) => id === task.id);
   /** Whether the service has taken each of the moves. */
   const moves = useRef<Promise<boolean>[]>([]);
 
-  const add = async () => {
-    const title = end();
-    if (title === undefined) return;
-    if (!(await changes.add(title || t('word_new_section')))) resume({ is: 'add' }, title);
-    showEnd();
+  const begin = (next: Doing, start = '') => setTask({ task: { ...next, start, text: start } });
+  /** For a title that the service has not taken; what is written by now comes first. */
+  const resume = (last: Task) => {
+    if (!taskByNow().task) begin(last, last.text);
   };
-  const rename = async (id: number) => {
-    const title = end();
-    if (title && !(await changes.rename(id, title))) resume({ is: 'rename', id }, title);
+  const end = () => {
+    const { task: ended } = taskByNow();
+    setTask({});
+    if (ended) Keyboard.dismiss();
+    return ended;
   };
-  const endReordering = async () => {
-    end();
-    const taken = await Promise.all(moves.current.splice(0));
-    if (taken.every(Boolean)) tell('toast_message_complete_reorder_section', 'complete');
+  const finish = async () => {
+    const ended = end();
+    if (ended?.is === 'add') {
+      if (!(await changes.add(ended.text || t('word_new_section')))) resume(ended);
+      showEnd();
+    }
+    if (ended?.is === 'rename' && ended.text && !(await changes.rename(ended.id, ended.text))) resume(ended);
+    if (ended?.is === 'reorder') {
+      const taken = await Promise.all(moves.current.splice(0));
+      if (taken.every(Boolean)) tell('toast_message_complete_reorder_section', 'complete');
+    }
   };
   return {
-    ...writing,
-    task,
+    task: isPossible ? task : undefined,
+    begin,
+    write: (text: string) => setTask((now) => (now.task ? { task: { ...now.task, text } } : now)),
     cancel: () => {
       moves.current = [];
       end();
     },
-    finish: () => {
-      if (task?.is === 'add') void add();
-      if (task?.is === 'rename') void rename(task.id);
-      if (task?.is === 'reorder') void endReordering();
-    },
+    finish: () => void finish(),
     move: (id: number, place: number) => void moves.current.push(changes.move(id, place)),
   };
 }
 
-/** The task under way, and how it is begun and ended. */
-export type Writing = Omit<ReturnType<typeof useSectionTasks>, 'move'>;
+export type SectionTasks = ReturnType<typeof useSectionTasks>;
