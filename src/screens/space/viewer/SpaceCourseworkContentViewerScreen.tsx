@@ -92,13 +92,7 @@ function Content({ space, content, steps, count, ...video }: ContentProps) {
       {(space.isAdmin || isLecturer) && <ModeRow mode="viewer" onSwitch={() => openEditor(content)} />}
       {content.contentType === LectureType.VOD && <NewVideoView content={content} space={space} {...video} />}
       {showsThread && <LectureThread space={space} content={content} count={count} />}
-      <ProgressDashboardBottomSheet
-        ref={progress}
-        content={content}
-        space={space}
-        isLecturer={isLecturer}
-        close={() => progress.current?.hide()}
-      />
+      <ProgressDashboardBottomSheet ref={progress} content={content} space={space} isLecturer={isLecturer} />
     </Page>
   );
 }

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BottomSheetWrapperA, SubtitleText1, type BottomSheetHandle } from '../../../../components/LightDesign';
@@ -14,14 +14,13 @@ interface Props {
   content: ContentDetailDto;
   space: SpaceSummaryDto;
   isLecturer: boolean;
-  close: () => void;
-  ref: Ref<BottomSheetHandle>;
+  ref: RefObject<BottomSheetHandle | null>;
 }
 
 const HEAD = 56;
 
 /** How far people have got with a content: all members for those who lead, their own way for everybody else. */
-export function ProgressDashboardBottomSheet({ content, space, isLecturer, close, ref }: Props) {
+export function ProgressDashboardBottomSheet({ content, space, isLecturer, ref }: Props) {
   const shown = useProgressView();
   const mayLead = space.isAdmin || isLecturer;
   return (
@@ -34,7 +33,7 @@ export function ProgressDashboardBottomSheet({ content, space, isLecturer, close
       <Divider margin={0} />
       {mayLead ? (
         <View style={styles.members}>
-          <MembersProgress content={content} space={space} close={close} shown={shown} />
+          <MembersProgress content={content} space={space} close={() => ref.current?.hide()} shown={shown} />
         </View>
       ) : (
         <OwnProgress content={content} />

@@ -1,6 +1,7 @@
 import { useDeferredValue, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, AppState, StyleSheet, View } from 'react-native';
 
+import type { BottomSheetHandle } from '../../../../components/LightDesign';
 import { nameOfLecturer } from '../../../../components/shared/contents/nameOfLecturer';
 import { VideoFromUrl } from '../../../../components/shared/videos/VideoFromUrl';
 import { t } from '../../../../i18n';
@@ -17,7 +18,7 @@ import { NewVideoController } from './NewVideoController';
 import { usePatience } from './usePatience';
 import { useTurning } from './useTurning';
 import { useWatching } from './useWatching';
-import { VideoSettingsModal, type VideoSettingsHandle } from './VideoSettingsModal';
+import { VideoSettingsModal } from './VideoSettingsModal';
 
 interface Props {
   content: ContentDetailVodDto;
@@ -48,7 +49,7 @@ export function NewVideoView(props: Props) {
 
 function OwnVideo({ content, space, videoSource = {}, reload }: Props) {
   const player = useRef<VideoHandle>(null);
-  const settings = useRef<VideoSettingsHandle>(null);
+  const settings = useRef<BottomSheetHandle>(null);
   const watching = useWatching(content, space, player);
   const { isTurned, turn } = useTurning();
   const qualities = Object.keys(videoSource)

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { useState, type RefObject } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { colorStyles, textStyles } from '../../../../components/FlatStyles';
@@ -12,11 +12,6 @@ import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
 import { tell } from '../../../../services/overlays/tell';
 
-export interface VideoSettingsHandle {
-  show: () => void;
-  hide: () => void;
-}
-
 interface Props {
   quality: number | undefined;
   /** Heights of the picture, best first. */
@@ -27,7 +22,7 @@ interface Props {
   maySpeed: boolean;
   /** A phone that is turned is too low for all speeds. */
   isTurned: boolean;
-  ref: Ref<VideoSettingsHandle>;
+  ref: RefObject<BottomSheetHandle | null>;
 }
 
 const speeds = [0.25, 0.5, 0.75, 1, 1.25, 1.75, 2];
@@ -39,25 +34,28 @@ const SHEET_GONE_MS = 400;
 
 /** Quality and speed of a video: first both, then the choices of one. */
 export function VideoSettingsModal({ quality, qualities, onQuality, speed, onSpeed, maySpeed, isTurned, ref }: Props) {
-  const sheet = useRef<BottomSheetHandle>(null);
   const [list, setList] = useState<'quality' | 'speed'>();
-  const hide = () => sheet.current?.hide();
-  useImperativeHandle(ref, () => ({ show: () => sheet.current?.show(), hide }));
-
-  const open = (wanted: 'quality' | 'speed') => {
-    if (wanted === 'speed' && !maySpeed) {
-      hide();
-      tell('F040_010_video_toast_restrict_playback', 'warning');
-    } else setList(wanted);
-  };
-  const choose = (apply: () => void) => {
+  const hide = () => ref.current?.hide();
+  const openSpeeds = () => {
+    if (maySpeed) return setList('speed');
     hide();
-    apply();
+    tell('F040_010_video_toast_restrict_playback', 'warning');
   };
+  const choice = (title: string, isChosen: boolean, choose: () => void) => (
+    <Choice
+      key={title}
+      title={title}
+      isChosen={isChosen}
+      onPress={() => {
+        hide();
+        choose();
+      }}
+    />
+  );
   return (
     <BottomSheetWrapperA
       label={t('name_video_settings')}
-      ref={sheet}
+      ref={ref}
       snapPoint={50}
       headHeight={isTurned ? 0 : undefined}
       onModalHide={() => setList(undefined)}
@@ -68,29 +66,16 @@ export function VideoSettingsModal({ quality, qualities, onQuality, speed, onSpe
             <Way
               title={t('Word_Quality')}
               value={quality === undefined ? '' : qualityName(quality)}
-              onPress={() => open('quality')}
+              onPress={() => setList('quality')}
             />
-            <Way title={t('Word_Playback')} value={speedName(speed)} onPress={() => open('speed')} />
+            <Way title={t('Word_Playback')} value={speedName(speed)} onPress={openSpeeds} />
           </>
         )}
-        {list === 'quality' &&
-          qualities.map((one) => (
-            <Choice
-              key={one}
-              title={qualityName(one)}
-              isChosen={one === quality}
-              onPress={() => choose(() => onQuality(one))}
-            />
-          ))}
+        {list === 'quality' && qualities.map((one) => choice(qualityName(one), one === quality, () => onQuality(one)))}
         {list === 'speed' &&
-          speeds.map((one) => (
-            <Choice
-              key={one}
-              title={speedName(one)}
-              isChosen={one === speed}
-              onPress={() => choose(() => setTimeout(() => onSpeed(one), SHEET_GONE_MS))}
-            />
-          ))}
+          speeds.map((one) =>
+            choice(speedName(one), one === speed, () => setTimeout(() => onSpeed(one), SHEET_GONE_MS)),
+          )}
       </ScrollView>
     </BottomSheetWrapperA>
   );
