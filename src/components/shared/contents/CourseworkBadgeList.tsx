@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { picture } from '../../../pictures';
@@ -8,14 +7,13 @@ import { assembleBadges, type ContentState, type ContentTimes } from './badges';
 interface Props {
   attribute: ContentState;
   dataSource: ContentTimes;
-  /** The moment that the badges speak of; when they were first drawn unless given. */
-  now?: number;
+  /** The moment that the badges speak of. */
+  now: number;
 }
 
 /** How a content stands: open, over, how long still, how long it takes. */
 export function CourseworkBadgeList({ attribute, dataSource, now }: Props) {
-  const [drawnAt] = useState(Date.now);
-  const badges = assembleBadges(attribute, dataSource, now ?? drawnAt);
+  const badges = assembleBadges(attribute, dataSource, now);
   if (badges.length === 0) return <View style={styles.gap} />;
   return (
     <View style={styles.row}>

@@ -7,44 +7,25 @@ import { t } from '../../../i18n';
 import { picture } from '../../../pictures';
 import { List } from '../../../platform/list';
 import { deviceInfo } from '../../../services/deviceInfo';
-import { useBackgroundSource } from '../../../services/loading/useSource';
-import type { QuizResultTarget, RouteProps } from '../../../services/navigation/routes';
+import type { RouteProps } from '../../../services/navigation/routes';
 import { useGoBack } from '../../../services/navigation/useLeave';
 import { StateAtoms, useAtomValue } from '../../../state';
-import type { ContentDetailQuizDto } from '../../../wire/records/contentDetails';
-import type { QuizSubmitResultReadDto } from '../../../wire/records/quizzes';
 import { findResult } from './findResult';
-import { loadQuiz, useRefusedQuiz } from './loadQuiz';
+import { loadQuiz, useQuizSource } from './loadQuiz';
 import { AnsweredQuestion } from './result/AnsweredQuestion';
 import { MemberHeader } from './result/MemberHeader';
 import { OwnHeader } from './result/OwnHeader';
 import { ResultCard } from './result/ResultCard';
 
-/** A quiz with what somebody made of it. */
-interface Outcome {
-  content: ContentDetailQuizDto;
-  /** Null while they have not submitted. */
-  result: QuizSubmitResultReadDto | null;
-}
-
-function useOutcome({ contentId, authorId, quizData }: QuizResultTarget) {
-  const spaceId = useAtomValue(StateAtoms.SpacesAtom.selectedSpace)?.id;
-  const { onFailure } = useRefusedQuiz();
-  return useBackgroundSource<Outcome>({
-    of: spaceId ? [spaceId, contentId, authorId] : null,
-    load: async () => {
-      const content = quizData ?? (await loadQuiz(spaceId ?? 0, contentId));
-      return { content, result: await findResult(content.quiz.id, authorId) };
-    },
-    onFailure,
-  });
-}
-
 /** The result of one member: their own, or for administrators anybody's. */
 export function SpaceCourseworkQuizResultScreen({ route: { params } }: RouteProps<'SpaceCourseworkQuizResultScreen'>) {
   const goBack = useGoBack();
   const isAdmin = useAtomValue(StateAtoms.SpacesAtom.selectedSpace)?.isAdmin ?? false;
-  const { is, data, reload } = useOutcome(params);
+  const { contentId, authorId, quizData } = params;
+  const { is, data, reload } = useQuizSource([contentId, authorId], async (spaceId) => {
+    const content = quizData ?? (await loadQuiz(spaceId, contentId));
+    return { content, result: await findResult(content.quiz.id, authorId) };
+  });
   if (is === 'loading') return <ContentSkeleton.Quiz isAdmin={isAdmin} />;
 
   const bar = <NavigationTitleBarA title={t('F050_040_navigation_title_quiz_result')} onPressNavigate={goBack} />;

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Appear } from '../../../../components/core/Appear';
@@ -25,15 +24,15 @@ import { stageOf } from './stageOf';
 
 interface Props {
   content: ContentDetailQuizDto;
-  answer?: QuizAnswerSubmittersReadDto;
+  answer: QuizAnswerSubmittersReadDto;
+  now: number;
 }
 
 /** How a quiz stands, and how many have completed it. */
-export function Summary({ content, answer }: Props) {
+export function Summary({ content, answer, now }: Props) {
   const isInactiveSpace = !useAtomValue(StateAtoms.SpacesAtom.selectedSpace)?.isActive;
-  const [openedAt] = useState(Date.now);
   const { isVisibleForParticipants, quiz } = content;
-  const stage = stageOf(content, openedAt);
+  const stage = stageOf(content, now);
   const isNotScheduled = stage === 'notScheduled';
   const count = quiz.questions.length;
   return (
@@ -52,6 +51,7 @@ export function Summary({ content, answer }: Props) {
               {periodOf(content) ?? t('F050_040_text_no_dead_line_admin')}
             </SubtitleText2>
             <CourseworkBadgeList
+              now={now}
               dataSource={content}
               attribute={{
                 lectureType: LectureType.Quiz,
@@ -66,11 +66,11 @@ export function Summary({ content, answer }: Props) {
       </View>
       <ProgressBarA
         type="read"
-        percentage={answer?.participantSubmitPercentage}
+        percentage={answer.participantSubmitPercentage}
         displayText={{ begin: 0, end: 100 }}
         subtext={t('F050_040_text_participating_percent', {
-          current: answer?.participantSubmitCount ?? 0,
-          total: answer?.participantCount ?? 0,
+          current: answer.participantSubmitCount,
+          total: answer.participantCount,
         })}
       />
       <View style={styles.facts}>

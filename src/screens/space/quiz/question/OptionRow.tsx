@@ -45,15 +45,7 @@ interface TextProps {
 export const OptionText = ({ option: { text, attachments }, number, choice }: TextProps) => (
   <View style={styles.text}>
     <MainPart {...(choice && choiceAccess(choice))}>
-      <QuizText
-        text={text}
-        instead={`${t('Word_Option')} ${number}`}
-        write={(words) => (
-          <BodyText3 color="primary" turnOnHyperLink>
-            {words}
-          </BodyText3>
-        )}
-      />
+      <QuizText text={text} instead={`${t('Word_Option')} ${number}`} as={BodyText3} />
     </MainPart>
     {attachments.length > 0 && (
       <NewImageBubble dataSource={{ attachments, type: 'chat' }} attributes={{ size: pictures }} />

@@ -32,11 +32,8 @@ export function QuestionItem({ question, title, badge, renderOption }: Props) {
       <QuizText
         text={question.text}
         instead={t('Word_Untitled_Question')}
-        write={(words) => (
-          <SubtitleText1 color="primary" bold="semi-bold" turnOnHyperLink>
-            {words}
-          </SubtitleText1>
-        )}
+        as={SubtitleText1}
+        bold="semi-bold"
         pictures={question.attachments}
       />
       <View style={styles.options} role={isSingle && !badge ? 'radiogroup' : undefined}>

@@ -1,6 +1,6 @@
-import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { SubtitleText2 } from '../../../../components/LightDesign';
 import { CodeBlock } from '../../../../components/QuorvelDesign';
 import { NewImageBubble } from '../../../../components/shared/images/NewImageBubble';
 import { Formula } from '../../../../platform/formula';
@@ -13,19 +13,22 @@ interface Props {
   /** Stands for a text without words and formulas. */
   instead?: string;
   /** Draws the words. */
-  write: (words: string) => ReactElement;
+  as: typeof SubtitleText2;
+  bold?: 'semi-bold';
   pictures?: readonly AttachmentDto[] | null;
   /** How large they are. */
   pictureType?: 'post' | 'chat';
 }
 
 /** What somebody wrote for a quiz: words, formulas, code and pictures. */
-export function QuizText({ text, instead = '', write, pictures, pictureType = 'chat' }: Props) {
+export function QuizText({ text, instead = '', as: Words, bold, pictures, pictureType = 'chat' }: Props) {
   const { plainTexts, formulaTexts, codeTexts } = getDataFromQuill(text);
   const words = plainTexts.trim() || (formulaTexts.length > 0 ? '' : instead);
   return (
     <View style={styles.column}>
-      {words ? write(words) : null}
+      <Words color="primary" bold={bold} turnOnHyperLink>
+        {words}
+      </Words>
       {formulaTexts.map((tex, index) => (
         <Formula key={index} tex={tex} />
       ))}

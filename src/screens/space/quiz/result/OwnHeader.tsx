@@ -41,15 +41,7 @@ export const OwnHeader = ({ content: { title, description, quiz }, result }: Pro
         <HeadingText6 color="primary" bold="semi-bold">
           {title || t('Word_Untitled')}
         </HeadingText6>
-        <QuizText
-          text={description}
-          write={(words) => (
-            <SubtitleText2 color="primary" turnOnHyperLink>
-              {words}
-            </SubtitleText2>
-          )}
-          pictures={quiz.attachments}
-        />
+        <QuizText text={description} as={SubtitleText2} pictures={quiz.attachments} />
       </View>
     </ResultCard>
   </>

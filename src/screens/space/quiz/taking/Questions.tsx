@@ -65,11 +65,7 @@ const Description = ({ content: { title, description, attachments } }: { content
     <QuizText
       text={description}
       instead={t('Word_No_Description')}
-      write={(words) => (
-        <SubtitleText2 color="primary" turnOnHyperLink>
-          {words}
-        </SubtitleText2>
-      )}
+      as={SubtitleText2}
       pictures={attachments}
       pictureType="post"
     />

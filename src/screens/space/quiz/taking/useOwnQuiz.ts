@@ -1,4 +1,3 @@
-import { ApiModule } from '../../../../api';
 import { isOutage } from '../../../../api/failures';
 import { useBackgroundSource } from '../../../../services/loading/useSource';
 import { contentIdOf, type ContentTarget } from '../../../../services/navigation/routes';
@@ -7,12 +6,13 @@ import { tell } from '../../../../services/overlays/tell';
 import { StateAtoms, useAtomValue } from '../../../../state';
 import type { ContentDetailQuizDto } from '../../../../wire/records/contentDetails';
 import type { QuizAnswerSubmitReadDto } from '../../../../wire/records/quizzes';
+import { findResult } from '../findResult';
 import { loadQuiz, useRefusedQuiz } from '../loadQuiz';
 
 export interface OwnQuiz {
   content: ContentDetailQuizDto;
   /** Of a quiz that is done and keeps its scores to itself. */
-  result?: QuizAnswerSubmitReadDto;
+  result?: QuizAnswerSubmitReadDto | null;
 }
 
 /** Another screen shows the result. */
@@ -32,8 +32,7 @@ export function useOwnQuiz(target: ContentTarget) {
       const content = await loadQuiz(spaceId ?? 0, id);
       const { isVisibleForParticipants, isComplete, quiz } = content;
       if (!isVisibleForParticipants || !isComplete || quiz.showScoreAfterFinish) return { content };
-      const { data } = await ApiModule.Quiz.GET_quiz_submit_result(quiz.id, { userId: userId ?? 0 });
-      return { content, result: data.data };
+      return { content, result: await findResult(quiz.id, userId ?? 0) };
     },
     onAnswer: ({ content }) => {
       if (!content.isVisibleForParticipants) close('F050_040_dialog_title_hidden');

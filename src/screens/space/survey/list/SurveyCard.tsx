@@ -42,7 +42,7 @@ export const SurveyCard = memo(function SurveyCard({ survey, onPress, onMore }: 
           </TitleM>
         </View>
         <TitleM>{title}</TitleM>
-        {content ? <BodyL>{content}</BodyL> : null}
+        <BodyL>{content}</BodyL>
         <View>
           <BodyM color="neutral-40">
             {`${nameOf(survey)} • ${getNameFromTranslation(author?.role?.translations)}`}

@@ -38,7 +38,7 @@ export function ContentHeader({ content }: { content: ContentDetailDto }) {
         {urls?.map((url) => (
           <ThumbnailFromUrl key={url} dataSource={{ url }} />
         ))}
-        {plainTexts ? <BodyText2 turnOnHyperLink>{plainTexts}</BodyText2> : null}
+        <BodyText2 turnOnHyperLink>{plainTexts}</BodyText2>
         {codeTexts ? <CodeBlock codeString={codeTexts} /> : null}
         {pictures.length > 0 && (
           <NewImageBubble dataSource={{ attachments: pictures, type: 'chat' }} attributes={{ size: wholeWidth }} />
