@@ -1,3 +1,4 @@
+import { currentLanguage } from '../i18n';
 import { links } from '../platform/links';
 import { review } from '../platform/review';
 import { getOpening } from './arrivals/getOpening';
@@ -9,6 +10,10 @@ async function showInnAppBrowser(address: string | null | undefined, forceBrowse
   const { way, url } = getOpening(address, forceBrowser);
   await links[way](url).catch(() => openAddress(url));
 }
+
+/** Opens one of the service's own pages, in the language of the app where its address leaves room for it. */
+export const openPage = (address: string) =>
+  void showInnAppBrowser(address.replace('{language}', currentLanguage()), true);
 
 /** Asks how people like the app once the screen has come to rest; that it can't ask is no loss. */
 function requestInAppReview() {

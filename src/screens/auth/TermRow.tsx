@@ -2,14 +2,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { ChoiceMark } from '../../components/core/choice';
 import { BodyText3, CImage, TouchableScale } from '../../components/LightDesign';
-import { currentLanguage } from '../../i18n';
 import { picture } from '../../pictures';
-import { UniversalManager } from '../../services/UniversalManager';
+import { openPage } from '../../services/UniversalManager';
 
 interface Props {
   /** The words that open the page stand between two "|". */
   text: string;
-  /** Its address, with "{language}" in it. */
+  /** Its address. */
   page?: string;
   isChecked: boolean;
   isRequired?: boolean;
@@ -19,7 +18,6 @@ interface Props {
 
 export function TermRow({ text, page = '', isChecked, isRequired, isHeading, onToggle }: Props) {
   const [before, term, after] = text.split('|');
-  const open = () => void UniversalManager.showInnAppBrowser(page.replace('{language}', currentLanguage()), true);
   return (
     <View style={styles.row}>
       <TouchableScale
@@ -34,7 +32,7 @@ export function TermRow({ text, page = '', isChecked, isRequired, isHeading, onT
       <BodyText3 color="primary" bold={isHeading ? 'semi-bold' : undefined} fillWidth>
         {[
           { value: before },
-          { value: term, bold: 'semi-bold', textDecorationLine: 'underline', onPress: open },
+          { value: term, bold: 'semi-bold', textDecorationLine: 'underline', onPress: () => openPage(page) },
           { value: after },
         ]}
       </BodyText3>

@@ -10,11 +10,9 @@ import { picture } from '../../pictures';
 import { leaveApp, onBackButton } from '../../platform/backButton';
 import { settings } from '../../platform/settings';
 import { navigate, popToTop } from '../../services/navigation/QuorvelNavigationModule';
-import { UniversalManager } from '../../services/UniversalManager';
+import { openPage } from '../../services/UniversalManager';
 import { StateAtoms, useAtomValue } from '../../state';
 import { showAccountSheet } from './account/showAccountSheet';
-
-const openGuide = () => void UniversalManager.showInnAppBrowser(`${settings.GUIDE_URL}/ko`, true);
 
 /** Below lies a home tab with nothing in it. */
 const keepHere = () =>
@@ -34,7 +32,11 @@ export function EmptyInstituteFullScreenModal() {
       <Bar
         size="small"
         actionGroup={[
-          { src: icon('book'), accessibilityLabel: t('menu_title_guide'), onPress: openGuide },
+          {
+            src: icon('book'),
+            accessibilityLabel: t('menu_title_guide'),
+            onPress: () => openPage(`${settings.GUIDE_URL}/ko`),
+          },
           {
             src: icon('personInCircle'),
             accessibilityLabel: t('menu_header_title_manage_account'),

@@ -6,7 +6,7 @@ import { t } from '../../i18n';
 import { settings } from '../../platform/settings';
 import type { RouteProps } from '../../services/navigation/routes';
 import { getNameFromTranslation } from '../../services/text/names';
-import { UniversalManager } from '../../services/UniversalManager';
+import { openPage } from '../../services/UniversalManager';
 import type { InstituteSummaryItemDto } from '../../wire/records/institutes';
 import type { UserCourseDto } from '../../wire/records/users';
 
@@ -28,7 +28,7 @@ export function MySettingsDeleteAccountSpaceScreen({ route }: RouteProps<'MySett
               hasBorder
               text={t('button_text_contact_one_on_one')}
               icon={{ src: icon('arrowRight'), size: 'small', position: 'right' }}
-              onPress={() => void UniversalManager.showInnAppBrowser(settings.SUPPORT_CHAT_URL, true)}
+              onPress={() => openPage(settings.SUPPORT_CHAT_URL)}
             />
           )}
         </View>

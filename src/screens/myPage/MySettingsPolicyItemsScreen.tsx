@@ -1,30 +1,25 @@
 import { Icon, Menu } from '../../components/QuorvelDesign';
 import { currentLanguage, LanguageCode, t } from '../../i18n';
 import { settings } from '../../platform/settings';
-import { UniversalManager } from '../../services/UniversalManager';
+import { openPage } from '../../services/UniversalManager';
 import { SettingsPage } from './settings/SettingsPage';
 
 /** The documents that everybody has agreed to. */
 export function MySettingsPolicyItemsScreen() {
-  const language = currentLanguage();
-  const isKorean = language === LanguageCode.ko;
   const documents = [
     [t('Word_Terms_Of_Service'), settings.TERMS_URL],
     // In Korea a document of its own tells what becomes of personal information.
-    isKorean
+    currentLanguage() === LanguageCode.ko
       ? [t('Word_Personal_Information'), settings.PERSONAL_INFORMATION_URL]
       : [t('Word_Privacy_Policy'), settings.PRIVACY_URL],
   ] as const;
   return (
     <SettingsPage title="Word_Policies">
-      {documents.map(([name, address]) => {
-        const open = () => void UniversalManager.showInnAppBrowser(address.replace('{language}', language), true);
-        return (
-          <Menu key={name} size="small" state="enabled" title={{ value: name }} onPress={open}>
-            <Icon name="arrowOut" />
-          </Menu>
-        );
-      })}
+      {documents.map(([name, address]) => (
+        <Menu key={name} size="small" state="enabled" title={{ value: name }} onPress={() => openPage(address)}>
+          <Icon name="arrowOut" />
+        </Menu>
+      ))}
     </SettingsPage>
   );
 }

@@ -4,7 +4,7 @@ import { deviceInfo } from '../../../services/deviceInfo';
 import { openAddress, openStore } from '../../../services/openAddress';
 import type { NamedViews } from '../../../services/overlays/types';
 import { helpPage } from '../../../services/text/addresses';
-import { UniversalManager } from '../../../services/UniversalManager';
+import { openPage } from '../../../services/UniversalManager';
 import { StateAtoms, useAtomValue } from '../../../state';
 import { Dialog, dialogButton, type TextSegment } from '../../QuorvelDesign';
 
@@ -33,7 +33,7 @@ export function PreZoomStartDialog({ startUrl, notifyNow }: NamedViews['preZoomS
 export function UpdateDialog({ isMandatory }: NamedViews['update']) {
   const language = useAtomValue(StateAtoms.UserAtom.state)?.language ?? currentLanguage();
   const kind = isMandatory ? 'force' : 'optional';
-  const openHelp = () => void UniversalManager.showInnAppBrowser(helpPage(settings.UPDATE_HELP_URL, language), true);
+  const openHelp = () => openPage(helpPage(settings.UPDATE_HELP_URL, language));
   const withHelp: TextSegment[] = [
     { value: t(`G020_010_text_${kind}_update_android_1`) },
     { value: t(`G020_010_text_${kind}_update_android_2`), textDecorationLine: 'underline', onPress: openHelp },

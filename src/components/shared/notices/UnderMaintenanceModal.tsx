@@ -2,12 +2,10 @@ import { t } from '../../../i18n';
 import { picture } from '../../../pictures';
 import { settings } from '../../../platform/settings';
 import { deviceInfo } from '../../../services/deviceInfo';
-import { UniversalManager } from '../../../services/UniversalManager';
+import { openPage } from '../../../services/UniversalManager';
 import { CImage } from '../../core/CImage';
 import { BodyText2, TouchableScale } from '../../LightDesign';
 import { NoticeFrame } from './NoticeFrame';
-
-const openSupportChat = () => void UniversalManager.showInnAppBrowser(settings.SUPPORT_CHAT_URL, true);
 
 /** Says that the service is being repaired, and how to reach people. */
 export function UnderMaintenanceModal() {
@@ -17,7 +15,7 @@ export function UnderMaintenanceModal() {
       title={t('B990_010_modal_title')}
       corner={
         <TouchableScale
-          onPress={openSupportChat}
+          onPress={() => openPage(settings.SUPPORT_CHAT_URL)}
           normalColor="transparent"
           activeColor="transparent"
           accessibilityLabel={t('name_support_chat')}

@@ -6,9 +6,11 @@ import { deviceInfo } from '../../../services/deviceInfo';
 import { canGoBack } from '../../../services/navigation/QuorvelNavigationModule';
 import { RootViewManager } from '../../../services/overlays/RootViewManager';
 import { StorageManager } from '../../../services/StorageManager';
-import { UniversalManager } from '../../../services/UniversalManager';
+import { openPage } from '../../../services/UniversalManager';
 import { StateAtoms, store } from '../../../state';
 import { SEEN, Tour } from './Tour';
+
+const openGuide = () => openPage(`${settings.GUIDE_URL}/${deviceInfo.isKorean ? 'ko' : 'en'}`);
 
 /** Presents what is new, unless an update is due, or the user has seen it or has gone on from the home tab. */
 export async function offerTour() {
@@ -31,8 +33,4 @@ export async function offerTour() {
       </BodyL>
     </Dialog>,
   );
-}
-
-function openGuide() {
-  void UniversalManager.showInnAppBrowser(`${settings.GUIDE_URL}/${deviceInfo.isKorean ? 'ko' : 'en'}`, true);
 }

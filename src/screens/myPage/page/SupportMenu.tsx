@@ -4,16 +4,13 @@ import { Icon, icon, Menu } from '../../../components/QuorvelDesign';
 import { currentLanguage, LanguageCode, t } from '../../../i18n';
 import { settings } from '../../../platform/settings';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
-import { UniversalManager } from '../../../services/UniversalManager';
+import { openPage } from '../../../services/UniversalManager';
 
 const contact = () => navigate('MyContactQuorvelScreen', { from: t('ask_quorvel') });
 
 /** The guide speaks English at its own address. */
 const openGuide = () =>
-  void UniversalManager.showInnAppBrowser(
-    currentLanguage() === LanguageCode.ko ? `${settings.GUIDE_URL}/ko` : settings.GUIDE_URL,
-    true,
-  );
+  openPage(currentLanguage() === LanguageCode.ko ? `${settings.GUIDE_URL}/ko` : settings.GUIDE_URL);
 
 export const SupportMenu = ({ contactText, guideText }: { contactText: string; guideText: string }) => (
   <View style={styles.rows}>

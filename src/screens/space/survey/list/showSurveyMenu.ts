@@ -5,7 +5,7 @@ import { settings } from '../../../../platform/settings';
 import { deviceInfo } from '../../../../services/deviceInfo';
 import { ask } from '../../../../services/overlays/ask';
 import { orTell, tell } from '../../../../services/overlays/tell';
-import { UniversalManager } from '../../../../services/UniversalManager';
+import { openPage } from '../../../../services/UniversalManager';
 import { StateAtoms, store } from '../../../../state';
 import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
 import type { SurveyNewResponseDto } from '../../../../wire/records/surveys';
@@ -13,11 +13,7 @@ import { CoursePlan, SurveyStatus } from '../../../../wire/spaces';
 import { publishSurvey } from '../parts/publishSurvey';
 
 /** Unlike a draft, the list goes by the language of the phone. */
-const showPricing = () =>
-  UniversalManager.showInnAppBrowser(
-    `https://${settings.WEB_DOMAIN}/${deviceInfo.isKorean ? 'ko' : 'en'}/pricing/`,
-    true,
-  );
+const showPricing = () => openPage(`https://${settings.WEB_DOMAIN}/${deviceInfo.isKorean ? 'ko' : 'en'}/pricing/`);
 
 /** Until the list knows of it, the menu still offers to publish them. */
 const beingPublished = new Set<number>();
