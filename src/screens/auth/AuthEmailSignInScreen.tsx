@@ -8,18 +8,16 @@ import { settings } from '../../platform/settings';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
 import { goBack, navigate } from '../../services/navigation/QuorvelNavigationModule';
 import { helpPage } from '../../services/text/addresses';
-import { UniversalManager } from '../../services/UniversalManager';
+import { openPage } from '../../services/UniversalManager';
 import { AuthPage } from './page/AuthPage';
 import { MainButton } from './page/buttons';
-import { OrDivider, ProviderButton } from './page/providers';
+import { ProviderButton, Providers } from './page/providers';
 import { signInByEmail } from './signInByEmail';
-import { signInWithApple, signInWithGoogle } from './signInByProvider';
 
 /** After so many refusals help is offered. */
 const TROUBLE = 2;
 
-const openHelp = () =>
-  void UniversalManager.showInnAppBrowser(helpPage(settings.SIGN_IN_HELP_URL, currentLanguage()), true);
+const openHelp = () => openPage(helpPage(settings.SIGN_IN_HELP_URL, currentLanguage()));
 
 export function AuthEmailSignInScreen() {
   const [email, setEmail] = useState('');
@@ -48,16 +46,13 @@ export function AuthEmailSignInScreen() {
       scrollRef={(view) => void (scroll.current = view)}
       footer={<MainButton text={t('Word_SignIn')} isReady={isComplete} isBusy={isBusy} onPress={signIn} />}
     >
-      <View style={styles.providers}>
-        <ProviderButton provider="apple" text={t('Word_SignIn_With_Apple')} onPress={() => signInWithApple()} />
-        <ProviderButton provider="google" text={t('Word_SignIn_With_Google')} onPress={() => signInWithGoogle()} />
+      <Providers way="SignIn">
         <ProviderButton
           provider="sso"
           text={t('Word_SignIn_With_SSO')}
           onPress={() => navigate('AuthSSOSignInScreen')}
         />
-      </View>
-      <OrDivider />
+      </Providers>
       <HeadingText6 bold="bold" color="primary">
         {t('B010_010_text_auth_signin_header2')}
       </HeadingText6>
@@ -86,7 +81,4 @@ export function AuthEmailSignInScreen() {
   );
 }
 
-const styles = StyleSheet.create({
-  providers: { gap: 12 },
-  help: { marginTop: 12, gap: 4 },
-});
+const styles = StyleSheet.create({ help: { marginTop: 12, gap: 4 } });

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { HeadingText6 } from '../../components/LightDesign';
 import { EmailField, Fault, PasswordField } from '../../components/shared/forms/fields';
@@ -11,8 +10,7 @@ import { goBack } from '../../services/navigation/QuorvelNavigationModule';
 import { privacy } from '../../services/privacy';
 import { AuthPage } from './page/AuthPage';
 import { MainButton } from './page/buttons';
-import { OrDivider, ProviderButton } from './page/providers';
-import { signInWithApple, signInWithGoogle } from './signInByProvider';
+import { Providers } from './page/providers';
 import { signUpByEmail } from './signUpByEmail';
 
 /** Whoever signs up with a provider may have been here a long time ago. */
@@ -42,19 +40,7 @@ export function AuthEmailSignUpScreen() {
       onBack={goBack}
       footer={<MainButton text={t('Word_SignUp')} isReady={isComplete} isBusy={isBusy} onPress={signUp} />}
     >
-      <View style={styles.providers}>
-        <ProviderButton
-          provider="apple"
-          text={t('Word_SignUp_With_Apple')}
-          onPress={() => signInWithApple(wakeAccount)}
-        />
-        <ProviderButton
-          provider="google"
-          text={t('Word_SignUp_With_Google')}
-          onPress={() => signInWithGoogle(wakeAccount)}
-        />
-      </View>
-      <OrDivider />
+      <Providers way="SignUp" lastStep={wakeAccount} />
       <HeadingText6 bold="bold" color="primary">
         {t('B010_010_text_auth_signup_header2')}
       </HeadingText6>
@@ -73,5 +59,3 @@ export function AuthEmailSignUpScreen() {
     </AuthPage>
   );
 }
-
-const styles = StyleSheet.create({ providers: { gap: 12 } });

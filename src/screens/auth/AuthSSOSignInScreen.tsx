@@ -31,27 +31,12 @@ export function AuthSSOSignInScreen() {
     >
       {partners.is !== 'there' && <Missing of={partners} />}
       {partners.data?.map((partner) => (
-        <Partner
-          key={partner.name}
-          name={getNameFromTranslation(partner.institute.translations)}
-          isChosen={partner === chosen}
-          onChoose={() => setChosen(partner)}
-        />
+        <ChoiceRow key={partner.name} kind="radio" isOn={partner === chosen} onPress={() => setChosen(partner)}>
+          <SubtitleText1 color="primary" numberOfLines={1} shrinkWidth>
+            {getNameFromTranslation(partner.institute.translations)}
+          </SubtitleText1>
+        </ChoiceRow>
       ))}
     </AuthPage>
   );
 }
-
-interface PartnerProps {
-  name: string;
-  isChosen: boolean;
-  onChoose: () => void;
-}
-
-const Partner = ({ name, isChosen, onChoose }: PartnerProps) => (
-  <ChoiceRow kind="radio" isOn={isChosen} onPress={onChoose}>
-    <SubtitleText1 color="primary" numberOfLines={1} shrinkWidth>
-      {name}
-    </SubtitleText1>
-  </ChoiceRow>
-);

@@ -6,7 +6,7 @@ import { RootViewManager } from '../../services/overlays/RootViewManager';
 import { tell } from '../../services/overlays/tell';
 
 /** What is left to do between the sign-in and the restart. */
-type LastStep = () => Promise<void>;
+export type LastStep = () => Promise<void>;
 
 /** Errors meant for people carry their text behind a mark. */
 function sayWhy(error: unknown) {

@@ -7,16 +7,9 @@ import type { MailContactDto } from '../../wire/records/mails';
 const signs: Readonly<Record<string, string>> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' };
 const escape = (text: string) => text.replace(/[&<>"']/g, (sign) => signs[sign] ?? sign);
 
-const idsOf = ({ spaceId, postId, contentId, chatId, authorId }: ReportTarget) => [
-  spaceId,
-  postId,
-  contentId,
-  chatId,
-  authorId,
-];
-
 /** Whether the message is about somebody or something, and not just a question. */
-export const isReport = (about: ReportTarget) => idsOf(about).some(Boolean);
+export const isReport = ({ spaceId, postId, contentId, chatId, authorId }: ReportTarget) =>
+  Boolean(spaceId || postId || contentId || chatId || authorId);
 
 interface Written {
   from: string;
@@ -27,7 +20,6 @@ interface Written {
 
 /** The mail to the support desk: what somebody has written, and the facts that help to answer it. */
 export function contactMail({ from, name, message, about }: Written): MailContactDto {
-  const [spaceId, postId, contentId, chatId, authorId] = idsOf(about).map((id) => id || '');
   const facts = {
     Platform: 'APP',
     OS: device.os,
@@ -39,11 +31,11 @@ export function contactMail({ from, name, message, about }: Written): MailContac
     Time: TimeManager.formatDate(Date.now(), 'MM ddd, YYYY hh:mm:ss a'),
     Timezone: `${new Date().getTimezoneOffset() / 60}시간`,
     'Device Language': currentLanguage(),
-    SpaceId: spaceId,
-    PostId: postId,
-    ContentId: contentId,
-    ChatId: chatId,
-    ...(authorId && { AuthorId: authorId }),
+    SpaceId: about.spaceId || '',
+    PostId: about.postId || '',
+    ContentId: about.contentId || '',
+    ChatId: about.chatId || '',
+    ...(about.authorId && { AuthorId: about.authorId }),
   };
   const lines = Object.entries(facts).map(([label, value]) => `${label} = ${escape(String(value))}<br />\n`);
   return {
