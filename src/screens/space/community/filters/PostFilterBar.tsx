@@ -8,7 +8,7 @@ import { RootViewManager } from '../../../../services/overlays/RootViewManager';
 import { StateAtoms, store, useAtomValue } from '../../../../state';
 import { PolicyValue } from '../../../../wire/limits';
 import type { PostFilter } from '../../../../wire/posts';
-import { FilterChip } from './FilterChip';
+import { RemovableChip } from '../RemovableChip';
 import { keywordAtom } from './keyword';
 import { filterSections, postFilters } from './postFilters';
 
@@ -46,7 +46,7 @@ export function PostFilterBar() {
         actionGroup={isSearching ? [narrow] : [search, narrow]}
       />
       <View style={styles.narrowing}>
-        {filter !== 'all' && <FilterChip name={t(text)} colors={colors} onRemove={() => choose('all')} />}
+        {filter !== 'all' && <RemovableChip name={t(text)} colors={colors} onRemove={() => choose('all')} />}
         {isSearching && <SearchField onClose={() => setSearching(false)} />}
       </View>
     </View>

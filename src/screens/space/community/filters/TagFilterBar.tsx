@@ -6,8 +6,8 @@ import { deviceInfo } from '../../../../services/deviceInfo';
 import { navigate } from '../../../../services/navigation/QuorvelNavigationModule';
 import { nameOfTag } from '../../../../services/text/names';
 import { StateAtoms, store } from '../../../../state';
+import { RemovableChip } from '../RemovableChip';
 import { useChosenTags } from '../tags/tags';
-import { FilterChip } from './FilterChip';
 
 const remove = (id: number) =>
   store.set(StateAtoms.SpacesAtom.selectedTagFilter, (chosen) => chosen.filter((other) => other !== id));
@@ -38,7 +38,7 @@ export function TagFilterBar() {
           contentContainerStyle={styles.row}
         >
           {tags.map((tag) => (
-            <FilterChip
+            <RemovableChip
               key={tag.id}
               icon="crosshatch"
               name={nameOfTag(tag)}

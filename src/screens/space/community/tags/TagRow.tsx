@@ -6,8 +6,8 @@ import { card } from '../../../../components/shared/posts/cardLook';
 import { t } from '../../../../i18n';
 import { TextField, type TextFieldHandle } from '../../../../platform/textField';
 import { PolicyValue } from '../../../../wire/limits';
+import { RemovableChip } from '../RemovableChip';
 import { TagAddButton } from './TagAddButton';
-import { TagChip } from './TagChip';
 import type { TagInput } from './useTagInput';
 
 /** The tags of the post, and the way to add another. */
@@ -16,7 +16,7 @@ export function TagRow({ tagInput }: { tagInput: TagInput }) {
   return (
     <View style={styles.row}>
       {tagNames.map((name) => (
-        <TagChip key={name} name={name} onRemove={() => remove(name)} />
+        <RemovableChip key={name} icon="crosshatch" name={name} onRemove={() => remove(name)} />
       ))}
       {tagInput.isOpen ? (
         <TagField {...tagInput} />
