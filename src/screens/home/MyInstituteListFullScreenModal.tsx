@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { ApiModule } from '../../api';
@@ -8,7 +7,6 @@ import { List, Refresh } from '../../platform/list';
 import { useSource } from '../../services/loading/useSource';
 import { goBack, navigate } from '../../services/navigation/QuorvelNavigationModule';
 import { StateAtoms, useAtomValue } from '../../state';
-import type { InstituteSummaryItemDto } from '../../wire/records/institutes';
 import { showAccountSheet } from './account/showAccountSheet';
 import { InstituteRow } from './institutes/InstituteRow';
 import { ManageMenu } from './institutes/ManageMenu';
@@ -33,10 +31,6 @@ export function MyInstituteListFullScreenModal() {
   });
   const chosen = useAtomValue(InstitutesAtom.selectedInstituteAtom)?.selectedInstitute.id;
   const email = useAtomValue(UserAtom.state)?.email ?? '';
-  const renderItem = useCallback(
-    ({ item }: { item: InstituteSummaryItemDto }) => <InstituteRow institute={item} isChosen={item.id === chosen} />,
-    [chosen],
-  );
   return (
     <Page>
       <Bar size="large" hasDivider title={t('word_my_org')} />
@@ -54,7 +48,7 @@ export function MyInstituteListFullScreenModal() {
       <List
         data={data}
         keyExtractor={(_, index) => `my-institute-list-${index}`}
-        renderItem={renderItem}
+        renderItem={({ item }) => <InstituteRow institute={item} isChosen={item.id === chosen} />}
         recycleItems
         estimatedItemSize={72}
         refreshControl={<Refresh {...pull} />}

@@ -1,5 +1,3 @@
-import { useMemo } from 'react';
-
 import { Bar, Page } from '../../components/QuorvelDesign';
 import { t } from '../../i18n';
 import { List } from '../../platform/list';
@@ -11,8 +9,7 @@ const { SpacesAtom } = StateAtoms;
 
 /** From one space into another of the same organisation. */
 export function MySpaceListFullScreenModal() {
-  const all = useAtomValue(SpacesAtom.state);
-  const spaces = useMemo(() => (all ?? []).filter(({ isActive }) => isActive), [all]);
+  const spaces = useAtomValue(SpacesAtom.state)?.filter(({ isActive }) => isActive) ?? [];
   const open = useAtomValue(SpacesAtom.selectedSpace)?.id;
   return (
     <Page reachesEdge>

@@ -1,4 +1,4 @@
-import { memo, useMemo } from 'react';
+import { memo } from 'react';
 
 import { inBackground } from '../../../api/failures';
 import { SpaceListItem } from '../../../components/shared/posts/SpaceListItem';
@@ -31,16 +31,13 @@ interface Props {
 }
 
 export const NewsRow = memo(function NewsRow({ news: { post, course }, change }: Props) {
-  const delegate = useMemo(
-    () => ({
-      open: (shown: PostResponseCommon) => openIn(course.id, shown),
-      pressReaction: (pressed: PostResponseCommon, reaction: Reaction) => {
-        const { show, ...rest } = react(pressed, reaction);
-        // Refused, it goes back without a word.
-        inBackground(change({ ...rest, show: inRow(pressed.id, (row) => ({ ...row, post: show(row.post) })) }));
-      },
-    }),
-    [course.id, change],
-  );
+  const delegate = {
+    open: (shown: PostResponseCommon) => openIn(course.id, shown),
+    pressReaction: (pressed: PostResponseCommon, reaction: Reaction) => {
+      const { show, ...rest } = react(pressed, reaction);
+      // Refused, it goes back without a word.
+      inBackground(change({ ...rest, show: inRow(pressed.id, (row) => ({ ...row, post: show(row.post) })) }));
+    },
+  };
   return <SpaceListItem dataSource={post} courseData={course} delegate={delegate} />;
 });

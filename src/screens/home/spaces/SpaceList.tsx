@@ -1,5 +1,3 @@
-import { useMemo } from 'react';
-
 import { Blank, dialogButton, Spinner } from '../../../components/QuorvelDesign';
 import { Missing } from '../../../components/shared/loading/LoadedList';
 import { t } from '../../../i18n';
@@ -7,7 +5,6 @@ import { List, Refresh } from '../../../platform/list';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
 import { StateAtoms, useAtomValue } from '../../../state';
 import { InstituteMemberRoleType } from '../../../wire/organisations';
-import type { SpaceSummaryDto } from '../../../wire/records/spaces';
 import { InvitedSpaceList } from '../invitations/InvitedSpaceList';
 import { SpaceRow } from './SpaceRow';
 
@@ -19,13 +16,11 @@ interface Props {
   pull: { refreshing: boolean; onRefresh: () => void };
 }
 
-const renderSpace = ({ item }: { item: SpaceSummaryDto }) => <SpaceRow space={item} />;
-
 /** The active or the inactive spaces of the chosen organisation. */
 export function SpaceList({ isActive, isLoading, pull }: Props) {
   const all = useAtomValue(SpacesAtom.state);
-  const spaces = useMemo(() => (all ?? []).filter((space) => space.isActive === isActive), [all, isActive]);
-  const hasActive = useMemo(() => Boolean(all?.some((space) => space.isActive)), [all]);
+  const spaces = all?.filter((space) => space.isActive === isActive) ?? [];
+  const hasActive = all?.some((space) => space.isActive);
   const isInvited = Boolean(useAtomValue(InstitutesAtom.invitedSpacesAtom)?.selectedInstitute.length);
 
   let empty = <NoSpaces isActive={isActive} />;
@@ -38,7 +33,7 @@ export function SpaceList({ isActive, isLoading, pull }: Props) {
     <List
       data={spaces}
       keyExtractor={({ id }) => String(id)}
-      renderItem={renderSpace}
+      renderItem={({ item }) => <SpaceRow space={item} />}
       recycleItems
       estimatedItemSize={72}
       refreshControl={<Refresh {...pull} />}

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, type ReactElement, type ReactNode } from 'react';
+import { useEffect, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { inBackground } from '../../../../api/failures';
@@ -31,28 +31,22 @@ interface Props extends ReturnType<typeof usePosts> {
 /** The posts of a space under its head and the filters. */
 export function PostFeed({ space: { id: spaceId, isAdmin }, posts, pinned, firstPinned }: Props) {
   const { data, change, reload } = posts;
+  const { reload: reloadPinned } = pinned;
   // The pinned post would push the others down from under a finger.
   const isWaiting = pinned.is === 'loading';
   const is = isWaiting ? 'loading' : posts.is;
-  const list = data?.list;
-  const rows = useMemo(() => rowsOf({ is, posts: list ?? [], pinned: firstPinned }), [is, list, firstPinned]);
 
   useEffect(readyLinks, []);
 
-  const reloadPinned = pinned.reload;
-  /** The same for every card, so that a change of one draws no other. */
-  const delegate = useMemo(
-    () => ({
-      pressThreeDotButton: (post: PostResponseCommon) =>
-        pressThreeDotButton(spaceId, post, () => Promise.all([reload(), reloadPinned()])),
-      pressReaction: (post: PostResponseCommon, reaction: Reaction) => {
-        const { show, ...rest } = react(post, reaction);
-        // Refused, it goes back without a word.
-        inBackground(change({ ...rest, show: inRow(post.id, show) }));
-      },
-    }),
-    [spaceId, change, reload, reloadPinned],
-  );
+  const delegate = {
+    pressThreeDotButton: (post: PostResponseCommon) =>
+      pressThreeDotButton(spaceId, post, () => Promise.all([reload(), reloadPinned()])),
+    pressReaction: (post: PostResponseCommon, reaction: Reaction) => {
+      const { show, ...rest } = react(post, reaction);
+      // Refused, it goes back without a word.
+      inBackground(change({ ...rest, show: inRow(post.id, show) }));
+    },
+  };
 
   const renderRow = ({ item }: { item: Row }): ReactElement => {
     switch (item) {
@@ -87,7 +81,7 @@ export function PostFeed({ space: { id: spaceId, isAdmin }, posts, pinned, first
 
   return (
     <List
-      data={rows}
+      data={rowsOf({ is, posts: data?.list ?? [], pinned: firstPinned })}
       dataKey={!isWaiting && posts.is === 'there' ? posts.by : undefined}
       keyExtractor={keyOf}
       getItemType={kindOf}
