@@ -12,3 +12,10 @@ declare global {
 export function recorded(facility: string, call: string, ...args: unknown[]): void {
   (globalThis.platformCalls ??= []).push({ facility, call, args });
 }
+
+/** What never happens in a browser is dispatched by development and tests, as an event with a detail. */
+export function onDispatched<Detail>(type: string, listener: (detail: Detail) => void) {
+  const heard = (event: Event) => listener((event as CustomEvent<Detail>).detail);
+  addEventListener(type, heard);
+  return () => removeEventListener(type, heard);
+}

@@ -1,6 +1,6 @@
 import { currentLanguage } from '../i18n';
 import { links } from '../platform/links';
-import { review } from '../platform/review';
+import { askForReview } from '../platform/review';
 import { getOpening } from './arrivals/getOpening';
 import { openAddress } from './openAddress';
 
@@ -17,10 +17,7 @@ export const openPage = (address: string) =>
 
 /** Asks how people like the app once the screen has come to rest; that it can't ask is no loss. */
 function requestInAppReview() {
-  const ask = async () => {
-    if (await review.isAvailable()) await review.ask();
-  };
-  setTimeout(() => void ask().catch(() => undefined), 5000);
+  setTimeout(() => void askForReview().catch(() => undefined), 5000);
 }
 
 export const UniversalManager = { showInnAppBrowser, requestInAppReview };

@@ -1,5 +1,4 @@
 import { recorded } from '../record';
-import type { LeaveApp, OnBackButton } from './types';
 
 const listeners: (() => boolean)[] = [];
 
@@ -8,13 +7,13 @@ function onKey({ key, isComposing }: KeyboardEvent) {
   if (key === 'Escape' && !isComposing) listeners.findLast((listener) => listener());
 }
 
-export const onBackButton: OnBackButton = (listener) => {
+export function onBackButton(listener: () => boolean) {
   if (!listeners.length) addEventListener('keydown', onKey);
   listeners.push(listener);
   return () => {
     listeners.splice(listeners.indexOf(listener), 1);
     if (!listeners.length) removeEventListener('keydown', onKey);
   };
-};
+}
 
-export const leaveApp: LeaveApp = () => recorded('backButton', 'leaveApp');
+export const leaveApp = () => recorded('backButton', 'leaveApp');

@@ -1,20 +1,15 @@
+import dayjs from 'dayjs';
 import { type SyntheticEvent, useEffect, useRef } from 'react';
 
 import { earliest } from './earliest';
 import type { DatePickerProps } from './types';
 
-const twoDigits = (number: number) => String(number).padStart(2, '0');
-
-const inputText = (date: Date, mode: DatePickerProps['mode']) =>
-  mode === 'date'
-    ? [date.getFullYear(), twoDigits(date.getMonth() + 1), twoDigits(date.getDate())].join('-')
-    : [twoDigits(date.getHours()), twoDigits(date.getMinutes())].join(':');
+const DAY = 'YYYY-MM-DD';
+const TIME = 'HH:mm';
 
 function chosenDate(typed: string, { mode, value }: DatePickerProps) {
-  const chosen = new Date(value);
-  if (mode === 'time') chosen.setHours(Number(typed.slice(0, 2)), Number(typed.slice(3)), 0, 0);
-  else chosen.setFullYear(Number(typed.slice(0, 4)), Number(typed.slice(5, 7)) - 1, Number(typed.slice(8)));
-  return chosen;
+  const [day, time] = mode === 'date' ? [typed, dayjs(value).format(TIME)] : [dayjs(value).format(DAY), typed];
+  return new Date(`${day}T${time}`);
 }
 
 function Dialog(props: DatePickerProps) {
@@ -27,6 +22,7 @@ function Dialog(props: DatePickerProps) {
     if (input.current) props.onConfirm(chosenDate(input.current.value, props));
   };
   const { mode, value, confirmText, cancelText, onCancel } = props;
+  const format = mode === 'date' ? DAY : TIME;
   const minimum = earliest(props);
   return (
     <dialog ref={dialog} onCancel={onCancel} style={styles.dialog}>
@@ -36,8 +32,8 @@ function Dialog(props: DatePickerProps) {
           type={mode}
           required
           style={styles.input}
-          defaultValue={inputText(value, mode)}
-          min={minimum && inputText(minimum, mode)}
+          defaultValue={dayjs(value).format(format)}
+          min={minimum && dayjs(minimum).format(format)}
         />
         <button type="button" onClick={onCancel} style={styles.button}>
           {cancelText}

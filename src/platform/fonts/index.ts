@@ -1,4 +1,2 @@
-import type { FontsReady } from './types';
-
-/** Phones have the fonts built in. */
-export const fontsReady: FontsReady = async () => {};
+/** Waits until the app's fonts can be drawn with. Phones have them built in. */
+export const fontsReady = async () => {};

@@ -1,16 +1,13 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
+import { onDispatched } from '../record';
 import type { KeyboardFooterProps, KeyboardProviderProps, KeyboardScrollViewProps, KeyboardSpacerProps } from './types';
 
 /** A browser has no keyboard on its screen. Tests dispatch a "keyboard" event with a height as its detail, 0 to hide. */
 function useKeyboardHeight() {
   const [height, setHeight] = useState(0);
-  useEffect(() => {
-    const heard = (event: Event) => setHeight((event as CustomEvent<number>).detail);
-    addEventListener('keyboard', heard);
-    return () => removeEventListener('keyboard', heard);
-  }, []);
+  useEffect(() => onDispatched('keyboard', setHeight), []);
   return height;
 }
 

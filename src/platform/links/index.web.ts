@@ -1,4 +1,4 @@
-import { recorded } from '../record';
+import { onDispatched, recorded } from '../record';
 import type { Links } from './types';
 
 const ownScheme = 'quorvelapp://';
@@ -14,11 +14,7 @@ function openTab(call: string, url: string) {
  */
 export const links: Links = {
   launchLink: async () => new URLSearchParams(location.search).get('link'),
-  onLink(listener) {
-    const heard = (event: Event) => listener((event as CustomEvent<string>).detail);
-    addEventListener('link', heard);
-    return () => removeEventListener('link', heard);
-  },
+  onLink: (listener) => onDispatched('link', listener),
   async open(url) {
     if (url.startsWith(ownScheme)) dispatchEvent(new CustomEvent('link', { detail: url }));
     else openTab('open', url);

@@ -1,5 +1,4 @@
 import { getLocales } from 'expo-localization';
 
-import type { DeviceLocale } from './types';
-
-export const deviceLocale: DeviceLocale = () => getLocales()[0].languageTag;
+/** The language that the user set for the device, such as "ko-KR". */
+export const deviceLocale = () => getLocales()[0].languageTag;

@@ -1,3 +1,1 @@
-import type { DeviceLocale } from './types';
-
-export const deviceLocale: DeviceLocale = () => navigator.language;
+export const deviceLocale = () => navigator.language;

@@ -1,4 +1,4 @@
-import { addOrientationChangeListener, lockAsync, Orientation as Side, OrientationLock } from 'expo-screen-orientation';
+import { lockAsync, OrientationLock } from 'expo-screen-orientation';
 
 import { mayFail } from '../mayFail';
 import type { Orientation } from './types';
@@ -10,10 +10,4 @@ export const orientation: Orientation = {
   lock: (turned) => lockTo(turned === 'portrait' ? OrientationLock.PORTRAIT_UP : OrientationLock.LANDSCAPE),
   // Not ALL: iPhones with a notch refuse to stand on their heads, and with it the whole request.
   unlock: () => lockTo(OrientationLock.DEFAULT),
-  onChange(listener) {
-    const subscription = addOrientationChangeListener(({ orientationInfo: { orientation: side } }) =>
-      listener(side === Side.LANDSCAPE_LEFT || side === Side.LANDSCAPE_RIGHT ? 'landscape' : 'portrait'),
-    );
-    return () => subscription.remove();
-  },
 };

@@ -5,10 +5,4 @@ import type { Orientation } from './types';
 export const orientation: Orientation = {
   lock: (turned) => recorded('orientation', 'lock', turned),
   unlock: () => recorded('orientation', 'unlock'),
-  onChange(listener) {
-    const wide = matchMedia('(orientation: landscape)');
-    const heard = () => listener(wide.matches ? 'landscape' : 'portrait');
-    wide.addEventListener('change', heard);
-    return () => wide.removeEventListener('change', heard);
-  },
 };

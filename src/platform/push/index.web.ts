@@ -1,4 +1,4 @@
-import { recorded } from '../record';
+import { onDispatched, recorded } from '../record';
 import type { Push, PushData } from './types';
 
 const TOKEN = 'pushToken';
@@ -21,9 +21,5 @@ export const push: Push = {
     history.replaceState(history.state, '', address);
     return JSON.parse(data) as PushData;
   },
-  onOpened(listener) {
-    const heard = (event: Event) => listener((event as CustomEvent<PushData>).detail);
-    addEventListener('notification', heard);
-    return () => removeEventListener('notification', heard);
-  },
+  onOpened: (listener) => onDispatched('notification', listener),
 };

@@ -1,5 +1,6 @@
 import { isAvailableAsync, requestReview } from 'expo-store-review';
 
-import type { Review } from './types';
-
-export const review: Review = { isAvailable: isAvailableAsync, ask: requestReview };
+/** The store's question inside the app how people like it. The system decides whether it shows. */
+export async function askForReview() {
+  if (await isAvailableAsync()) await requestReview();
+}

@@ -1,7 +1,3 @@
 import { recorded } from '../record';
-import type { Review } from './types';
 
-export const review: Review = {
-  isAvailable: async () => true,
-  ask: async () => recorded('review', 'ask'),
-};
+export const askForReview = async () => recorded('review', 'ask');

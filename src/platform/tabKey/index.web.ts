@@ -1,5 +1,3 @@
-import type { HoldTabKey } from './types';
-
 const controls = 'button, input, textarea, a[href], [tabindex="0"]';
 
 function goRound(event: KeyboardEvent) {
@@ -13,7 +11,7 @@ function goRound(event: KeyboardEvent) {
   to?.focus();
 }
 
-export const holdTabKey: HoldTabKey = () => {
+export function holdTabKey() {
   document.addEventListener('keydown', goRound);
   return () => document.removeEventListener('keydown', goRound);
-};
+}

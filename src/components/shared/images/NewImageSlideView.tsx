@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 
 import { t } from '../../../i18n';
 import { files } from '../../../platform/files';
@@ -20,20 +20,18 @@ import { photoName } from './photoName';
 
 /** For as long as pictures fill the screen, it turns with the phone and shows none of the system's bars. */
 function useWholeScreen() {
-  const [isTurned, setTurned] = useState(false);
+  const { width, height } = useWindowDimensions();
   useEffect(() => {
     systemBars.setStatusBarHidden(true);
     systemBars.paintNavigationBar('black');
     orientation.unlock();
-    const stopListening = orientation.onChange((turned) => setTurned(turned === 'landscape'));
     return () => {
-      stopListening();
       orientation.lock('portrait');
       systemBars.paintNavigationBar('white');
       systemBars.setStatusBarHidden(false);
     };
   }, []);
-  return isTurned;
+  return width > height;
 }
 
 async function save(address: string) {

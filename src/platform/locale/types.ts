@@ -1,2 +1,0 @@
-/** The language that the user set for the device, such as "ko-KR". */
-export type DeviceLocale = () => string;
