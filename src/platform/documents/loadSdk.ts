@@ -1,2 +1,2 @@
 /** Nothing that is drawn first waits for the SDK. */
-export const loadSdk = () => import('./sdk');
+export const loadSdk = () => import('./firestore');

@@ -5,5 +5,5 @@ let headStart: Promise<void> | undefined;
 export async function loadSdk() {
   headStart ??= new Promise((resolve) => setTimeout(resolve, HEAD_START_MS));
   await headStart;
-  return import('./sdk');
+  return import('./firestore');
 }

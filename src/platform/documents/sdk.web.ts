@@ -1,11 +1,3 @@
-import { connectFirestoreEmulator, getFirestore } from 'firebase/firestore';
+import '../firebaseApp';
 
-import { firebaseApp } from '../firebaseApp';
-import { settings } from '../settings';
-
-export { doc, getDoc, onSnapshot } from 'firebase/firestore';
-export const firestore = getFirestore(firebaseApp);
-if (settings.DOCUMENTS_EMULATOR_URL) {
-  const { hostname, port } = new URL(settings.DOCUMENTS_EMULATOR_URL);
-  connectFirestoreEmulator(firestore, hostname, Number(port));
-}
+export * from 'firebase/firestore';

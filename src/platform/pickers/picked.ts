@@ -8,12 +8,13 @@ import type { LocalFile } from '../files/types';
 import { asJpegName, isPhoto } from './photoNames';
 import type { PickedPhoto } from './types';
 
-/** Without what the camera has noted in it, such as the place. */
-async function convert(uri: string, format = SaveFormat.JPEG) {
+/** As a new file, without what the camera has noted in it, such as the place. */
+async function convert(uri: string, name?: string, format = SaveFormat.JPEG): Promise<LocalFile> {
   const source = ImageManipulator.manipulate(uri);
   const picture = await source.renderAsync();
   try {
-    return (await picture.saveAsync({ format, compress: 0.9 })).uri;
+    const file = new File((await picture.saveAsync({ format, compress: 0.9 })).uri);
+    return { uri: file.uri, name: name ?? file.name, size: file.size };
   } finally {
     // Unpacked pictures are too large to wait for the garbage collector.
     picture.release();
@@ -24,19 +25,15 @@ async function convert(uri: string, format = SaveFormat.JPEG) {
 export const pickedPhoto = ({ uri, fileName, width, height, mimeType }: ImagePickerAsset): PickedPhoto => ({
   width,
   height,
-  async convert() {
-    const isPng = mimeType === 'image/png';
-    const file = new File(await convert(uri, isPng ? SaveFormat.PNG : SaveFormat.JPEG));
+  convert() {
     // Android's picker names photos by numbers of its own.
-    const name = Platform.OS === 'ios' && fileName ? fileName : file.name;
-    return { uri: file.uri, name: isPng ? name : asJpegName(name), size: file.size };
+    const name = (Platform.OS === 'ios' && fileName) || undefined;
+    return mimeType === 'image/png' ? convert(uri, name, SaveFormat.PNG) : convert(uri, name && asJpegName(name));
   },
 });
 
 export async function pickedDocument({ uri, size, ...picked }: DocumentPickerAsset): Promise<LocalFile> {
   // Apple's files spell Korean syllables letter by letter, and so would other systems show them.
   const name = picked.name.normalize();
-  if (!isPhoto(name)) return { uri, name, size: size ?? new File(uri).size };
-  const file = new File(await convert(uri));
-  return { uri: file.uri, name: asJpegName(name), size: file.size };
+  return isPhoto(name) ? convert(uri, asJpegName(name)) : { uri, name, size: size ?? new File(uri).size };
 }
