@@ -1,6 +1,7 @@
 import { Language } from '../accounts';
 import { InstituteOrderBy, InstitutePlan, InstituteStatus, InstituteType } from '../organisations';
 import { CityAbbr } from '../timeZones';
+import { InstituteChange } from './instituteBodies';
 import { BaseCategoryDto, BaseRoleDto, CustomFieldDto, SemesterDto } from './instituteSettings';
 import {
   ArrayNotEmpty,
@@ -74,24 +75,14 @@ export class AdminInstituteCreateDto {
   @IsOptional() @IsBoolean() useCoursework?: boolean;
 }
 
-export class AdminInstituteUpdateDto {
+export class AdminInstituteUpdateDto extends InstituteChange {
   @IsOptional() @IsString() hubspotId?: string;
-  @IsOptional() @IsString() logoUrl?: string;
-  @IsOptional() @IsString() representativeName?: string;
   @IsOptional() @IsString() representativeEmail?: string;
-  @IsOptional() @IsString() representativePhone?: string;
-  @IsOptional() @IsString() contact?: string;
-  @IsOptional() @IsEnum(CityAbbr) standardTime?: CityAbbr;
   @IsOptional()
   @IsArray()
   @ArrayNotEmpty()
   @Nested(() => AdminInstituteTranslationUpdateDto)
   translations?: AdminInstituteTranslationUpdateDto[];
-  @IsOptional() @IsString() alias?: string;
-  @IsOptional() @IsEnum(InstitutePlan) institutePlan?: InstitutePlan;
-  @IsOptional() @IsEnum(InstituteType) instituteType?: InstituteType;
-  @IsOptional() @IsString() representativeQuorvel?: string;
-  @IsOptional() @IsEnum(Language) mainLanguage?: Language;
   @IsOptional() @IsEnum(Language) subLanguage?: Language;
   @IsOptional() @IsArray() @Nested(() => AdminInstituteAdminDto) instituteAdmins?: AdminInstituteAdminDto[];
   @IsOptional() @IsArray() @Nested(() => AdminInstituteOwnerDto) instituteOwners?: AdminInstituteOwnerDto[];
@@ -99,7 +90,6 @@ export class AdminInstituteUpdateDto {
   @IsOptional() @IsNumber() csManagerId?: number;
   @IsOptional() @IsNumber() salesManagerId?: number;
   @IsOptional() @IsBoolean() useCoursework?: boolean;
-  @IsOptional() @IsBoolean() isCourseworkActive?: boolean;
 }
 
 export class ContractCreateDto {

@@ -23,16 +23,20 @@ export class ChatAttachmentCreateDto extends AttachmentDto {}
 export class ChatAttachmentUpdateDto extends AttachmentDto {}
 export type ChatAttachmentResponseDto = AttachmentDto;
 
-export class ChatCreateDto {
-  @IsNumber() postId!: number;
-  /** Empty for a comment that holds only files. */
+/** A comment of a post, or a message of a feedback room. */
+export class NewChat {
+  /** Empty for one that holds only files. */
   @QuillLength(0, PolicyValue.CHAT_CONTENT_MAX_LENGTH + 1) content!: QuillDeltaText;
-  /** Set when the comment is written anonymously. */
-  @IsNullable() @IsNumber() nicknameId!: number | null;
   @IsOptional() @IsInt() replyToId?: number | null;
   @IsArray() @Nested(() => ChatAttachmentCreateDto) files!: ChatAttachmentCreateDto[];
   @IsArray() @Nested(() => ChatAttachmentCreateDto) images!: ChatAttachmentCreateDto[];
   @IsOptional() @IsBoolean() isInstituteAdmin?: boolean;
+}
+
+export class ChatCreateDto extends NewChat {
+  @IsNumber() postId!: number;
+  /** Set when the comment is written anonymously. */
+  @IsNullable() @IsNumber() nicknameId!: number | null;
 }
 
 export class ChatUpdateDto {

@@ -1,42 +1,21 @@
-import type { LectureStatus, LectureType } from '../contents';
+import type { LectureType } from '../contents';
 import type { AttachmentV2Dto } from './attachments';
 import type { MeetingProviderDto, VodResponseDto } from './contentProviders';
-import type { ContentDetailProfileDto } from './contents';
+import type { ContentFacts } from './contents';
 import type { QuizDto } from './quizzes';
-import type { QuillDeltaText } from './richText';
 
 export interface ContentAttachmentResponseDto extends AttachmentV2Dto {
   id: number;
 }
 
-export interface ContentDetailCommonDto {
-  id: number;
+export interface ContentDetailCommonDto extends ContentFacts {
   contentType: LectureType;
-  title: string | null;
-  description: QuillDeltaText;
   /** Its position in the section. */
   contentIndex: number;
-  createdAt: string;
-  /** Equal to `createdAt` until the content is edited. */
-  updatedAt: string;
-  reservedAt?: string | null;
-  expiredAt?: string | null;
-  deletedAt?: string | null;
-  /** Minutes from the start to the end. */
-  duration?: number | null;
-  /** The user has completed it. */
-  isComplete: boolean;
-  lecturer: ContentDetailProfileDto;
   hasSubmitter: boolean;
-  courseId: number;
-  sectionId: number;
-  isNotificationEnabled: boolean;
-  isVisibleForParticipants: boolean;
-  isCreatedByInstituteAdmin: boolean;
   /** These and the addresses may be left out where there are none. */
   attachments?: ContentAttachmentResponseDto[] | null;
   urls?: string[] | null;
-  status: LectureStatus;
 }
 
 export interface ContentDetailQuizDto extends ContentDetailCommonDto {

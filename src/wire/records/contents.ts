@@ -16,35 +16,40 @@ export interface ContentDetailProfileDto extends LecturerProfileDto {
   role: RoleDto | null;
 }
 
-/** A content in the list of its section. */
-export interface ContentCommonReadDto {
+/** What the list of a section and the content itself both say. */
+export interface ContentFacts {
   id: number;
   title: string | null;
   description: QuillDeltaText;
-  /** Its position in the section. */
-  lectureIndex: number;
-  lectureType: LectureType;
   lecturer: ContentDetailProfileDto;
-  /** Minutes, but seconds for a video. */
+  /** Minutes from the start to the end; in lists seconds for a video. */
   duration?: number | null;
   courseId: number;
   sectionId: number;
-  sectionTitle: string;
   isNotificationEnabled: boolean;
   createdAt: string;
+  /** Equal to `createdAt` until the content is edited. */
   updatedAt: string;
   /** The planned start. */
   reservedAt?: string | null;
   expiredAt?: string | null;
   deletedAt?: string | null;
   isCreatedByInstituteAdmin: boolean;
-  /** The user has not seen it yet. */
-  isNew: boolean;
   /** The user has completed it. */
   isComplete: boolean;
   isVisibleForParticipants: boolean;
-  thumbnail?: string | null;
   status: LectureStatus;
+}
+
+/** A content in the list of its section. */
+export interface ContentCommonReadDto extends ContentFacts {
+  /** Its position in the section. */
+  lectureIndex: number;
+  lectureType: LectureType;
+  sectionTitle: string;
+  /** The user has not seen it yet. */
+  isNew: boolean;
+  thumbnail?: string | null;
   chatCount?: number;
   hasNewChat: boolean;
 }

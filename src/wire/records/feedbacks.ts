@@ -1,38 +1,20 @@
-import { PolicyValue } from '../limits';
 import { AttachmentDto } from './attachments';
 import type { AnonymousNickname } from './authors';
-import type { ChatResponseDto } from './chats';
+import { type ChatResponseDto, NewChat } from './chats';
 import { type NumericText, PaginationQueryDto } from './common';
 import type { QuillDeltaText } from './richText';
 import type { RoleDto } from './roles';
-import {
-  IsArray,
-  IsBoolean,
-  IsBooleanString,
-  IsInt,
-  IsNumber,
-  IsNumberString,
-  IsOptional,
-  Nested,
-  QuillLength,
-  ReadAsNumber,
-} from './rules';
+import { IsBooleanString, IsNumber, IsNumberString, IsOptional, ReadAsNumber } from './rules';
 
 export class FeedbackChatAttachmentCreateDto extends AttachmentDto {}
 
-export class FeedbackChatCreateDto {
+export class FeedbackChatCreateDto extends NewChat {
   /** Missing in the first message, which opens the room. */
   @IsOptional() @IsNumber() roomId?: number | null;
   /** The participant for whom a first message opens the room. */
   @IsOptional() @IsNumber() initiorId?: number;
-  /** Empty for a message that holds only files. */
-  @QuillLength(0, PolicyValue.CHAT_CONTENT_MAX_LENGTH + 1) content!: QuillDeltaText;
   /** Set when the message is written anonymously. */
   @IsOptional() @IsNumber() nicknameId?: number | null;
-  @IsOptional() @IsInt() replyToId?: number | null;
-  @IsArray() @Nested(() => FeedbackChatAttachmentCreateDto) files!: FeedbackChatAttachmentCreateDto[];
-  @IsArray() @Nested(() => FeedbackChatAttachmentCreateDto) images!: FeedbackChatAttachmentCreateDto[];
-  @IsOptional() @IsBoolean() isInstituteAdmin?: boolean;
 }
 
 export class FeedbackRoomQueryDto extends PaginationQueryDto {

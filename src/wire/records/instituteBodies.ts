@@ -37,16 +37,26 @@ export class InstituteTranslationUpdateDto {
   @IsEnum(Language) language!: Language;
 }
 
-export class InstituteUpdateDto {
+/** What members and the service's own staff may change of an organisation. */
+export class InstituteChange {
   @IsOptional() @IsString() logoUrl?: string;
-  @IsOptional() @IsBoolean() isSemesterActive?: boolean;
-  @IsOptional() @IsBoolean() repeatSemester?: boolean;
-  @IsOptional() @IsBoolean() isCodeActive?: boolean;
   @IsOptional() @IsString() representativeName?: string;
-  @IsOptional() @IsEmail() representativeEmail?: string;
   @IsOptional() @IsString() representativePhone?: string;
   @IsOptional() @IsString() contact?: string;
   @IsOptional() @IsEnum(CityAbbr) standardTime?: CityAbbr;
+  @IsOptional() @IsString() alias?: string;
+  @IsOptional() @IsEnum(InstitutePlan) institutePlan?: InstitutePlan;
+  @IsOptional() @IsEnum(InstituteType) instituteType?: InstituteType;
+  @IsOptional() @IsString() representativeQuorvel?: string;
+  @IsOptional() @IsEnum(Language) mainLanguage?: Language;
+  @IsOptional() @IsBoolean() isCourseworkActive?: boolean;
+}
+
+export class InstituteUpdateDto extends InstituteChange {
+  @IsOptional() @IsBoolean() isSemesterActive?: boolean;
+  @IsOptional() @IsBoolean() repeatSemester?: boolean;
+  @IsOptional() @IsBoolean() isCodeActive?: boolean;
+  @IsOptional() @IsEmail() representativeEmail?: string;
   @IsOptional() @IsArray() @Nested(() => InstituteTranslationUpdateDto) translations?: InstituteTranslationUpdateDto[];
 
   @ValidateIf((body: InstituteUpdateDto) => body.isSemesterActive === true)
@@ -58,14 +68,8 @@ export class InstituteUpdateDto {
   @IsOptional() @IsArray() @Nested(() => BaseRoleUpdateDto) baseRoles?: BaseRoleUpdateDto[];
   @IsOptional() @IsArray() @Nested(() => BaseCategoryUpdateDto) baseCategories?: BaseCategoryUpdateDto[];
   @IsOptional() @IsArray() @Nested(() => CustomFieldUpdateDto) customFields?: CustomFieldUpdateDto[];
-  @IsOptional() @IsString() alias?: string;
-  @IsOptional() @IsEnum(InstitutePlan) institutePlan?: InstitutePlan;
-  @IsOptional() @IsEnum(InstituteType) instituteType?: InstituteType;
-  @IsOptional() @IsString() representativeQuorvel?: string;
-  @IsOptional() @IsEnum(Language) mainLanguage?: Language;
   /** Not held to the service's languages. */
   @IsOptional() subLanguage?: string;
   @IsOptional() @IsISO8601() expiredAt?: string;
   @IsOptional() @IsBoolean() changeAll?: boolean;
-  @IsOptional() @IsBoolean() isCourseworkActive?: boolean;
 }

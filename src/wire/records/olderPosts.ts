@@ -44,12 +44,9 @@ export class NoticeCreateDto extends PostCreateDto {
   @IsOptional() @IsObject({ each: true }) @Nested(() => VideoV2CreateDto) videosV2?: VideoV2CreateDto[];
 }
 
-export class NoteCreateDto extends PostCreateDto {
-  @IsBoolean() isAnonymous!: boolean;
-}
+export class NoteCreateDto extends QuestionCreateDto {}
 
-export class FeedbackCreateDto extends PostCreateDto {
-  @IsBoolean() isAnonymous!: boolean;
+export class FeedbackCreateDto extends QuestionCreateDto {
   @IsEnum(FeedbackPermission) permission!: FeedbackPermission;
 }
 

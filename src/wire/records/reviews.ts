@@ -15,12 +15,9 @@ export class VerifyEmailDto {
   @IsString() email!: string;
 }
 
-export class WhitelistDto {
-  @IsString() email!: string;
-}
+export class WhitelistDto extends VerifyEmailDto {}
 
-export class VerifiedUserCreateDto {
-  @IsString() email!: string;
+export class VerifiedUserCreateDto extends VerifyEmailDto {
   @IsString() password!: string;
 }
 

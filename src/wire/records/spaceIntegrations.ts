@@ -1,3 +1,5 @@
+import type { AuthorProfile } from './authors';
+
 /** The Zoom host accounts connected to a space. */
 export interface CourseIntegrationsResponseDto {
   /** Absent while the user has connected none. */
@@ -5,11 +7,4 @@ export interface CourseIntegrationsResponseDto {
   others?: ZoomHostAccount[] | null;
 }
 
-export interface ZoomHostAccount {
-  id: number;
-  email: string;
-  displayName: string;
-  pictureUrl: string;
-  isInactiveUser: boolean;
-  isDeletedUser: boolean;
-}
+export type ZoomHostAccount = Omit<AuthorProfile, 'role'>;
