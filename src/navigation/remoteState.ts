@@ -8,16 +8,13 @@ import { StorageManager } from '../services/StorageManager';
 import { hasUpdate } from '../services/text/numbers';
 import { nothingToLose } from '../services/unfinished';
 import { StateAtoms, store } from '../state';
-import type { AppState, ShutDown } from '../state/AppStateAtom';
+import type { AppState, ShutDown, VersionInfo } from '../state/AppStateAtom';
 import { sameAnswer } from '../state/reuse';
 
 const CONFIG_KEY = 'DYNAMIC_CONFIG';
 
-interface PlatformDocument {
+interface PlatformDocument extends Omit<VersionInfo, 'latestVersion'> {
   version: string;
-  minimumVersion: string;
-  forceUpdate: boolean;
-  dynamicConfig: Record<string, DynamicConfig>;
 }
 
 const remember = (news: AppState) => store.set(StateAtoms.AppStateAtom.state, (state) => ({ ...state, ...news }));
@@ -62,12 +59,11 @@ async function readNewFeatures() {
   if (newFeatureInfo) remember({ newFeatureInfo });
 }
 
-function followShutDown(document: ShutDown = {}) {
+function followShutDown(shutDown: ShutDown = {}) {
   const { shutDown: before, hadMandatoryUpdate } = store.get(StateAtoms.AppStateAtom.state) ?? {};
-  const { isShutdown, isShutdownApp, start, end, shutDownNote } = document;
-  const shutDown = { isShutdown, isShutdownApp, start, end, shutDownNote };
   remember({ shutDown });
-  if (isShutdownApp) RootViewManager.showRootPersistentView({ name: 'shutDown', props: { shutdownData: shutDown } });
+  if (shutDown.isShutdownApp)
+    RootViewManager.showRootPersistentView({ name: 'shutDown', props: { shutdownData: shutDown } });
   else if (before?.isShutdownApp) {
     RootViewManager.clearRootView();
     if (hadMandatoryUpdate) RootViewManager.showMandatoryUpdateDialog();

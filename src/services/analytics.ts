@@ -3,11 +3,12 @@ import { device } from '../platform/device';
 import { settings } from '../platform/settings';
 import { StateAtoms, store } from '../state';
 
-const instances = { app: createAnalytics('app'), all: createAnalytics('all') };
+const app = createAnalytics('app', settings.AMPLITUDE_KEY);
+const all = createAnalytics('all', settings.AMPLITUDE_KEY_ALL);
 
 /** Analytics never gets in the way: a failure of one instance touches neither the other nor the caller. */
 function onBoth(tell: (instance: Analytics) => void) {
-  for (const instance of Object.values(instances)) {
+  for (const instance of [app, all]) {
     try {
       tell(instance);
     } catch {
@@ -15,6 +16,9 @@ function onBoth(tell: (instance: Analytics) => void) {
     }
   }
 }
+
+const setUserProperties = (properties: AnalyticsProperties) =>
+  onBoth((instance) => instance.setUserProperties(properties));
 
 const userId = () => store.get(StateAtoms.UserAtom.state)?.id;
 
@@ -35,32 +39,18 @@ function currentUserProperties(): AnalyticsProperties {
 }
 
 export const analytics = {
-  amplitudeInitialize: () => {
-    onBoth((instance) =>
-      instance.start(instance === instances.app ? settings.AMPLITUDE_KEY : settings.AMPLITUDE_KEY_ALL),
-    );
-  },
+  amplitudeInitialize: () => onBoth((instance) => instance.start()),
 
-  sendDefaultUserProperties: () => {
-    onBoth((instance) =>
-      instance.setUserProperties({
-        api_key: settings.AMPLITUDE_KEY,
-        user_id: userId(),
-        device_id: instances.app.deviceId,
-      }),
-    );
-  },
+  sendDefaultUserProperties: () =>
+    setUserProperties({ api_key: settings.AMPLITUDE_KEY, user_id: userId(), device_id: app.deviceId }),
 
   /** The organisation and the space that are chosen now. */
-  sendCurrentUserProperties: () => {
-    const properties = currentUserProperties();
-    onBoth((instance) => instance.setUserProperties(properties));
-  },
+  sendCurrentUserProperties: () => setUserProperties(currentUserProperties()),
 
   /** An event's name is made of the event and, where there is one, a word. */
   sendEvent({ event, word = '' }: { event: string; word?: string }, properties: AnalyticsProperties = {}) {
-    const all = { platform: 'app', productVersion: device.appVersion, userId: userId(), ...properties };
-    onBoth((instance) => instance.send(event + word, all));
+    const said = { platform: 'app', productVersion: device.appVersion, userId: userId(), ...properties };
+    onBoth((instance) => instance.send(event + word, said));
   },
 };
 

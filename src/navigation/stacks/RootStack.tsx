@@ -45,11 +45,11 @@ export function RootStack() {
       <Screen name="SpaceCommunityFeedbackChatScreen" getComponent={() => SpaceCommunityFeedbackChatScreen} />
       <Screen name="SpaceCommunityFeedbackMakeRoomScreen" getComponent={() => SpaceCommunityFeedbackMakeRoomScreen} />
       <Screen name="SpaceChangeTagScreen" getComponent={() => SpaceChangeTagScreen} />
-      <Screen name="SpaceTagFilterScreen" getComponent={() => SpaceTagFilterScreen} options={transparentModalOption} />
       {myPageRoutes}
       {spaceRoutes}
       {createSpaceRoutes}
       <Group screenOptions={transparentModalOption}>
+        <Screen name="SpaceTagFilterScreen" getComponent={() => SpaceTagFilterScreen} />
         <Screen name="MyInstituteListModal" getComponent={() => MyInstituteListFullScreenModal} />
         <Screen name="MySpaceListFullScreenModal" getComponent={() => MySpaceListFullScreenModal} />
         <Screen name="SelectContentFullScreenModal" getComponent={() => SelectContentFullScreenModal} />

@@ -16,18 +16,12 @@ import { MySettingsPolicyItemsScreen } from '../../screens/myPage/MySettingsPoli
 import { MySettingsPushItemsScreen } from '../../screens/myPage/MySettingsPushItemsScreen';
 import { MySettingsScreen } from '../../screens/myPage/MySettingsScreen';
 import { transparentModalOption } from './options';
-import { Screen } from './Stack';
+import { Group, Screen } from './Stack';
 
 /** The account and its settings. */
 export const myPageRoutes = (
   <>
     <Screen name="MyPageScreenForEmptyInstituteScreen" getComponent={() => MyPageScreenForEmptyInstituteScreen} />
-    <Screen
-      name="MyEditInstituteProfileScreen"
-      getComponent={() => MyEditInstituteProfileScreen}
-      options={transparentModalOption}
-    />
-    <Screen name="MySettingsScreen" getComponent={() => MySettingsScreen} options={transparentModalOption} />
     <Screen name="MyContactQuorvelScreen" getComponent={() => MyContactQuorvelScreen} />
     <Screen name="MySettingsNotificationItemsScreen" getComponent={() => MySettingsNotificationItemsScreen} />
     <Screen name="MySettingsMarketingInformationScreen" getComponent={() => MySettingsMarketingInformationScreen} />
@@ -35,11 +29,6 @@ export const myPageRoutes = (
     <Screen name="MySettingsPolicyItemsScreen" getComponent={() => MySettingsPolicyItemsScreen} />
     <Screen name="MySettingsLanguageScreen" getComponent={() => MySettingsLanguageScreen} />
     <Screen name="MySettingsAccountInfoScreen" getComponent={() => MySettingsAccountInfoScreen} />
-    <Screen
-      name="MySettingsEditMasterProfileScreen"
-      getComponent={() => MySettingsEditMasterProfileScreen}
-      options={transparentModalOption}
-    />
     <Screen name="MySettingsCheckPasswordScreen" getComponent={() => MySettingsCheckPasswordScreen} />
     <Screen name="MySettingsChangePasswordScreen" getComponent={() => MySettingsChangePasswordScreen} />
     <Screen name="MySettingsDeleteAccountSpaceScreen" getComponent={() => MySettingsDeleteAccountSpaceScreen} />
@@ -49,5 +38,10 @@ export const myPageRoutes = (
       getComponent={() => MySettingsDeleteAccountCheckPasswordScreen}
     />
     <Screen name="MySettingsDeleteAccountReasonScreen" getComponent={() => MySettingsDeleteAccountReasonScreen} />
+    <Group screenOptions={transparentModalOption}>
+      <Screen name="MyEditInstituteProfileScreen" getComponent={() => MyEditInstituteProfileScreen} />
+      <Screen name="MySettingsScreen" getComponent={() => MySettingsScreen} />
+      <Screen name="MySettingsEditMasterProfileScreen" getComponent={() => MySettingsEditMasterProfileScreen} />
+    </Group>
   </>
 );

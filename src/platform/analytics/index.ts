@@ -4,10 +4,10 @@ import type { Analytics } from './types';
 
 export type { Analytics, AnalyticsProperties } from './types';
 
-export function createAnalytics(instanceName: string): Analytics {
+export function createAnalytics(instanceName: string, apiKey: string): Analytics {
   const amplitude = createInstance();
   return {
-    start: (apiKey) => void amplitude.init(apiKey, undefined, { instanceName, trackingOptions: { adid: false } }),
+    start: () => void amplitude.init(apiKey, undefined, { instanceName, trackingOptions: { adid: false } }),
     get deviceId() {
       return amplitude.getDeviceId();
     },

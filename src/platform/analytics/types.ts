@@ -3,7 +3,7 @@ export type AnalyticsProperties = Record<string, string | number | boolean | nul
 
 /** One of several destinations that differ by key. No call waits for the network. */
 export interface Analytics {
-  start(apiKey: string): void;
+  start(): void;
   readonly deviceId: string | undefined;
   setUserProperties(properties: AnalyticsProperties): void;
   send(event: string, properties: AnalyticsProperties): void;
