@@ -12,11 +12,8 @@ export const Permission = {
 } as const;
 export type Permission = (typeof Permission)[keyof typeof Permission];
 
-export const EntryCodeType = {
-  Admin: 'ADMIN',
-  Participant: 'PARTICIPANT',
-} as const;
-export type EntryCodeType = (typeof EntryCodeType)[keyof typeof EntryCodeType];
+/** An entry code is known by the permission that it gives. */
+export { Permission as EntryCodeType };
 
 export const InvitationType = {
   Email: 'Email',
@@ -38,12 +35,7 @@ export const FeedbackPermission = {
 } as const;
 export type FeedbackPermission = (typeof FeedbackPermission)[keyof typeof FeedbackPermission];
 
-export const SurveyPermission = {
-  Author: 'AUTHOR',
-  CourseAdmin: 'COURSE_ADMIN',
-  InstituteAdmin: 'INSTITUTE_ADMIN',
-} as const;
-export type SurveyPermission = (typeof SurveyPermission)[keyof typeof SurveyPermission];
+export { FeedbackPermission as SurveyPermission };
 
 export const SurveyViewPermission = {
   Author: 'AUTHOR',

@@ -34,15 +34,13 @@ function GlobalTabBar(props: BottomTabBarProps) {
   return <TabBar {...props} tabs={tabs} onPressed={clearBadge} />;
 }
 
-const renderTabBar = (props: BottomTabBarProps) => <GlobalTabBar {...props} />;
-
 /** The four home tabs of the signed-in app. */
 export function GlobalNavigationBar() {
   return (
     <Tab.Navigator
       screenOptions={{ headerShown: false, freezeOnBlur: true }}
       screenLayout={tabLayout}
-      tabBar={renderTabBar}
+      tabBar={(props) => <GlobalTabBar {...props} />}
     >
       <Tab.Screen name={tabRoute('global_navigation_bar_my_space')} component={HomeSpaceListScreen} options={awake} />
       <Tab.Screen name={tabRoute('global_navigation_bar_new_post')} getComponent={() => NewsfeedListScreen} />

@@ -43,16 +43,14 @@ function LocalTabBar(props: BottomTabBarProps) {
   return <TabBar {...props} tabs={tabs} />;
 }
 
-const renderTabBar = (props: BottomTabBarProps) => <LocalTabBar {...props} />;
-
 /** The tabs of the open space. */
 export function LocalNavigationBar() {
   useSections();
   return (
     <Tab.Navigator
-      screenOptions={{ headerShown: false, freezeOnBlur: true, tabBarHideOnKeyboard: true }}
+      screenOptions={{ headerShown: false, freezeOnBlur: true }}
       screenLayout={tabLayout}
-      tabBar={renderTabBar}
+      tabBar={(props) => <LocalTabBar {...props} />}
     >
       <Tab.Screen name={tabRoute('local_navigation_bar_community')} component={SpaceCommunityTabScreen} />
       <Tab.Screen name={tabRoute('local_navigation_bar_content')} getComponent={() => SpaceCourseworkTabScreen} />

@@ -11,6 +11,7 @@ import 'mathjax-full/js/input/tex/noundefined/NoUndefinedConfiguration.js';
 import { mathjax } from 'mathjax-full/js/mathjax.js';
 import { SVG } from 'mathjax-full/js/output/svg.js';
 
+import { remembering } from '../remembering';
 import { isHarmless } from './isHarmless';
 import { type Frame, placed, transformed, whole, windowed } from './outlines';
 
@@ -46,7 +47,6 @@ const EM = 1000;
 const MARGIN = 60;
 /** Beyond this a drawing could not be read, and a phone would run out of memory for it. */
 const [WIDEST, HIGHEST] = [200 * EM, 100 * EM];
-const REMEMBERED = 500;
 
 const adaptor = liteAdaptor();
 RegisterHTMLHandler(adaptor);
@@ -107,19 +107,11 @@ function draw(tex: string): Drawing | undefined {
   return { width: box[2] / EM, height: box[3] / EM, viewBox: box.join(' '), shapes, letters };
 }
 
-const known = new Map<string, Drawing | undefined>();
-
 /** Undefined for what is no formula, or none for a phone. */
-export function typeset(tex: string): Drawing | undefined {
-  if (known.has(tex)) return known.get(tex);
-  let drawing: Drawing | undefined;
+export const typeset = remembering(500, (tex) => {
   try {
-    drawing = isHarmless(tex) ? draw(tex) : undefined;
+    return isHarmless(tex) ? draw(tex) : undefined;
   } catch {
-    drawing = undefined;
+    return undefined;
   }
-  const [oldest] = known.keys();
-  if (known.size >= REMEMBERED && oldest !== undefined) known.delete(oldest);
-  known.set(tex, drawing);
-  return drawing;
-}
+});

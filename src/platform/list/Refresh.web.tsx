@@ -44,16 +44,13 @@ export function Refresh({ refreshing, onRefresh, enabled = true, children, style
       startY = undefined;
       show(0);
     };
-    scroller.addEventListener('touchstart', start, { passive: true });
-    scroller.addEventListener('touchmove', move, { passive: false });
-    scroller.addEventListener('touchend', end);
-    scroller.addEventListener('touchcancel', end);
-    return () => {
-      scroller.removeEventListener('touchstart', start);
-      scroller.removeEventListener('touchmove', move);
-      scroller.removeEventListener('touchend', end);
-      scroller.removeEventListener('touchcancel', end);
-    };
+    const listening = new AbortController();
+    const { signal } = listening;
+    scroller.addEventListener('touchstart', start, { signal, passive: true });
+    scroller.addEventListener('touchmove', move, { signal, passive: false });
+    scroller.addEventListener('touchend', end, { signal });
+    scroller.addEventListener('touchcancel', end, { signal });
+    return () => listening.abort();
   }, [isWrapping]);
 
   const spinner = (

@@ -1,3 +1,4 @@
+import { remembering } from '../../platform/remembering';
 import { PolicyValue } from '../../wire/limits';
 
 /** Anybody may have written it, with whatever program: nothing in it is certain. */
@@ -17,24 +18,16 @@ export interface QuillTexts {
   readonly firstLink?: string;
 }
 
-const remembered = new Map<string, QuillTexts>();
-const REMEMBERED_TEXTS = 1000;
+const plain = (text: string): QuillTexts => ({ plainTexts: text, codeTexts: '', formulaTexts: [], videoTexts: [] });
+
+const read = remembering(1000, (content) => {
+  const ops = operationsOf(content);
+  return ops ? sort(fixDeltaOps(ops)) : plain(content);
+});
 
 /** Reads a stored text: the JSON of a delta, or plain text. The same text gives the same object. */
-export function getDataFromQuill(content: string | null | undefined): QuillTexts {
-  if (!content || typeof content !== 'string') return plain('');
-  const known = remembered.get(content);
-  if (known) return known;
-
-  const ops = operationsOf(content);
-  const texts = ops ? sort(fixDeltaOps(ops)) : plain(content);
-  const [oldest] = remembered.keys();
-  if (oldest !== undefined && remembered.size >= REMEMBERED_TEXTS) remembered.delete(oldest);
-  remembered.set(content, texts);
-  return texts;
-}
-
-const plain = (text: string): QuillTexts => ({ plainTexts: text, codeTexts: '', formulaTexts: [], videoTexts: [] });
+export const getDataFromQuill = (content: string | null | undefined): QuillTexts =>
+  read(typeof content === 'string' ? content : '');
 
 export function operationsOf(content: string): Op[] | undefined {
   if (!content.includes('"ops"')) return undefined;
