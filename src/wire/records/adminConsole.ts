@@ -1,6 +1,5 @@
 import { PolicyValue } from '../limits';
 import {
-  IsArray,
   IsEnum,
   IsInt,
   IsNumberString,
@@ -61,14 +60,9 @@ export class AdminConsoleInstituteMembersQueryDto extends AdminConsolePageQuery 
   @IsEnum(AdminConsoleInstituteMemberStatus) status!: string;
   @IsOptional()
   @ReadAsList()
-  @IsArray()
   @IsEnum(AdminConsoleInstituteMemberStatusTypeFilter, { each: true })
   statusFilter?: string[];
-  @IsOptional()
-  @ReadAsList()
-  @IsArray()
-  @IsEnum(AdminConsoleIMRoleTypeFilter, { each: true })
-  roleTypeFilter?: string[];
+  @IsOptional() @ReadAsList() @IsEnum(AdminConsoleIMRoleTypeFilter, { each: true }) roleTypeFilter?: string[];
   @IsOptional() @ReadAsNumber() activeSpaceMinCountFilter?: number;
   @IsOptional() @ReadAsNumber() activeSpaceMaxCountFilter?: number;
   @IsOptional() @ReadAsNumber() inactiveSpaceMinCountFilter?: number;
@@ -79,13 +73,9 @@ export class AdminConsoleInstituteMembersQueryDto extends AdminConsolePageQuery 
 }
 
 export class AdminConsoleInstituteSpaceQueryDto extends AdminConsolePageQuery {
-  @IsOptional()
-  @ReadAsList()
-  @IsArray()
-  @IsEnum(AdminConsoleInstituteSpaceActiveFilter, { each: true })
-  activeFilter?: string[];
-  @IsOptional() @ReadAsList() @IsArray() @IsNumberString({}, { each: true }) yearFilter?: string[];
-  @IsOptional() @ReadAsList() @IsArray() @IsNumberString({}, { each: true }) semesterFilter?: string[];
+  @IsOptional() @ReadAsList() @IsEnum(AdminConsoleInstituteSpaceActiveFilter, { each: true }) activeFilter?: string[];
+  @IsOptional() @ReadAsList() @IsNumberString({}, { each: true }) yearFilter?: string[];
+  @IsOptional() @ReadAsList() @IsNumberString({}, { each: true }) semesterFilter?: string[];
   @IsOptional() @IsEnum(AdminConsoleInstituteSpaceSortKey) sort = 'spaceName';
   @IsOptional() @ReadAsNumber() customFieldId?: number;
 }

@@ -5,7 +5,6 @@ import { InstituteChange } from './instituteBodies';
 import { BaseCategoryDto, BaseRoleDto, CustomFieldDto, SemesterDto } from './instituteSettings';
 import {
   ArrayNotEmpty,
-  IsArray,
   IsBoolean,
   IsEmail,
   IsEnum,
@@ -15,6 +14,7 @@ import {
   IsNumberString,
   IsOptional,
   IsString,
+  ListOf,
   Nested,
 } from './rules';
 import { TranslationDto } from './translations';
@@ -62,11 +62,11 @@ export class AdminInstituteCreateDto {
   @IsEnum(CityAbbr) standardTime!: CityAbbr;
   @IsNumber() csManagerId!: number;
   @IsNumber() salesManagerId!: number;
-  @IsArray() @Nested(() => TranslationDto) translations!: TranslationDto[];
-  @IsOptional() @IsArray() @Nested(() => SemesterDto) semesters?: SemesterDto[];
-  @IsOptional() @IsArray() @Nested(() => BaseRoleDto) baseRoles?: BaseRoleDto[];
-  @IsOptional() @IsArray() @Nested(() => BaseCategoryDto) baseCategories?: BaseCategoryDto[];
-  @IsOptional() @IsArray() @Nested(() => AdminCustomFieldDto) customFields?: AdminCustomFieldDto[];
+  @ListOf(() => TranslationDto) translations!: TranslationDto[];
+  @IsOptional() @ListOf(() => SemesterDto) semesters?: SemesterDto[];
+  @IsOptional() @ListOf(() => BaseRoleDto) baseRoles?: BaseRoleDto[];
+  @IsOptional() @ListOf(() => BaseCategoryDto) baseCategories?: BaseCategoryDto[];
+  @IsOptional() @ListOf(() => AdminCustomFieldDto) customFields?: AdminCustomFieldDto[];
   @IsOptional() @IsString() contact?: string;
   @IsNumber() userLimit!: number;
   @IsNumber() videoPlayLimit!: number;
@@ -79,13 +79,12 @@ export class AdminInstituteUpdateDto extends InstituteChange {
   @IsOptional() @IsString() hubspotId?: string;
   @IsOptional() @IsString() representativeEmail?: string;
   @IsOptional()
-  @IsArray()
   @ArrayNotEmpty()
-  @Nested(() => AdminInstituteTranslationUpdateDto)
+  @ListOf(() => AdminInstituteTranslationUpdateDto)
   translations?: AdminInstituteTranslationUpdateDto[];
   @IsOptional() @IsEnum(Language) subLanguage?: Language;
-  @IsOptional() @IsArray() @Nested(() => AdminInstituteAdminDto) instituteAdmins?: AdminInstituteAdminDto[];
-  @IsOptional() @IsArray() @Nested(() => AdminInstituteOwnerDto) instituteOwners?: AdminInstituteOwnerDto[];
+  @IsOptional() @ListOf(() => AdminInstituteAdminDto) instituteAdmins?: AdminInstituteAdminDto[];
+  @IsOptional() @ListOf(() => AdminInstituteOwnerDto) instituteOwners?: AdminInstituteOwnerDto[];
   @IsOptional() @IsBoolean() useVimeoToken?: boolean;
   @IsOptional() @IsNumber() csManagerId?: number;
   @IsOptional() @IsNumber() salesManagerId?: number;

@@ -4,7 +4,6 @@ import type { AnonymousNickname, MemberAuthor } from './authors';
 import { type NumericText, PaginationQueryDto } from './common';
 import type { QuillDeltaText } from './richText';
 import {
-  IsArray,
   IsBoolean,
   IsIn,
   IsInt,
@@ -13,7 +12,7 @@ import {
   IsNumberString,
   IsOptional,
   IsString,
-  Nested,
+  ListOf,
   QuillLength,
   ReadAsBoolean,
   ReadAsNumber,
@@ -28,8 +27,8 @@ export class NewChat {
   /** Empty for one that holds only files. */
   @QuillLength(0, PolicyValue.CHAT_CONTENT_MAX_LENGTH + 1) content!: QuillDeltaText;
   @IsOptional() @IsInt() replyToId?: number | null;
-  @IsArray() @Nested(() => ChatAttachmentCreateDto) files!: ChatAttachmentCreateDto[];
-  @IsArray() @Nested(() => ChatAttachmentCreateDto) images!: ChatAttachmentCreateDto[];
+  @ListOf(() => ChatAttachmentCreateDto) files!: ChatAttachmentCreateDto[];
+  @ListOf(() => ChatAttachmentCreateDto) images!: ChatAttachmentCreateDto[];
   @IsOptional() @IsBoolean() isInstituteAdmin?: boolean;
 }
 
@@ -48,12 +47,12 @@ export class ChatQueryDto extends PaginationQueryDto {
   @ReadAsNumber() postId!: number;
   @IsOptional() @ReadAsNumber() maxId?: number;
   @IsOptional() @ReadAsNumber() lastChatId?: number;
-  @IsOptional() @ReadAsBoolean() @IsBoolean() isInstituteAdmin?: boolean;
+  @IsOptional() @ReadAsBoolean() isInstituteAdmin?: boolean;
   @IsOptional() @IsIn(['course', 'ai-pim-group']) scope?: 'course' | 'ai-pim-group' = 'course';
 }
 
 export class DeleteChatQueryDto {
-  @IsOptional() @ReadAsBoolean() @IsBoolean() isInstituteAdmin?: boolean;
+  @IsOptional() @ReadAsBoolean() isInstituteAdmin?: boolean;
 }
 
 export class NicknameQueryDto {

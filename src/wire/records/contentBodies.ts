@@ -2,7 +2,6 @@ import { AutoRecordingType, LectureType } from '../contents';
 import { AttachmentV2Dto } from './attachments';
 import type { QuillDeltaText } from './richText';
 import {
-  IsArray,
   IsBoolean,
   IsEnum,
   IsISO8601,
@@ -10,6 +9,7 @@ import {
   IsOptional,
   IsRequired,
   IsString,
+  ListOf,
   Nested,
   Transform,
 } from './rules';
@@ -59,7 +59,7 @@ export class ContentUpdateDto extends LectureUpdateDto {
   @IsOptional() @IsNumber() sectionId?: number;
   @IsOptional() @IsBoolean() isNotificationEnabled?: boolean;
   @IsOptional() @IsString({ each: true }) urls?: string[];
-  @IsOptional() @IsArray() @Nested(() => ContentAttachmentDto) attachments?: ContentAttachmentDto[];
+  @IsOptional() @ListOf(() => ContentAttachmentDto) attachments?: ContentAttachmentDto[];
 }
 
 export class ContentCreateDto extends ContentUpdateDto {

@@ -3,23 +3,12 @@ import { PolicyValue } from '../limits';
 import { InstitutePlan, InstituteType } from '../organisations';
 import { CityAbbr } from '../timeZones';
 import { BaseCategoryUpdateDto, BaseRoleUpdateDto, CustomFieldUpdateDto, SemesterUpdateDto } from './instituteSettings';
-import {
-  IsArray,
-  IsBoolean,
-  IsEmail,
-  IsEnum,
-  IsISO8601,
-  IsOptional,
-  IsString,
-  MaxLength,
-  Nested,
-  ValidateIf,
-} from './rules';
+import { IsBoolean, IsEmail, IsEnum, IsISO8601, IsOptional, IsString, ListOf, MaxLength, ValidateIf } from './rules';
 import { TranslationDto } from './translations';
 
 export class InstituteCreateDto {
   @IsString() code!: string;
-  @IsArray() @Nested(() => TranslationDto) translations!: TranslationDto[];
+  @ListOf(() => TranslationDto) translations!: TranslationDto[];
   @IsString() representativeName!: string;
   @IsString() representativeEmail!: string;
   @IsString() representativePhone!: string;
@@ -57,17 +46,16 @@ export class InstituteUpdateDto extends InstituteChange {
   @IsOptional() @IsBoolean() repeatSemester?: boolean;
   @IsOptional() @IsBoolean() isCodeActive?: boolean;
   @IsOptional() @IsEmail() representativeEmail?: string;
-  @IsOptional() @IsArray() @Nested(() => InstituteTranslationUpdateDto) translations?: InstituteTranslationUpdateDto[];
+  @IsOptional() @ListOf(() => InstituteTranslationUpdateDto) translations?: InstituteTranslationUpdateDto[];
 
   @ValidateIf((body: InstituteUpdateDto) => body.isSemesterActive === true)
   @IsOptional()
-  @IsArray()
-  @Nested(() => SemesterUpdateDto)
+  @ListOf(() => SemesterUpdateDto)
   semesters?: SemesterUpdateDto[];
 
-  @IsOptional() @IsArray() @Nested(() => BaseRoleUpdateDto) baseRoles?: BaseRoleUpdateDto[];
-  @IsOptional() @IsArray() @Nested(() => BaseCategoryUpdateDto) baseCategories?: BaseCategoryUpdateDto[];
-  @IsOptional() @IsArray() @Nested(() => CustomFieldUpdateDto) customFields?: CustomFieldUpdateDto[];
+  @IsOptional() @ListOf(() => BaseRoleUpdateDto) baseRoles?: BaseRoleUpdateDto[];
+  @IsOptional() @ListOf(() => BaseCategoryUpdateDto) baseCategories?: BaseCategoryUpdateDto[];
+  @IsOptional() @ListOf(() => CustomFieldUpdateDto) customFields?: CustomFieldUpdateDto[];
   /** Not held to the service's languages. */
   @IsOptional() subLanguage?: string;
   @IsOptional() @IsISO8601() expiredAt?: string;

@@ -3,23 +3,13 @@ import { PolicyValue } from '../limits';
 import { OrderBy } from '../organisations';
 import { GraphChartType } from '../statistics';
 import { GraphQueryDto, PaginationQueryDto } from './common';
-import {
-  IsArray,
-  IsBoolean,
-  IsEnum,
-  IsNumberString,
-  IsOptional,
-  Length,
-  ReadAsBoolean,
-  ReadAsList,
-  ValidateIf,
-} from './rules';
+import { IsEnum, IsNumberString, IsOptional, Length, ReadAsBoolean, ReadAsList, ValidateIf } from './rules';
 
 /** An organisation's spaces, filtered, ordered and searched. */
 export class InstituteCourseQueryDto extends PaginationQueryDto {
-  @IsOptional() @ReadAsBoolean() @IsBoolean() isActive?: boolean;
-  @IsOptional() @ReadAsList() @IsArray() @IsNumberString({}, { each: true }) year?: string[];
-  @IsOptional() @ReadAsList() @IsArray() @IsNumberString({}, { each: true }) semesterId?: string[];
+  @IsOptional() @ReadAsBoolean() isActive?: boolean;
+  @IsOptional() @ReadAsList() @IsNumberString({}, { each: true }) year?: string[];
+  @IsOptional() @ReadAsList() @IsNumberString({}, { each: true }) semesterId?: string[];
   @IsOptional() @IsEnum(OrderBy) orderBy?: OrderBy;
   @ValidateIf((query: InstituteCourseQueryDto) => query.orderBy === OrderBy.CustomField)
   @IsNumberString()

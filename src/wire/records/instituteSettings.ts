@@ -1,11 +1,11 @@
 import { Permission } from '../spaces';
-import { IsArray, IsBoolean, IsEnum, IsNumber, Nested } from './rules';
+import { IsBoolean, IsEnum, IsNumber, ListOf } from './rules';
 import { TranslationDto, TranslationUpdateDto } from './translations';
 
 // What an organisation sets for its spaces: each setting has names, and an update names everything by its id.
 
 export class BaseCategoryDto {
-  @IsArray() @Nested(() => TranslationDto) translations!: TranslationDto[];
+  @ListOf(() => TranslationDto) translations!: TranslationDto[];
 }
 export class SemesterDto extends BaseCategoryDto {}
 export class BaseRoleDto extends BaseCategoryDto {
@@ -33,7 +33,7 @@ export class InstituteFieldDto extends InstituteFieldHeaderDto {
 
 export class BaseCategoryUpdateDto {
   @IsNumber() id!: number;
-  @IsArray() @Nested(() => TranslationUpdateDto) translations!: TranslationUpdateDto[];
+  @ListOf(() => TranslationUpdateDto) translations!: TranslationUpdateDto[];
 }
 export class SemesterUpdateDto extends BaseCategoryUpdateDto {}
 export class BaseRoleUpdateDto extends BaseCategoryUpdateDto {

@@ -3,7 +3,7 @@ import { AttachmentV2Dto } from './attachments';
 import type { AnonymousNickname, AuthorProfile } from './authors';
 import type { QuillDeltaText } from './richText';
 import type { RoleResponseDto } from './roles';
-import { IsArray, IsBoolean, IsNumber, IsOptional, Length, Nested, ReadAsNumber } from './rules';
+import { IsBoolean, IsNumber, IsOptional, Length, ListOf, ReadAsNumber } from './rules';
 
 const LENGTH_LIMIT = PolicyValue.LECTURE_CHAT_CONTENT_MAX_LENGTH + 1;
 
@@ -15,7 +15,7 @@ export class LectureChatCreateDto {
   @Length(0, LENGTH_LIMIT) content!: QuillDeltaText;
   @IsOptional() @IsNumber() replyTo?: number;
   @IsOptional() @IsNumber() nicknameId?: number;
-  @IsOptional() @IsArray() @Nested(() => LectureChatAttachmentDto) attachments?: LectureChatAttachmentDto[];
+  @IsOptional() @ListOf(() => LectureChatAttachmentDto) attachments?: LectureChatAttachmentDto[];
   @IsOptional() @IsBoolean() isInstituteAdmin?: boolean;
 }
 

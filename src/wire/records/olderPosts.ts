@@ -3,7 +3,6 @@ import { FeedbackPermission } from '../spaces';
 import { AttachmentDto } from './attachments';
 import { type NumericText, PaginationQueryDto } from './common';
 import {
-  IsArray,
   IsBoolean,
   IsEnum,
   IsNotEmptyObject,
@@ -12,6 +11,7 @@ import {
   IsObject,
   IsOptional,
   IsString,
+  ListOf,
   Min,
   Nested,
   ReadAsDate,
@@ -26,7 +26,7 @@ export class PostCreateDto {
   @IsNumber() courseId!: number;
   @IsNumber() categoryId!: number;
   @IsString() content!: string;
-  @IsOptional() @IsArray() @Nested(() => PostAttachmentCreateDto) attachments?: PostAttachmentCreateDto[];
+  @IsOptional() @ListOf(() => PostAttachmentCreateDto) attachments?: PostAttachmentCreateDto[];
   @IsOptional() @IsBoolean() isInstituteAdmin?: boolean;
 }
 
@@ -54,9 +54,9 @@ export class CommonUpdateDto {
   @IsEnum(PostType) type!: PostType;
   @IsOptional() @IsNotEmptyObject() category?: object;
   @IsOptional() @IsString() content?: string;
-  @IsOptional() @IsArray() @Nested(() => PostAttachmentUpdateDto) attachments?: PostAttachmentUpdateDto[];
-  @IsOptional() @IsArray() @Nested(() => VideoCreateDto) videos?: VideoCreateDto[];
-  @IsOptional() @IsArray() @Nested(() => VideoV2CreateDto) videosV2?: VideoV2CreateDto[];
+  @IsOptional() @ListOf(() => PostAttachmentUpdateDto) attachments?: PostAttachmentUpdateDto[];
+  @IsOptional() @ListOf(() => VideoCreateDto) videos?: VideoCreateDto[];
+  @IsOptional() @ListOf(() => VideoV2CreateDto) videosV2?: VideoV2CreateDto[];
 }
 
 export class PostAttachmentUpdateDto extends AttachmentDto {}
@@ -82,9 +82,9 @@ export class FeedbackUpdateDto extends CommonUpdateDto {
 export class PostQueryDto extends PaginationQueryDto {
   @IsOptional() @ReadAsNumber() @Min(1) courseId?: number;
   @IsOptional() @IsNumberString() index?: NumericText;
-  @IsOptional() @ReadAsList() @IsArray() @IsEnum(PostType, { each: true }) type?: PostType[];
-  @IsOptional() @ReadAsList() @IsArray() categoryId?: number[];
-  @IsOptional() @ReadAsList() @IsArray() @IsEnum(PostBadge, { each: true }) badge?: PostBadge[];
+  @IsOptional() @ReadAsList() @IsEnum(PostType, { each: true }) type?: PostType[];
+  @IsOptional() @ReadAsList() categoryId?: number[];
+  @IsOptional() @ReadAsList() @IsEnum(PostBadge, { each: true }) badge?: PostBadge[];
   @IsOptional() @IsString() target?: string;
 }
 

@@ -17,9 +17,9 @@ import {
   IsOptional,
   IsString,
   Length,
+  ListOf,
   MaxLength,
   MinLength,
-  Nested,
   QuillLength,
   ReadAsBoolean,
   ReadAsIntegerList,
@@ -41,8 +41,8 @@ export class UpdateDto {
   @IsString({ each: true })
   tagNames!: string[];
 
-  @IsArray() @Nested(() => AttachmentDto) attachments: AttachmentDto[] = [];
-  @IsArray() @Nested(() => VideoV2CreateDto) videos: VideoV2CreateDto[] = [];
+  @ListOf(() => AttachmentDto) attachments: AttachmentDto[] = [];
+  @ListOf(() => VideoV2CreateDto) videos: VideoV2CreateDto[] = [];
   @IsBoolean() isPinned!: boolean;
 }
 
@@ -65,25 +65,25 @@ export class PartialUpdateDto {
 }
 
 export class GetAppListQueryDto extends IPagination.OffsetDto {
-  @IsOptional() @ReadAsBoolean() @IsBoolean() isInstituteAdmin?: boolean = false;
+  @IsOptional() @ReadAsBoolean() isInstituteAdmin?: boolean = false;
   @IsOptional() @Length(0, PolicyValue.COMMON_SEARCH_MAX_LENGTH) keyword?: string | null;
   @IsOptional() @IsEnum(PostFilter) filter?: PostFilter = PostFilter.All;
-  @IsOptional() @ReadAsIntegerList() @IsArray() @IsInt({ each: true }) tagIds?: number[];
+  @IsOptional() @ReadAsIntegerList() tagIds?: number[];
 }
 
 export class GetListQueryDto extends IPagination.CursorDto {
-  @IsOptional() @ReadAsBoolean() @IsBoolean() isInstituteAdmin?: boolean = false;
+  @IsOptional() @ReadAsBoolean() isInstituteAdmin?: boolean = false;
   @IsOptional() @Length(0, PolicyValue.COMMON_SEARCH_MAX_LENGTH) keyword?: string | null;
   @IsOptional() @IsEnum(PostFilter) filter?: PostFilter = PostFilter.All;
   @IsOptional() @ReadAsNumber() @IsInt() postIndex?: number;
-  @IsOptional() @ReadAsIntegerList() @IsArray() @IsInt({ each: true }) tagIds?: number[];
+  @IsOptional() @ReadAsIntegerList() tagIds?: number[];
 }
 
 export class GetQueryDto {
-  @IsOptional() @ReadAsBoolean() @IsBoolean() isInstituteAdmin?: boolean;
+  @IsOptional() @ReadAsBoolean() isInstituteAdmin?: boolean;
   @IsOptional() @IsIn(['course', 'ai-pim-group']) scope?: 'course' | 'ai-pim-group' = 'course';
 }
 
 export class DeleteQueryDto {
-  @IsOptional() @ReadAsBoolean() @IsBoolean() isInstituteAdmin?: boolean;
+  @IsOptional() @ReadAsBoolean() isInstituteAdmin?: boolean;
 }

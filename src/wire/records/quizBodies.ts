@@ -13,7 +13,7 @@ import {
   IsOrderBy,
   IsString,
   Length,
-  Nested,
+  ListOf,
   ReadAsBoolean,
 } from './rules';
 
@@ -24,7 +24,7 @@ export class QuizAnswerCreateDto {
 
 export class QuizAnswersCreateDto {
   /** Questions that were never touched have none. */
-  @IsArray() @Nested(() => QuizAnswerCreateDto) answers!: QuizAnswerCreateDto[];
+  @ListOf(() => QuizAnswerCreateDto) answers!: QuizAnswerCreateDto[];
   @IsOptional() isPreview?: boolean;
   @IsNumber() version!: number;
 }
@@ -34,7 +34,7 @@ export class QuizAnswerSubmitQueryDto extends PaginationQueryDto {
   @IsOptional() @IsString() sort?: 'name' | 'score';
   @IsOptional() @IsOrderBy() orderBy?: 'ASC' | 'DESC';
   @IsOptional() @IsString() status?: 'all' | 'incomplete' | 'complete';
-  @IsOptional() @ReadAsBoolean() @IsBoolean() showParticipantsOnly?: boolean;
+  @IsOptional() @ReadAsBoolean() showParticipantsOnly?: boolean;
 }
 
 export class QuizAnswerSubmitResultQueryDto {

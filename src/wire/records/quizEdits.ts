@@ -1,6 +1,6 @@
 import { QuizQuestionType } from '../contents';
 import { AttachmentDto, AttachmentV2Dto } from './attachments';
-import { IsArray, IsBoolean, IsEnum, IsInt, IsNullable, IsOptional, IsString, Nested } from './rules';
+import { IsBoolean, IsEnum, IsInt, IsNullable, IsOptional, IsString, ListOf } from './rules';
 
 // An edited quiz. Questions and options that are new carry null as their `id`.
 
@@ -9,7 +9,7 @@ export class OptionDto {
   @IsInt() order!: number;
   @IsString() text!: string;
   @IsOptional() @IsBoolean() isCorrect?: boolean;
-  @IsArray() @Nested(() => AttachmentDto) attachments!: AttachmentDto[];
+  @ListOf(() => AttachmentDto) attachments!: AttachmentDto[];
 }
 
 export class QuestionDto {
@@ -17,16 +17,16 @@ export class QuestionDto {
   @IsString() text!: string;
   @IsInt() order!: number;
   @IsEnum(QuizQuestionType) type!: QuizQuestionType;
-  @IsArray() @Nested(() => AttachmentDto) attachments!: AttachmentDto[];
-  @IsArray() @Nested(() => OptionDto) options!: OptionDto[];
+  @ListOf(() => AttachmentDto) attachments!: AttachmentDto[];
+  @ListOf(() => OptionDto) options!: OptionDto[];
 }
 
 export class PreUpdateDto {
   @IsString() title!: string;
   @IsString() description!: string;
   @IsInt() scorePerQuestion!: number;
-  @IsArray() @Nested(() => QuestionDto) questions!: QuestionDto[];
-  @IsArray() @Nested(() => AttachmentV2Dto) attachments!: AttachmentV2Dto[];
+  @ListOf(() => QuestionDto) questions!: QuestionDto[];
+  @ListOf(() => AttachmentV2Dto) attachments!: AttachmentV2Dto[];
   @IsOptional() @IsBoolean() isInstituteAdmin?: boolean;
   @IsInt() version!: number;
 }

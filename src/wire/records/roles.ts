@@ -1,5 +1,5 @@
 import { Permission } from '../spaces';
-import { IsArray, IsEnum, IsInt, IsString, Nested } from './rules';
+import { IsEnum, IsInt, IsString, ListOf } from './rules';
 
 export class RoleTranslationDto {
   /** Not held to the service's languages. */
@@ -8,7 +8,7 @@ export class RoleTranslationDto {
 }
 
 export class RoleDto {
-  @IsArray() @Nested(() => RoleTranslationDto) translations!: RoleTranslationDto[];
+  @ListOf(() => RoleTranslationDto) translations!: RoleTranslationDto[];
   @IsEnum(Permission) permission!: Permission;
 }
 

@@ -1,7 +1,10 @@
 import 'reflect-metadata';
 import { Transform, Type } from 'class-transformer';
 import {
+  IsArray,
+  IsBoolean,
   IsDate,
+  IsInt,
   IsNumber,
   ValidateBy,
   ValidateIf,
@@ -77,34 +80,33 @@ export const QuillLength = (min: number, max: number, options?: ValidationOption
     [min, max],
   );
 
-/** A record, or each record of a list, that meets the rules of its own type. */
-export const Nested =
-  (type: () => new () => object): PropertyDecorator =>
-  (target, field) => {
-    ValidateNested()(target, field);
-    Type(type)(target, field);
-  };
+const all =
+  (...rules: PropertyDecorator[]): PropertyDecorator =>
+  (target, field) =>
+    rules.forEach((one) => one(target, field));
 
-/** Queries arrive as text: these read a field as its type before its rules are checked. What reads as none is refused. */
-const ReadAs =
-  (type: () => NumberConstructor | DateConstructor, rule: PropertyDecorator): PropertyDecorator =>
-  (target, field) => {
-    Type(type)(target, field);
-    rule(target, field);
-  };
+/** A record, or each record of a list, that meets the rules of its own type. */
+export const Nested = (type: () => new () => object) => all(ValidateNested(), Type(type));
+export const ListOf = (type: () => new () => object) => all(IsArray(), Nested(type));
+
+// Queries arrive as text: these read a field as its type before its rules are checked. What reads as none is refused.
+const ReadAs = (type: () => NumberConstructor | DateConstructor, rule: PropertyDecorator) => all(Type(type), rule);
 export const ReadAsNumber = () => ReadAs(() => Number, IsNumber());
 export const ReadAsDate = () => ReadAs(() => Date, IsDate());
-export const ReadAsBoolean = () => Transform(({ value }) => (typeof value === 'string' ? value === 'true' : value));
-export const ReadAsList = () => Transform(({ value }) => (typeof value === 'string' ? value.split(',') : value));
-export const ReadAsIntegerList = () =>
-  Transform(({ value }) =>
-    typeof value === 'string'
-      ? value
-          .split(',')
-          .map((item) => parseInt(item, 10))
-          .filter((item) => !Number.isNaN(item))
-      : value,
+
+const ReadBy = (read: (text: string) => unknown, ...rules: PropertyDecorator[]) =>
+  all(
+    Transform(({ value }) => (typeof value === 'string' ? read(value) : value)),
+    ...rules,
   );
+const integersIn = (text: string) =>
+  text
+    .split(',')
+    .map((item) => parseInt(item, 10))
+    .filter((item) => !Number.isNaN(item));
+export const ReadAsBoolean = () => ReadBy((text) => text === 'true', IsBoolean());
+export const ReadAsList = () => ReadBy((text) => text.split(','), IsArray());
+export const ReadAsIntegerList = () => ReadBy(integersIn, IsArray(), IsInt({ each: true }));
 
 const trim = (value: unknown) => (typeof value === 'string' ? value.trim() : value);
 export const Trimmed = () => Transform(({ value }) => (Array.isArray(value) ? value.map(trim) : trim(value)));

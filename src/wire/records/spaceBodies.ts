@@ -4,7 +4,7 @@ import { InstituteType } from '../organisations';
 import { AttachmentDto } from './attachments';
 import { CategoryDto } from './categories';
 import { RoleDto } from './roles';
-import { IsArray, IsBoolean, IsDefined, IsEnum, IsNumber, IsOptional, IsString, Length, Nested } from './rules';
+import { IsBoolean, IsDefined, IsEnum, IsNumber, IsOptional, IsString, Length, ListOf, Nested } from './rules';
 
 export class CourseTranslationCreateDto {
   @Length(1, PolicyValue.SPACE_NAME_MAX_LENGTH) name!: string;
@@ -13,14 +13,14 @@ export class CourseTranslationCreateDto {
 }
 
 class CommonCourseCreateDto {
-  @IsArray() @Nested(() => CourseTranslationCreateDto) translations!: CourseTranslationCreateDto[];
-  @IsArray() @Nested(() => CategoryDto) categories!: CategoryDto[];
-  @IsArray() @Nested(() => RoleDto) roles!: RoleDto[];
+  @ListOf(() => CourseTranslationCreateDto) translations!: CourseTranslationCreateDto[];
+  @ListOf(() => CategoryDto) categories!: CategoryDto[];
+  @ListOf(() => RoleDto) roles!: RoleDto[];
   @IsString() logoUrl!: string;
   @IsString() description!: string;
   @IsEnum(Language) mainLanguage!: Language;
   @IsOptional() @IsEnum(Language) subLanguage?: Language;
-  @IsOptional() @IsArray() @Nested(() => AttachmentDto) attachments?: AttachmentDto[];
+  @IsOptional() @ListOf(() => AttachmentDto) attachments?: AttachmentDto[];
   /** The creator's own role. */
   @IsDefined() @Nested(() => RoleDto) establisherRole!: RoleDto;
 }
@@ -40,14 +40,14 @@ export class CourseCustomFieldContentDto {
 
 export class CourseCustomFieldDto {
   @IsNumber() id!: number;
-  @IsArray() @Nested(() => CourseCustomFieldContentDto) values!: CourseCustomFieldContentDto[];
+  @ListOf(() => CourseCustomFieldContentDto) values!: CourseCustomFieldContentDto[];
 }
 
 export class PremiumCourseCreateDto extends CommonCourseCreateDto {
   @IsNumber() instituteId!: number;
   @IsOptional() @IsBoolean() isCocreateActive?: boolean;
   @IsOptional() @IsNumber() semesterId?: number;
-  @IsOptional() @IsArray() @Nested(() => CourseCustomFieldDto) customFields?: CourseCustomFieldDto[];
+  @IsOptional() @ListOf(() => CourseCustomFieldDto) customFields?: CourseCustomFieldDto[];
   @IsOptional() @IsNumber() year?: number;
   @IsOptional() @IsBoolean() isIA?: boolean;
   @IsOptional() @IsString() code?: string;
@@ -77,7 +77,7 @@ export class CourseUpdateDto {
   @IsOptional() @IsString() description?: string;
   @IsOptional() @IsString() logoUrl?: string;
   @IsOptional() @IsBoolean() isActive?: boolean;
-  @IsOptional() @IsArray() @Nested(() => AttachmentDto) attachments?: AttachmentDto[];
+  @IsOptional() @ListOf(() => AttachmentDto) attachments?: AttachmentDto[];
   @IsOptional() @IsEnum(TutorialStatus) tutorialStatus?: TutorialStatus;
   @IsOptional() @IsBoolean() isCourseworkActive?: boolean;
   @IsOptional() @IsBoolean() isCocreateActive?: boolean;

@@ -10,7 +10,7 @@ import {
   IsOptional,
   IsRequired,
   IsString,
-  Nested,
+  ListOf,
   ReadAsDate,
   ReadAsList,
   ReadAsNumber,
@@ -32,7 +32,7 @@ export class SurveyNewAnswerDto {
 }
 
 export class SurveyNewAnswerCreateDto {
-  @IsArray() @Nested(() => SurveyNewAnswerDto) answers!: SurveyNewAnswerDto[];
+  @ListOf(() => SurveyNewAnswerDto) answers!: SurveyNewAnswerDto[];
 }
 
 export class SurveyNewSearchDto extends PaginationQueryDto {

@@ -1,6 +1,6 @@
 import { SurveyAnswerType, SurveyStatus, SurveyViewPermission } from '../spaces';
 import { AttachmentDto } from './attachments';
-import { ArrayNotEmpty, IsArray, IsBoolean, IsEnum, IsNumber, IsOptional, IsString, Nested, ValidateIf } from './rules';
+import { ArrayNotEmpty, IsBoolean, IsEnum, IsNumber, IsOptional, IsString, ListOf, ValidateIf } from './rules';
 
 const OnlyForChoices = () =>
   ValidateIf(
@@ -23,14 +23,14 @@ export class SurveyNewQuestionCreateDto {
   @IsString() description!: string;
   @IsBoolean() required!: boolean;
   @IsEnum(SurveyAnswerType) answerType!: SurveyAnswerType;
-  @OnlyForChoices() @IsArray() @Nested(() => ChoiceItemNewCreateDto) choiceItems?: ChoiceItemNewCreateDto[];
+  @OnlyForChoices() @ListOf(() => ChoiceItemNewCreateDto) choiceItems?: ChoiceItemNewCreateDto[];
   @IsOptional() @IsString() exampleAnswer?: string;
-  @IsOptional() @IsArray() @Nested(() => AttachmentDto) attachments?: AttachmentDto[];
+  @IsOptional() @ListOf(() => AttachmentDto) attachments?: AttachmentDto[];
 }
 
 export class SurveyNewQuestionUpdateDto extends SurveyNewQuestionCreateDto {
   @IsOptional() @IsNumber() id?: number;
-  @OnlyForChoices() @IsArray() @Nested(() => ChoiceItemNewUpdateDto) override choiceItems?: ChoiceItemNewUpdateDto[];
+  @OnlyForChoices() @ListOf(() => ChoiceItemNewUpdateDto) override choiceItems?: ChoiceItemNewUpdateDto[];
 }
 
 export class SurveyNewAttachmentCreateDto extends AttachmentDto {}
@@ -43,12 +43,9 @@ export class SurveyNewCreateDto {
   @IsString() content!: string;
   @IsEnum(SurveyViewPermission) permission!: SurveyViewPermission;
   @IsBoolean() isAnonymous!: boolean;
-  @IsOptional() @IsArray() @Nested(() => SurveyNewAttachmentCreateDto) attachments?: SurveyNewAttachmentCreateDto[];
+  @IsOptional() @ListOf(() => SurveyNewAttachmentCreateDto) attachments?: SurveyNewAttachmentCreateDto[];
 
-  @IsArray()
-  @ArrayNotEmpty()
-  @Nested(() => SurveyNewQuestionCreateDto)
-  surveyQuestions!: SurveyNewQuestionCreateDto[];
+  @ArrayNotEmpty() @ListOf(() => SurveyNewQuestionCreateDto) surveyQuestions!: SurveyNewQuestionCreateDto[];
 
   @IsOptional() @IsBoolean() isInstituteAdmin?: boolean;
 }
@@ -60,10 +57,10 @@ export class SurveyCopyCreateDto {
 
 export class SurveyNewUpdateDto {
   @IsOptional() @IsString() content?: string;
-  @IsOptional() @IsArray() @Nested(() => SurveyNewAttachmentUpdateDto) attachments?: SurveyNewAttachmentUpdateDto[];
+  @IsOptional() @ListOf(() => SurveyNewAttachmentUpdateDto) attachments?: SurveyNewAttachmentUpdateDto[];
   @IsOptional() @IsString() title?: string;
   @IsOptional() @IsBoolean() isAnonymous?: boolean;
   @IsOptional() @IsEnum(SurveyViewPermission) permission?: SurveyViewPermission;
-  @IsArray() @Nested(() => SurveyNewQuestionUpdateDto) surveyQuestions!: SurveyNewQuestionUpdateDto[];
+  @ListOf(() => SurveyNewQuestionUpdateDto) surveyQuestions!: SurveyNewQuestionUpdateDto[];
   @IsOptional() @IsBoolean() isInstituteAdmin?: boolean;
 }

@@ -15,7 +15,6 @@ import { PolicyValue } from '../limits';
 import { NotificationSettingType } from '../notifications';
 import { InstituteType } from '../organisations';
 import {
-  IsArray,
   IsBoolean,
   IsEmail,
   IsEnum,
@@ -23,6 +22,7 @@ import {
   IsOptional,
   IsString,
   Length,
+  ListOf,
   Max,
   MaxLength,
   Min,
@@ -42,7 +42,7 @@ export class UserCreateDto {
   @IsEnum(Platform) platform!: Platform;
   @IsOptional() @IsEnum(Purpose) purpose?: Purpose;
   @IsEnum(Language) language!: Language;
-  @IsArray() @Nested(() => Term) terms!: Term[];
+  @ListOf(() => Term) terms!: Term[];
 }
 
 const thisYear = new Date().getFullYear();
@@ -110,7 +110,7 @@ export class UserDeletDataDto {
 }
 
 export class UserDeleteDto {
-  @IsArray() @Nested(() => UserDeletDataDto) requestDeleteUser!: UserDeletDataDto[];
+  @ListOf(() => UserDeletDataDto) requestDeleteUser!: UserDeletDataDto[];
 }
 
 export class PremiumHistoryCreateDto {
