@@ -23,7 +23,8 @@ import { RootViewManager } from '../../../services/overlays/RootViewManager';
 import { orTell } from '../../../services/overlays/tell';
 import { StateAtoms, store } from '../../../state';
 import { LectureType } from '../../../wire/contents';
-import { kinds, type Kind } from './newContentKinds';
+import { kinds } from './contentFacts';
+import { newKinds, type Kind } from './newContentKinds';
 
 /** Meetings are held with the user's own account at the meeting service. */
 async function findAccount() {
@@ -71,7 +72,7 @@ export function SelectContentFullScreenModal() {
     <Page reachesEdge>
       <Bar size="large" hasDivider title={t('F010_button_add_coursework')} />
       <ScrollView style={styles.ground} contentContainerStyle={styles.cards}>
-        {kinds.map((kind) => (
+        {newKinds.map((kind) => (
           <KindCard
             key={kind.contentType}
             kind={kind}
@@ -96,12 +97,12 @@ interface CardProps {
 }
 
 function KindCard({ kind, isLoading, onPress }: CardProps) {
-  const { icon, title, subTitle, contentType } = kind;
+  const { title, subTitle, contentType } = kind;
   const isWritten = isWrittenHere(contentType);
   return (
     <View>
       <NewTouchableScale disable={!isWritten} onPress={onPress} containerStyle={styles.card}>
-        <Icon name={icon} size={32} color={isWritten ? 'neutral-10' : 'neutral-60'} />
+        <Icon name={kinds[contentType].icon} size={32} color={isWritten ? 'neutral-10' : 'neutral-60'} />
         <TitleM margin={{ top: 8 }}>{t(title)}</TitleM>
         <BodyM color="neutral-40">{t(subTitle)}</BodyM>
       </NewTouchableScale>

@@ -85,9 +85,9 @@ interface ChoiceProps {
 const SectionChoice = ({ title, choice, onPress }: ChoiceProps) => (
   // Not one that flashes first: who confirms at once would confirm the choice before.
   <Pressable {...choiceAccess(choice)} onPress={onPress} style={[styles.row, choice.isOn && styles.selected]}>
-    <View style={styles.title}>
-      <LabelL numberOfLines={1}>{title}</LabelL>
-    </View>
+    <LabelL numberOfLines={1} fillWidth margin={{ right: 8 }}>
+      {title}
+    </LabelL>
     <ChoiceMark {...choice} />
   </Pressable>
 );
@@ -104,5 +104,4 @@ const styles = StyleSheet.create({
   rows: { gap: 2, paddingHorizontal: 16 },
   row: { flexDirection: 'row', alignItems: 'center', height: 48, paddingHorizontal: 12, borderRadius: 12 },
   selected: { backgroundColor: NeutralColor['neutral-90'] },
-  title: { flex: 1, marginRight: 8 },
 });

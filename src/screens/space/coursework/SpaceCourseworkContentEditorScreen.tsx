@@ -19,6 +19,7 @@ import { tell } from '../../../services/overlays/tell';
 import { StateAtoms, useAtomValue } from '../../../state';
 import { LectureType } from '../../../wire/contents';
 import type { ContentDetailDto } from '../../../wire/records/contentDetails';
+import { kinds } from './contentFacts';
 import { Link, Settings, Topic } from './editor/blocks';
 import { openSpaceId, useEditing } from './editor/useEditing';
 
@@ -46,12 +47,7 @@ export function SpaceCourseworkContentEditorScreen({ route: { params } }: Props)
   return <MissingPage bar={<Head kind={params.contentType} />} of={{ is, reload }} />;
 }
 
-const titles: Partial<Record<LectureType, TextKey>> = {
-  [LectureType.ZoomExternal]: 'Word_Zoom_Session',
-  [LectureType.Note]: 'Word_Note',
-};
-
-const Head = ({ kind }: { kind: LectureType }) => <NavigationBar hasDivider title={t(titles[kind] ?? 'Word_URL')} />;
+const Head = ({ kind }: { kind: LectureType }) => <NavigationBar hasDivider title={t(kinds[kind].name)} />;
 
 const VIEWER = 'SpaceCourseworkContentViewerScreen';
 

@@ -1,10 +1,8 @@
-import type { IconName } from '../../../components/QuorvelDesign';
 import type { TextKey } from '../../../i18n';
 import { LectureType } from '../../../wire/contents';
 
 export interface Kind {
   contentType: LectureType;
-  icon: IconName;
   title: TextKey;
   subTitle: TextKey;
   detailTitle: TextKey;
@@ -12,10 +10,9 @@ export interface Kind {
 }
 
 /** The kinds of a new content. */
-export const kinds: readonly Kind[] = [
+export const newKinds: readonly Kind[] = [
   {
     contentType: LectureType.ZoomExternal,
-    icon: 'zoom',
     title: 'F010_010_zoom_session_title',
     subTitle: 'F010_010_zoom_session_description',
     detailTitle: 'F010_010_modal_zoom_session_title',
@@ -27,7 +24,6 @@ export const kinds: readonly Kind[] = [
   },
   {
     contentType: LectureType.Url,
-    icon: 'link',
     title: 'Word_URL',
     subTitle: 'F010_010_url_description',
     detailTitle: 'Word_URL',
@@ -35,7 +31,6 @@ export const kinds: readonly Kind[] = [
   },
   {
     contentType: LectureType.Note,
-    icon: 'note',
     title: 'Word_Note',
     subTitle: 'F010_010_note_description',
     detailTitle: 'Word_Note',
@@ -43,7 +38,6 @@ export const kinds: readonly Kind[] = [
   },
   {
     contentType: LectureType.VOD,
-    icon: 'vod',
     title: 'F010_010_vod_title',
     subTitle: 'F010_010_vod_description',
     detailTitle: 'F010_010_modal_vod_title',
@@ -51,7 +45,6 @@ export const kinds: readonly Kind[] = [
   },
   {
     contentType: LectureType.Quiz,
-    icon: 'quiz',
     title: 'Word_Quiz',
     subTitle: 'F010_010_quiz_description',
     detailTitle: 'Word_Quiz',

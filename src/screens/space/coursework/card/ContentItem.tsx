@@ -41,7 +41,7 @@ export const ContentItem = memo(function ContentItem({ dataSource: content, now,
           {title}
         </TitleL>
         <CourseworkBadgeList
-          dataSource={'startedAt' in content ? content : { reservedAt, expiredAt: content.expiredAt }}
+          dataSource={content}
           attribute={{
             ...content,
             isNotScheduled: !reservedAt,

@@ -8,7 +8,7 @@ import { DatePicker } from '../../../../platform/dates';
 import { deviceInfo } from '../../../../services/deviceInfo';
 import { formatDate } from '../../../../services/TimeManager';
 import type { Draft } from './draft';
-import { CheckRow, Label, Pair, Value, ValueFrame } from './parts';
+import { CheckRow, Label, Value, ValueFrame, Values } from './parts';
 import { chooseEnd, chooseStartDay, chooseStartTime, earliestTime } from './schedule';
 
 interface Props {
@@ -37,7 +37,7 @@ export function ScheduleFields({ draft, edit, isMeeting }: Props) {
   const row = (side: 'start' | 'end', name: TextKey, date: Date | undefined) => (
     <>
       <Label isMandatory>{t(name)}</Label>
-      <Pair>
+      <Values>
         <Value
           name={t(name)}
           value={date ? dayjs(date).format(deviceInfo.isKorean ? 'YYYY-MM-DD' : 'MM-DD-YYYY') : ' '}
@@ -48,7 +48,7 @@ export function ScheduleFields({ draft, edit, isMeeting }: Props) {
           value={date ? formatDate(date, 'h:mm A') : ' '}
           onPress={() => setPicked({ side, mode: 'time' })}
         />
-      </Pair>
+      </Values>
     </>
   );
   return (
@@ -104,10 +104,10 @@ function DurationRow({ minutes, onChange }: { minutes: number; onChange: (minute
   return (
     <>
       <Label isMandatory>{t('Word_Duration')}</Label>
-      <Pair>
+      <Values>
         {part(HOURS.map(hourText), hourText(hours), (chosen) => onChange(chosen * 60 + rest))}
         {part(QUARTERS.map(minuteText), minuteText(rest), (chosen) => onChange(hours * 60 + chosen))}
-      </Pair>
+      </Values>
     </>
   );
 }

@@ -1,5 +1,3 @@
-import { StyleSheet, View } from 'react-native';
-
 import { ring } from '../../../../components/core/sides';
 import { CaptionText1, TextInputE } from '../../../../components/LightDesign';
 import { TextInputA } from '../../../../components/QuorvelDesign';
@@ -14,7 +12,7 @@ import { SelectSectionActionSheet } from '../SelectSectionActionSheet';
 import { DescriptionField } from './DescriptionField';
 import type { Draft } from './draft';
 import { MeetingFields } from './MeetingFields';
-import { CheckRow, Heading, Label, SubHeading, Value } from './parts';
+import { CheckRow, Heading, Label, SubHeading, Value, Values } from './parts';
 import { ScheduleFields } from './ScheduleFields';
 
 interface Props {
@@ -106,9 +104,9 @@ export function Settings({ kind, draft, edit, isNew, isLicensed }: SettingsProps
     <>
       <Heading>{t('Word_Settings')}</Heading>
       <SubHeading>{t('F010_040_text_select_section')}</SubHeading>
-      <View style={styles.section}>
+      <Values>
         <Value name={t('Word_Section')} value={section?.title ?? ' '} onPress={showMoveSectionActionSheet} />
-      </View>
+      </Values>
       {isMeeting && <MeetingFields draft={draft} edit={edit} isFixed={!isNew} isLicensed={isLicensed} />}
       <SubHeading>
         {t(isMeeting ? 'F030_010_text_set_start_end_time' : 'subTitle_text_set_participation_period')}
@@ -124,5 +122,3 @@ export function Settings({ kind, draft, edit, isNew, isLicensed }: SettingsProps
     </>
   );
 }
-
-const styles = StyleSheet.create({ section: { flexDirection: 'row' } });

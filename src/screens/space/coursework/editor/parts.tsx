@@ -32,11 +32,9 @@ export const Label = ({ children, isMandatory }: { children: string; isMandatory
 /** The frame around a value that is chosen elsewhere. */
 export const ValueFrame = ({ children }: { children: string }) => (
   <View style={styles.frame}>
-    <View style={styles.value}>
-      <SubtitleText2 color="primary" numberOfLines={1}>
-        {children}
-      </SubtitleText2>
-    </View>
+    <SubtitleText2 color="primary" numberOfLines={1} fillWidth margin={{ right: 8 }}>
+      {children}
+    </SubtitleText2>
     <CImage src={picture('IC_ARROWS_DOWN_NOR')} size="small" />
   </View>
 );
@@ -59,7 +57,8 @@ export const Value = ({ name, value, onPress }: ValueProps) => (
   </TouchableOpacity>
 );
 
-export const Pair = ({ children }: { children: ReactNode }) => <View style={styles.pair}>{children}</View>;
+/** Values side by side. */
+export const Values = ({ children }: { children: ReactNode }) => <View style={styles.values}>{children}</View>;
 
 interface CheckProps extends Pick<ComponentProps<typeof ListItemA>, 'title' | 'subTitle' | 'onPress'> {
   isOn: boolean;
@@ -81,7 +80,6 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     borderColor: '#d7dbe7',
   },
-  value: { flex: 1, marginRight: 8 },
   fill: { flex: 1 },
-  pair: { flexDirection: 'row', gap: 8 },
+  values: { flexDirection: 'row', gap: 8 },
 });

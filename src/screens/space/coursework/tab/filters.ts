@@ -2,6 +2,7 @@ import { CategoryColors, SubColor, type IconName } from '../../../../components/
 import type { TextKey } from '../../../../i18n';
 import type { ContentsFilter } from '../../../../state/ScreenAtom';
 import { LectureStatus, LectureType } from '../../../../wire/contents';
+import { kinds } from '../contentFacts';
 
 /** At most one of the three narrows the list. */
 export type Filter = Omit<ContentsFilter, 'sectionId'>;
@@ -26,21 +27,18 @@ const attendance: Group = {
   choices: [{ name: 'word_not_completed', icon: 'ongoing', filter: { inProgress: true } }],
 };
 
+const colors = [
+  [LectureType.ZoomExternal, SubColor['sub-blue']],
+  [LectureType.VOD, CategoryColors.greenPurple[400]],
+  [LectureType.Url, CategoryColors.emeraldGreen[400]],
+  [LectureType.Quiz, SubColor['sub-peach']],
+  [LectureType.Note, CategoryColors.palePink[300]],
+] as const;
+
 const ofAll: readonly Group[] = [
   {
     title: 'menu_header_title_content_type',
-    choices: [
-      {
-        name: 'Word_Zoom_Session',
-        icon: 'zoom',
-        filter: { type: LectureType.ZoomExternal },
-        color: SubColor['sub-blue'],
-      },
-      { name: 'Word_VOD', icon: 'vod', filter: { type: LectureType.VOD }, color: CategoryColors.greenPurple[400] },
-      { name: 'Word_URL', icon: 'link', filter: { type: LectureType.Url }, color: CategoryColors.emeraldGreen[400] },
-      { name: 'Word_Quiz', icon: 'quiz', filter: { type: LectureType.Quiz }, color: SubColor['sub-peach'] },
-      { name: 'Word_Note', icon: 'note', filter: { type: LectureType.Note }, color: CategoryColors.palePink[300] },
-    ],
+    choices: colors.map(([type, color]) => ({ ...kinds[type], filter: { type }, color })),
   },
   {
     title: 'menu_header_title_content_status',

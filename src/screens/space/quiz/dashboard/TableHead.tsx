@@ -47,7 +47,7 @@ export function TableHead({ table, onSearch }: Props) {
     <View style={styles.ground}>
       {isSearching ? (
         <SearchBar
-          attribute={{ containerStyle: styles.search }}
+          attribute={{ containerStyle: styles.row }}
           delegate={{ onPressReturn: search, onPressCancel: cancel }}
         />
       ) : (
@@ -66,11 +66,9 @@ export function TableHead({ table, onSearch }: Props) {
 
 const TitleRow = ({ table: { view, show }, onSearch }: { table: MemberTable; onSearch: () => void }) => (
   <View style={styles.row}>
-    <View style={styles.title}>
-      <SubtitleText1 color="primary" bold="semi-bold">
-        {t('Word_Participant_Statistics')}
-      </SubtitleText1>
-    </View>
+    <SubtitleText1 color="primary" bold="semi-bold" fillWidth>
+      {t('Word_Participant_Statistics')}
+    </SubtitleText1>
     <TouchableScale
       {...choiceAccess({ kind: 'checkbox', isOn: view.hasAllMembers })}
       onPress={() => show({ hasAllMembers: !view.hasAllMembers })}
@@ -111,8 +109,6 @@ function ColumnTitle({ of, table: { view, show } }: { of: Column; table: MemberT
 const styles = StyleSheet.create({
   ground: { backgroundColor: ContainerColors.white },
   row: { flexDirection: 'row', alignItems: 'center', height: 56, paddingLeft: 16, paddingRight: 8 },
-  search: { flexDirection: 'row', alignItems: 'center', height: 56, paddingLeft: 16, paddingRight: 8 },
-  title: { flex: 1 },
   choice: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 40 },
   divider: { width: 1, height: 20, marginHorizontal: 8, backgroundColor: Light[100] },
   columns: {

@@ -64,11 +64,9 @@ const Fact = ({ name, value, color = 'primary' }: { name: TextKey; value: string
     <View style={styles.name}>
       <SubtitleText2 color="secondary">{t(name)}</SubtitleText2>
     </View>
-    <View style={styles.value}>
-      <SubtitleText2 bold="semi-bold" color={color}>
-        {value}
-      </SubtitleText2>
-    </View>
+    <SubtitleText2 bold="semi-bold" color={color} fillWidth>
+      {value}
+    </SubtitleText2>
   </View>
 );
 
@@ -78,6 +76,5 @@ const styles = StyleSheet.create({
   facts: { gap: 12, marginHorizontal: 24, padding: 16, borderRadius: 8, backgroundColor: ContainerColors.f2f3f7 },
   fact: { flexDirection: 'row', gap: 8 },
   name: { minWidth: 86 },
-  value: { flex: 1 },
   button: { paddingHorizontal: 24, paddingVertical: 12 },
 });

@@ -2,6 +2,7 @@ import { ApiModule } from '../../../../api';
 import { inBackground, isBadDay, isOutage, reportMistake } from '../../../../api/failures';
 import { Crypto } from '../../../../services/Crypto';
 import { StateAtoms, store } from '../../../../state';
+import type { ContentDetailVodDto } from '../../../../wire/records/contentDetails';
 import type { LectureProgressCreateDto } from '../../../../wire/records/lectureProgress';
 
 /** How often a video that plays is reported. */
@@ -25,16 +26,8 @@ export function reportEnd(lectureId: number, body: LectureProgressCreateDto) {
   });
 }
 
-interface Watched {
-  userId: number;
-  /** The id that the video's host gave it. */
-  videoId: number | null | undefined;
-  courseId: number;
-  lectureId: number;
-}
-
 /** One stretch of watching, for the watch log. Its server reads the fields in this order. */
-export function logWatching({ userId, videoId, courseId, lectureId }: Watched) {
-  const record = JSON.stringify({ userId, videoId, courseId, lectureId, interval: REPORT_MS / 1000 });
-  inBackground(ApiModule.Log.POST_video_log({ record: Crypto.aes256cbc(record) }));
+export function logWatching({ id: lectureId, provider }: ContentDetailVodDto, courseId: number) {
+  const record = { userId: userId(), videoId: provider.vimeoId, courseId, lectureId, interval: REPORT_MS / 1000 };
+  if (record.userId) inBackground(ApiModule.Log.POST_video_log({ record: Crypto.aes256cbc(JSON.stringify(record)) }));
 }

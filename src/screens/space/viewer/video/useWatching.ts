@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState, type RefObject } from 'react';
 
 import type { VideoHandle } from '../../../../platform/video';
-import { StateAtoms, store } from '../../../../state';
 import type { ContentDetailVodDto } from '../../../../wire/records/contentDetails';
 import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
 import { logWatching, REPORT_MS, reportEnd, reportProgress } from './reports';
@@ -12,10 +11,11 @@ import { useResuming } from './useResuming';
  * that the controls are drawn again once a second at most.
  */
 export function useWatching(
-  { id: lectureId, provider }: ContentDetailVodDto,
+  content: ContentDetailVodDto,
   space: SpaceSummaryDto,
   player: RefObject<VideoHandle | null>,
 ) {
+  const { id: lectureId, provider } = content;
   const [isWaiting, setWaiting] = useState(true);
   const [duration, setDuration] = useState<number>();
   const [position, setPosition] = useState(0);
@@ -43,8 +43,7 @@ export function useWatching(
 
   const tellOfWatching = useEffectEvent(() => {
     report(reportProgress);
-    const userId = store.get(StateAtoms.UserAtom.state)?.id;
-    if (isPlaying && userId) logWatching({ userId, videoId: provider.vimeoId, courseId: space.id, lectureId });
+    if (isPlaying) logWatching(content, space.id);
   });
   const leave = useEffectEvent(() => report(reportProgress));
   useEffect(() => {
