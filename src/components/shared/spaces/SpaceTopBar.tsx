@@ -21,12 +21,15 @@ export const SpaceTopBar = () => (
 );
 
 /** The head without the meetings, and under it the shortcuts: it scrolls away with the list of a tab. */
-export const SpaceHead = ({ isAdmin }: { isAdmin: boolean }) => (
-  <View>
-    <SpaceBar />
-    <ShortcutBar isAdmin={isAdmin} />
-  </View>
-);
+export function SpaceHead() {
+  const isAdmin = useAtomValue(SpacesAtom.selectedSpace)?.isAdmin ?? false;
+  return (
+    <View>
+      <SpaceBar />
+      <ShortcutBar isAdmin={isAdmin} />
+    </View>
+  );
+}
 
 function SpaceBar() {
   const space = useAtomValue(SpacesAtom.selectedSpace);

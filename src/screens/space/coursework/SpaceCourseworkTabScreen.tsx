@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
-import { Divider, FloatingButton, icon, NeutralColor, Page } from '../../../components/QuorvelDesign';
-import { ZoomMeetingBanner } from '../../../components/shared/meetings/ZoomMeetingBanner';
-import { CardList } from '../../../components/shared/spaces/CardList';
+import { Divider, FloatingButton, icon, NeutralColor } from '../../../components/QuorvelDesign';
+import { CardTab } from '../../../components/shared/spaces/CardTab';
 import { t } from '../../../i18n';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
 import { StateAtoms, useAtomValue } from '../../../state';
@@ -20,18 +19,13 @@ const { SpacesAtom } = StateAtoms;
 /** The contents of a space, a section at a time. */
 export function SpaceCourseworkTabScreen() {
   const space = useAtomValue(SpacesAtom.selectedSpace);
-  return (
-    <Page reachesEdge>
-      <ZoomMeetingBanner />
-      {space && <Coursework space={space} />}
-    </Page>
-  );
+  return space && <Coursework space={space} />;
 }
 
 function Coursework({ space: { id, isAdmin, isCocreateActive, isActive } }: { space: SpaceSummaryDto }) {
   const mayWrite = isAdmin || isCocreateActive;
   const hasSections = Boolean(useAtomValue(SpacesAtom.sections).sections?.length);
-  const { filter, choose, shown, list, rows, loadedAt, pull, delegate } = useCoursework(id);
+  const { filter, choose, shown, list, rows, loadedAt, delegate } = useCoursework(id);
   const scrolled = useSharedValue(0);
 
   const bar = (
@@ -45,20 +39,17 @@ function Coursework({ space: { id, isAdmin, isCocreateActive, isActive } }: { sp
     </>
   );
   return (
-    <View style={styles.fill}>
-      <CardList
-        isAdmin={isAdmin}
-        bar={bar}
-        of={list}
-        pull={pull}
-        cards={rows}
-        dataKey={shown}
-        renderCard={(content) => <ContentItem dataSource={content} now={loadedAt} delegate={delegate} />}
-        blank={<NoContents filter={filter} isAdmin={isAdmin} hasSections={hasSections} />}
-        estimatedItemSize={300}
-        onScroll={({ nativeEvent }) => scrolled.set(nativeEvent.contentOffset.y)}
-        room={mayWrite ? ROOM_FOR_BUTTON : undefined}
-      />
+    <CardTab
+      bar={bar}
+      of={list}
+      cards={rows}
+      dataKey={shown}
+      renderCard={(content) => <ContentItem dataSource={content} now={loadedAt} delegate={delegate} />}
+      blank={<NoContents filter={filter} isAdmin={isAdmin} hasSections={hasSections} />}
+      estimatedItemSize={300}
+      onScroll={({ nativeEvent }) => scrolled.set(nativeEvent.contentOffset.y)}
+      room={mayWrite ? ROOM_FOR_BUTTON : undefined}
+    >
       {/* On a small phone it would lie on the button that tries again. */}
       {mayWrite && isActive && hasSections && list.is !== 'failed' && (
         <FloatingButton
@@ -67,10 +58,10 @@ function Coursework({ space: { id, isAdmin, isCocreateActive, isActive } }: { sp
           onPress={() => navigate('SelectContentFullScreenModal')}
         />
       )}
-    </View>
+    </CardTab>
   );
 }
 
 const ROOM_FOR_BUTTON = 78;
 
-const styles = StyleSheet.create({ fill: { flex: 1 }, bars: { backgroundColor: NeutralColor['neutral-90'] } });
+const styles = StyleSheet.create({ bars: { backgroundColor: NeutralColor['neutral-90'] } });

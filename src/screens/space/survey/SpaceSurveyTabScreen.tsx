@@ -1,8 +1,7 @@
 import { useCallback, useState } from 'react';
 
-import { Blank, Page } from '../../../components/QuorvelDesign';
-import { ZoomMeetingBanner } from '../../../components/shared/meetings/ZoomMeetingBanner';
-import { CardList } from '../../../components/shared/spaces/CardList';
+import { Blank } from '../../../components/QuorvelDesign';
+import { CardTab } from '../../../components/shared/spaces/CardTab';
 import { t } from '../../../i18n';
 import { StateAtoms, useAtomValue } from '../../../state';
 import type { SpaceSummaryDto } from '../../../wire/records/spaces';
@@ -15,12 +14,7 @@ import { openSurvey, useNamedSurvey, useSurveys, type SurveyList } from './list/
 /** The surveys of a space. */
 export function SpaceSurveyTabScreen() {
   const space = useAtomValue(StateAtoms.SpacesAtom.selectedSpace);
-  return (
-    <Page reachesEdge>
-      <ZoomMeetingBanner />
-      {space && <Surveys key={space.id} space={space} />}
-    </Page>
-  );
+  return space && <Surveys key={space.id} space={space} />;
 }
 
 function Surveys({ space }: { space: SpaceSummaryDto }) {
@@ -34,8 +28,7 @@ function Surveys({ space }: { space: SpaceSummaryDto }) {
   const showMenu = (survey: SurveyNewResponseDto) => showSurveyMenu(space, survey, reload);
 
   return (
-    <CardList
-      isAdmin={isAdmin}
+    <CardTab
       bar={
         <ListBar
           shown={list}
@@ -44,7 +37,6 @@ function Surveys({ space }: { space: SpaceSummaryDto }) {
         />
       }
       of={shown}
-      pull={shown.pull}
       cards={shown.data ?? []}
       dataKey={list}
       renderCard={(survey) => (

@@ -29,7 +29,7 @@ interface Props extends ReturnType<typeof usePosts> {
 }
 
 /** The posts of a space under its head and the filters. */
-export function PostFeed({ space: { id: spaceId, isAdmin }, posts, pinned, firstPinned }: Props) {
+export function PostFeed({ space: { id: spaceId }, posts, pinned, firstPinned }: Props) {
   const { data, change, reload } = posts;
   const { reload: reloadPinned } = pinned;
   // The pinned post would push the others down from under a finger.
@@ -51,7 +51,7 @@ export function PostFeed({ space: { id: spaceId, isAdmin }, posts, pinned, first
   const renderRow = ({ item }: { item: Row }): ReactElement => {
     switch (item) {
       case 'head':
-        return <SpaceHead isAdmin={isAdmin} />;
+        return <SpaceHead />;
       case 'filters':
         return <FilterBars />;
       case 'blank':

@@ -76,17 +76,20 @@ export function useCoursework(spaceId: number) {
     choose,
     /** Another section or filter begins at the top of the list. */
     shown,
-    list: { is, reload },
-    rows: inSectionOrder(contents.data ?? [], sections.data),
-    loadedAt,
-    pull: {
-      refreshing: pull.refreshing,
-      onRefresh: () => {
-        if (filter !== noFilter) return refresh();
-        pull.onRefresh();
-        if (sectionId) void sections.reload();
+    list: {
+      is,
+      reload,
+      pull: {
+        refreshing: pull.refreshing,
+        onRefresh: () => {
+          if (filter !== noFilter) return refresh();
+          pull.onRefresh();
+          if (sectionId) void sections.reload();
+        },
       },
     },
+    rows: inSectionOrder(contents.data ?? [], sections.data),
+    loadedAt,
     delegate: {
       refreshContent: refresh,
       reload: () => {

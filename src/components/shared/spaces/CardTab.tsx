@@ -1,54 +1,59 @@
-import type { ComponentProps, ReactElement } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { List, Refresh, type ListProps } from '../../../platform/list';
 import type { Loading } from '../../../services/loading/useSource';
 import { Boundary } from '../../core/Boundary';
-import { NeutralColor, Skeleton } from '../../QuorvelDesign';
+import { NeutralColor, Page, Skeleton } from '../../QuorvelDesign';
 import { Missing } from '../loading/LoadedList';
+import { ZoomMeetingBanner } from '../meetings/ZoomMeetingBanner';
 import { SpaceHead } from './SpaceTopBar';
 
 /** The space's head scrolls away; the bar under it stays. */
 type Row<Card> = 'head' | 'bar' | Card;
 
 interface Props<Card> extends Pick<ListProps<Card>, 'dataKey' | 'estimatedItemSize' | 'onScroll'> {
-  isAdmin: boolean;
   bar: ReactElement;
   cards: readonly Card[];
   renderCard: (card: Card) => ReactElement;
   /** Stands where there are no cards, once that is known. */
   blank: ReactElement;
-  of: ComponentProps<typeof Missing>['of'];
-  pull: Loading<unknown>['pull'];
+  of: Pick<Loading<unknown>, 'is' | 'reload' | 'pull'>;
   /** Below the last card. */
   room?: number;
+  /** Lies over the list. */
+  children?: ReactNode;
 }
 
 const keyOf = (row: Row<{ id: number }>) => (typeof row === 'string' ? row : String(row.id));
 const kindOf = (row: Row<object>) => (typeof row === 'string' ? row : 'card');
 
-/** The cards of a tab of the open space. */
-export function CardList<Card extends { id: number }>(props: Props<Card>) {
-  const { isAdmin, bar, cards, renderCard, blank, of, pull, room, ...list } = props;
+/** A tab of the open space that lists cards. */
+export function CardTab<Card extends { id: number }>(props: Props<Card>) {
+  const { bar, cards, renderCard, blank, of, room, children, ...list } = props;
   const renderItem = ({ item }: { item: Row<Card> }) => {
-    if (item === 'head') return <SpaceHead isAdmin={isAdmin} />;
+    if (item === 'head') return <SpaceHead />;
     return item === 'bar' ? bar : <Boundary of={item}>{renderCard(item)}</Boundary>;
   };
   return (
-    <List<Row<Card>>
-      {...list}
-      data={['head', 'bar', ...cards]}
-      keyExtractor={keyOf}
-      getItemType={kindOf}
-      renderItem={renderItem}
-      recycleItems
-      stickyHeaderIndices={sticky}
-      refreshControl={<Refresh {...pull} />}
-      ListFooterComponent={cards.length > 0 ? null : <NoCards of={of} blank={blank} />}
-      ListFooterComponentStyle={styles.rest}
-      style={styles.list}
-      contentContainerStyle={[styles.content, { paddingBottom: room }]}
-    />
+    <Page reachesEdge>
+      <ZoomMeetingBanner />
+      <List<Row<Card>>
+        {...list}
+        data={['head', 'bar', ...cards]}
+        keyExtractor={keyOf}
+        getItemType={kindOf}
+        renderItem={renderItem}
+        recycleItems
+        stickyHeaderIndices={sticky}
+        refreshControl={<Refresh {...of.pull} />}
+        ListFooterComponent={cards.length > 0 ? null : <NoCards of={of} blank={blank} />}
+        ListFooterComponentStyle={styles.rest}
+        style={styles.list}
+        contentContainerStyle={[styles.content, { paddingBottom: room }]}
+      />
+      {children}
+    </Page>
   );
 }
 
