@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 
 import { Blank } from '../../../components/QuorvelDesign';
 import { CardTab } from '../../../components/shared/spaces/CardTab';
@@ -24,7 +24,7 @@ function Surveys({ space }: { space: SpaceSummaryDto }) {
   const list = isAdmin ? chosen : 'published';
   const { shown, left, reload } = useSurveys(space, list);
   useNamedSurvey(space);
-  const open = useCallback((survey: SurveyNewResponseDto) => openSurvey(space, survey, left), [space, left]);
+  const open = (survey: SurveyNewResponseDto) => openSurvey(space, survey, left);
   const showMenu = (survey: SurveyNewResponseDto) => showSurveyMenu(space, survey, reload);
 
   return (

@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { colorStyles } from '../../../components/FlatStyles';
@@ -53,10 +52,7 @@ export function SurveyAdminDashBoardScreen({ route: { params } }: RouteProps<'Su
   const ending = useEnding(survey, userId);
   const isClosed = SurveyManager.isClosedSurvey(survey);
   const mayRead = SurveyManager.hasViewPermission(survey, userId);
-  const open = useCallback(
-    (submitter: SurveySubmitterDto) => navigate('SurveyViewerScreen', { surveyData: survey, submitter }),
-    [survey],
-  );
+  const open = (submitter: SurveySubmitterDto) => navigate('SurveyViewerScreen', { surveyData: survey, submitter });
   return (
     <Page>
       <FlatBar

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Choice } from '../../../../components/core/choice';
 import { CaptionText1, ContainerColors, ListItemA } from '../../../../components/LightDesign';
 import { OnboardingTooltip } from '../../../../components/shared/hints/OnboardingTooltip';
-import { t } from '../../../../i18n';
+import { t, type TextKey } from '../../../../i18n';
 import { AutoRecordingType } from '../../../../wire/contents';
 import type { Draft } from './draft';
 import { SubHeading } from './parts';
@@ -19,23 +19,19 @@ interface Props {
 
 /** How a meeting is held, and whether it is recorded. */
 export function MeetingFields({ draft, edit, isFixed, isLicensed }: Props) {
-  const row = (title: string, choice: Choice, isDisabled: boolean, onPress: () => void, subTitle?: string) => (
+  const { waitingRoom = false, muteUponEntry = false } = draft;
+  const isRecorded = draft.autoRecording === AutoRecordingType.cloud;
+  const row = (title: TextKey, choice: Choice, chosen: Partial<Draft>, isDisabled = isFixed, subTitle?: TextKey) => (
     <ListItemA
-      title={title}
-      subTitle={subTitle}
+      title={t(title)}
+      subTitle={subTitle && t(subTitle)}
       size="small"
       state={isDisabled ? 'disabled' : choice.isOn ? 'selected' : 'normal'}
       textColor={isDisabled ? 'secondary' : undefined}
       choice={choice}
-      onPress={onPress}
+      onPress={() => edit(chosen)}
     />
   );
-  const flag = (title: string, name: 'waitingRoom' | 'muteUponEntry') => {
-    const isOn = Boolean(draft[name]);
-    return row(title, { kind: 'checkbox', isOn }, isFixed, () => edit({ [name]: !isOn }));
-  };
-  const isRecorded = draft.autoRecording === AutoRecordingType.cloud;
-  const record = (autoRecording: AutoRecordingType) => () => edit({ autoRecording });
   return (
     <>
       <SubHeading>{t('Word_Zoom_Settings')}</SubHeading>
@@ -44,22 +40,21 @@ export function MeetingFields({ draft, edit, isFixed, isLicensed }: Props) {
           {t('F030_010_nudge_zoom_settings')}
         </CaptionText1>
       </View>
-      {flag(t('F030_010_text_waiting_room_sub'), 'waitingRoom')}
-      {flag(t('F030_010_text_mute_entry'), 'muteUponEntry')}
+      {row('F030_010_text_waiting_room_sub', { kind: 'checkbox', isOn: waitingRoom }, { waitingRoom: !waitingRoom })}
+      {row('F030_010_text_mute_entry', { kind: 'checkbox', isOn: muteUponEntry }, { muteUponEntry: !muteUponEntry })}
 
       <SubHeading>{t('Word_Zoom_Recoding_Settings')}</SubHeading>
       {row(
-        t('F030_010_text_do_not_save'),
+        'F030_010_text_do_not_save',
         { kind: 'radio', isOn: !isRecorded },
-        isFixed,
-        record(AutoRecordingType.none),
+        { autoRecording: AutoRecordingType.none },
       )}
       {row(
-        t('F030_010_text_auto_save'),
+        'F030_010_text_auto_save',
         { kind: 'radio', isOn: isRecorded },
+        { autoRecording: AutoRecordingType.cloud },
         isFixed || !isLicensed,
-        record(AutoRecordingType.cloud),
-        t('F030_010_text_auto_save_sub'),
+        'F030_010_text_auto_save_sub',
       )}
       <OnboardingTooltip
         storageKey="ON_BOARDING_TOOLTIP_ZOOM_RECORDING_2223121232121222221200223"

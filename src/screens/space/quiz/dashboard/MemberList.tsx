@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { NoMembers } from '../../../../components/shared/lists/NoMembers';
@@ -16,16 +15,13 @@ interface Props {
 
 /** One page of the members. */
 export function MemberList({ content, table: { view, rows, answer } }: Props) {
-  const open = useCallback(
-    (user: QuizSubmitterDto['user']) =>
-      navigate('SpaceCourseworkQuizResultScreen', {
-        contentId: content.id,
-        quizData: content,
-        authorId: user.id,
-        authorData: user,
-      }),
-    [content],
-  );
+  const open = (user: QuizSubmitterDto['user']) =>
+    navigate('SpaceCourseworkQuizResultScreen', {
+      contentId: content.id,
+      quizData: content,
+      authorId: user.id,
+      authorData: user,
+    });
   if (!rows.data)
     return (
       <View style={styles.room}>

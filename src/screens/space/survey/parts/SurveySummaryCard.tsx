@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { colorStyles, textStyles } from '../../../../components/FlatStyles';
@@ -17,7 +16,7 @@ interface Props {
 }
 
 /** What a survey is about, above its questions or its answers. */
-export const SurveySummaryCard = memo(function SurveySummaryCard({ survey, respondentPicture }: Props) {
+export function SurveySummaryCard({ survey, respondentPicture }: Props) {
   return (
     <View style={styles.card}>
       <View style={styles.head}>
@@ -40,7 +39,7 @@ export const SurveySummaryCard = memo(function SurveySummaryCard({ survey, respo
       </View>
     </View>
   );
-});
+}
 
 /** Who made the survey: only the answers are anonymous. */
 export const nameOf = (survey: SurveyNewResponseDto) =>
