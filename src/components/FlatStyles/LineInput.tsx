@@ -1,7 +1,6 @@
-import { useEffect, useRef } from 'react';
 import { StyleSheet, type TextInputProps } from 'react-native';
 
-import { TextField, type TextFieldHandle } from '../../platform/textField';
+import { TextField } from '../../platform/textField';
 import { colorStyles, textStyles } from './styles';
 
 interface Props extends Pick<TextInputProps, 'placeholder' | 'keyboardType' | 'autoCapitalize' | 'accessibilityLabel'> {
@@ -10,29 +9,14 @@ interface Props extends Pick<TextInputProps, 'placeholder' | 'keyboardType' | 'a
 }
 
 /** A line to write on. */
-export function LineInput({ text, onChangeText, ...input }: Props) {
-  const field = useRef<TextFieldHandle>(null);
-  const written = useRef(text);
-  useEffect(() => {
-    if (text === written.current) return;
-    written.current = text;
-    field.current?.setText(text);
-  }, [text]);
-  return (
-    <TextField
-      accessibilityLabel={input.placeholder}
-      {...input}
-      ref={field}
-      initialText={text}
-      onChangeText={(next) => {
-        written.current = next;
-        onChangeText(next);
-      }}
-      placeholderTextColor={colorStyles.gray_C7C7C7}
-      style={[textStyles.r_16, styles.line]}
-    />
-  );
-}
+export const LineInput = (input: Props) => (
+  <TextField
+    accessibilityLabel={input.placeholder}
+    {...input}
+    placeholderTextColor={colorStyles.gray_C7C7C7}
+    style={[textStyles.r_16, styles.line]}
+  />
+);
 
 const styles = StyleSheet.create({
   line: {

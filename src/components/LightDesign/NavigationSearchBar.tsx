@@ -72,7 +72,7 @@ export function NavigationSearchBar({ attributes, delegate, ref }: Props) {
               returnKeyType="search"
               placeholder={t('name_search')}
               placeholderTextColor={faint}
-              initialText={text}
+              text={text}
               onChangeText={setText}
               onSubmitEditing={() => delegate.onSubmitInput?.(text)}
               style={styles.input}

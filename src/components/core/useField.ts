@@ -1,7 +1,6 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import type { BlurEvent, FocusEvent, TextInputProps } from 'react-native';
 
-import type { TextFieldHandle } from '../../platform/textField';
 import { isValidText, type FieldRules } from './fieldRules';
 
 export interface FieldProps extends FieldRules, Pick<TextInputProps, 'onFocus' | 'onBlur'> {
@@ -13,7 +12,6 @@ export interface FieldProps extends FieldRules, Pick<TextInputProps, 'onFocus' |
 
 /** What every text field knows: its text, whether that is valid, and whether it is being written. */
 export function useField({ defaultValue = '', onChangeText, onFocus, onBlur, ...rules }: FieldProps) {
-  const input = useRef<TextFieldHandle>(null);
   const [text, setText] = useState(defaultValue);
   const [isFocused, setIsFocused] = useState(false);
   /** An empty field is no fault before anybody was there. */
@@ -25,6 +23,7 @@ export function useField({ defaultValue = '', onChangeText, onFocus, onBlur, ...
     setIsRefused(false);
     onChangeText?.(next, isValidText(next, rules));
     setText(next);
+    return true;
   };
   return {
     text,
@@ -32,23 +31,16 @@ export function useField({ defaultValue = '', onChangeText, onFocus, onBlur, ...
     /** The last change made the text too long. */
     isRefused,
     isValid: isValidText(text, { ...rules, required: rules.required && isTouched }),
-    /** Takes a change, or puts the text back as it was when that makes it too long. What came too long may shrink. */
+    /** Takes a change, unless that makes the text too long. What came too long may shrink. */
     change: (next: string) => {
       if (!rules.maxCharacter || next.length <= rules.maxCharacter || next.length < text.length) return take(next);
       setIsRefused(true);
-      input.current?.setText(text);
+      return false;
     },
-    clear: () => {
-      input.current?.setText('');
-      take('');
-    },
-    replace: (next: string) => {
-      input.current?.setText(next);
-      setText(next);
-    },
+    clear: () => take(''),
+    replace: setText,
     input: {
-      ref: input,
-      initialText: text,
+      text,
       onFocus: (event: FocusEvent) => {
         setIsFocused(true);
         onFocus?.(event);

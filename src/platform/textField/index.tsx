@@ -4,8 +4,6 @@ import { Platform, TextInput } from 'react-native';
 import type { TextFieldProps } from './types';
 import { withinLimit } from './withinLimit';
 
-export type { TextFieldHandle } from './types';
-
 /** For a button inside the field: on phones a tap leaves the focus where it is. */
 export const keepFocus = {};
 
@@ -18,17 +16,22 @@ const readableSecret = {
   keyboardType: isIos ? 'ascii-capable' : 'visible-password',
 } as const;
 
-export function TextField({ initialText, isSecret = false, ref, inputRef, ...rest }: TextFieldProps) {
+export function TextField({ text, isSecret = false, inputRef, ...rest }: TextFieldProps) {
   const { onChangeText, maxLength, ...props } = rest;
   // A text is handed over by `value` for one drawing. It stays as the default: a default that changed would be written
   // into the field as well.
-  const [given, setGiven] = useState({ text: initialText, isNew: false });
-  const latest = useRef(initialText);
-  const setText = (text: string) => {
-    latest.current = text;
-    setGiven({ text, isNew: true });
+  const [given, setGiven] = useState({ text, isNew: false });
+  const written = useRef(text);
+  const told = useRef(text);
+  const write = (next: string) => {
+    written.current = next;
+    setGiven({ text: next, isNew: true });
   };
-  useImperativeHandle(ref, () => ({ setText }), []);
+  useLayoutEffect(() => {
+    if (text === told.current) return;
+    told.current = text;
+    write(text);
+  }, [text]);
   useLayoutEffect(() => {
     if (given.isNew) setGiven({ text: given.text, isNew: false });
   }, [given]);
@@ -46,12 +49,14 @@ export function TextField({ initialText, isSecret = false, ref, inputRef, ...res
   const [isReadable, setReadable] = useState(isShown);
   useLayoutEffect(() => setReadable(isShown), [isShown]);
   const isAddress = props.keyboardType === 'email-address';
-  const change = (text: string) => {
-    const taken = isIos && maxLength ? withinLimit(latest.current, text, maxLength) : text;
-    latest.current = taken;
-    if (taken !== text) setText(taken);
+  const change = (typed: string) => {
+    const before = [written.current, told.current] as const;
+    const taken = isIos && maxLength ? withinLimit(written.current, typed, maxLength) : typed;
+    written.current = taken;
     // Keyboards put a blank behind an address that they have completed. Browsers leave it out by themselves.
-    onChangeText?.(isAddress ? taken.trim() : taken);
+    told.current = isAddress ? taken.trim() : taken;
+    if (onChangeText(told.current) === false) [written.current, told.current] = before;
+    if (written.current !== typed) write(written.current);
   };
   return (
     <TextInput

@@ -1,9 +1,7 @@
-import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { TextInput, type TextStyle } from 'react-native';
 
 import type { TextFieldProps } from './types';
-
-export type { TextFieldHandle } from './types';
 
 /** For a button inside the field: a click would take the focus away. */
 export const keepFocus = { onMouseDown: (event: Event) => event.preventDefault() };
@@ -23,24 +21,23 @@ function write(node: unknown, text: string) {
 /** As on phones, a field of several lines is as high as its text. */
 const growing: TextStyle & { fieldSizing: string } = { fieldSizing: 'content' };
 
-export function TextField({ initialText, isSecret, ref, inputRef, onChangeText, ...props }: TextFieldProps) {
-  const [initial] = useState(initialText);
+export function TextField({ text, isSecret, inputRef, onChangeText, ...props }: TextFieldProps) {
+  const [initial] = useState(text);
   const field = useRef<TextInput>(null);
   const isComposing = useRef(false);
   /** A text that came while a syllable was being put together: to write into one breaks it. */
   const later = useRef<string>(undefined);
 
   useImperativeHandle<TextInput | null, TextInput | null>(inputRef, () => field.current);
-  useImperativeHandle(
-    ref,
-    () => ({
-      setText: (text) => {
-        if (isComposing.current) later.current = text;
-        else write(field.current, text);
-      },
-    }),
-    [],
-  );
+  const told = useRef(text);
+  const put = (next: string) => {
+    told.current = next;
+    if (isComposing.current) later.current = next;
+    else write(field.current, next);
+  };
+  useLayoutEffect(() => {
+    if (text !== told.current) put(text);
+  }, [text]);
 
   useEffect(() => {
     const node: unknown = field.current;
@@ -61,9 +58,11 @@ export function TextField({ initialText, isSecret, ref, inputRef, onChangeText, 
     };
   }, []);
 
-  const change = (text: string) => {
+  const change = (typed: string) => {
+    const before = told.current;
     later.current = undefined;
-    onChangeText?.(text);
+    told.current = typed;
+    if (onChangeText(typed) === false) put(before);
   };
   return (
     <TextInput

@@ -6,9 +6,7 @@ import { FormButton } from '../../components/shared/pages/FormButton';
 import { FormPage } from '../../components/shared/pages/FormPage';
 import { t } from '../../i18n';
 import { useMemberProfile } from '../../services/institutes/instituteProfiles';
-import { tell } from '../../services/overlays/tell';
-import { useForm } from '../../services/writing/useForm';
-import { createRefused } from '../../services/writing/useGivenBack';
+import { createForms, useForm } from '../../services/writing/useForm';
 import { StateAtoms, useAtomValue } from '../../state';
 import { PolicyValue } from '../../wire/limits';
 import type { InstituteMemberProfile } from '../../wire/records/instituteMembers';
@@ -16,7 +14,7 @@ import { FixedField } from './FixedField';
 import { ProfilePicture } from './profile/ProfilePicture';
 import { saveProfile, textsOf, type ProfileFields } from './profile/saveProfile';
 
-const refusedProfiles = createRefused<Partial<ProfileFields>>();
+const profiles = createForms<ProfileFields>();
 
 /** How the user shows in the chosen organisation, apart from the account. */
 export function MyEditInstituteProfileScreen() {
@@ -27,8 +25,7 @@ export function MyEditInstituteProfileScreen() {
 function Editor({ profile }: { profile: InstituteMemberProfile }) {
   const account = useAtomValue(StateAtoms.UserAtom.state);
   const kept: ProfileFields = textsOf(profile);
-  const { fields, edit, save, isBusy } = useForm(kept, refusedProfiles(`profile ${profile.id}`));
-  const sayDone = () => tell('toast_message_complete_edit_profile', 'complete');
+  const { fields, edit, save, isBusy } = useForm(kept, profiles(`profile ${profile.id}`));
   return (
     <FormPage
       bar={<Bar size="large" hasDivider title={t('Word_Profile_Edit')} />}
@@ -37,7 +34,7 @@ function Editor({ profile }: { profile: InstituteMemberProfile }) {
           text="Word_Save"
           isReady={fields.displayName !== ''}
           isBusy={isBusy}
-          onPress={() => save((written) => saveProfile(profile, written), sayDone)}
+          onPress={() => save((written) => saveProfile(profile, written))}
         />
       }
     >

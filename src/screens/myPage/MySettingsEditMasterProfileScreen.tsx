@@ -8,8 +8,7 @@ import { FormPage } from '../../components/shared/pages/FormPage';
 import { t } from '../../i18n';
 import { orTell, tell } from '../../services/overlays/tell';
 import { rebase } from '../../services/writing/rebase';
-import { useForm } from '../../services/writing/useForm';
-import { createRefused } from '../../services/writing/useGivenBack';
+import { createForm, useForm } from '../../services/writing/useForm';
 import { StateAtoms, useAtomValue } from '../../state';
 import { PolicyValue } from '../../wire/limits';
 import type { CurrentUserDto } from '../../wire/records/users';
@@ -22,20 +21,17 @@ const namesOf = (user: CurrentUserDto | null) => ({
   lastName: user?.profile?.lastName ?? '',
 });
 
-const refusedNames = createRefused<Partial<ReturnType<typeof namesOf>>>();
+const writtenNames = createForm<ReturnType<typeof namesOf>>();
 
 /** The names of the account. */
 export function MySettingsEditMasterProfileScreen() {
   const user = useAtomValue(UserAtom.state);
   const kept = namesOf(user);
-  const { fields: names, edit, save, isBusy, close } = useForm(kept, refusedNames('account'));
+  const { fields: names, edit, save, isBusy, close } = useForm(kept, writtenNames);
   const send = async (written: typeof kept) => {
     const { data: latest } = await ApiModule.User.GET_current_user();
     await UserAtom.patchUserAtom(rebase(written, kept, namesOf(latest)));
-  };
-  const leave = () => {
     tell('toast_message_edited_user_information', 'complete');
-    close();
   };
   return (
     <FormPage
@@ -45,7 +41,7 @@ export function MySettingsEditMasterProfileScreen() {
           text="Word_Save"
           isReady={names.firstName !== '' && names.lastName !== ''}
           isBusy={isBusy}
-          onPress={() => save((written) => orTell(send(written)), leave)}
+          onPress={() => save((written) => orTell(send(written)), close)}
         />
       }
     >

@@ -1,47 +1,44 @@
 import { useState } from 'react';
 
-import { reportMistake } from '../../api/failures';
+import { isOutage, reportMistake } from '../../api/failures';
 
 /** Milliseconds that a look may take for somebody who has waited for the sending. */
 const PATIENCE = 10_000;
 
-interface Doubt<Result> {
-  find: () => Promise<Result | null>;
-  takeBack?: (arrived: Result) => Promise<unknown>;
-}
+type Find<Result> = () => Promise<Result | null>;
 
 /**
  * For what may arrive once only, such as answers. When a sending fails, the service is asked whether it has it all the
  * same; it may still be on its way, so that is asked again before it goes again.
  */
 export function createSendOnce<Result>() {
-  /** What went out without an answer, by what it said. */
-  const doubts = new Map<string | undefined, Doubt<Result>>();
+  /** How to find what went out without an answer, by what it said. */
+  const doubts = new Map<string | undefined, Find<Result>>();
 
   /**
    * Where several things are sent one after the other, `what` tells them apart. The same thing is then searched for as it
-   * was at first, by who knows what was there before. One that can be taken back gives way to whatever is sent after it.
+   * was at first, by who knows what was there before. What said something else is brought to this by `change`, or taken back
+   * by it; then it gives nothing.
    */
   async function sendOnce(
     send: () => Promise<Result>,
-    findArrived: Doubt<Result>['find'],
+    findArrived: Find<Result>,
     what?: string,
-    takeBack?: Doubt<Result>['takeBack'],
+    change?: (arrived: Result) => Promise<Result | undefined>,
   ): Promise<Result> {
-    const find = (what !== undefined && doubts.get(what)?.find) || findArrived;
-    for (const [said, earlier] of doubts) {
-      if (said === what) {
-        const arrived = await find();
-        if (arrived) return settle(arrived);
-      } else if (earlier.takeBack) {
-        const arrived = await earlier.find();
-        if (arrived) await earlier.takeBack(arrived);
-      }
+    const find = (what !== undefined && doubts.get(what)) || findArrived;
+    for (const [said, findEarlier] of doubts) {
+      const isIt = said === what;
+      if (!isIt && !change) continue;
+      const arrived = await (isIt ? find : findEarlier)();
+      const wanted = arrived && !isIt ? await change?.(arrived) : arrived;
+      if (wanted) return settle(wanted);
     }
     try {
       return settle(await send());
     } catch (error) {
-      doubts.set(what, { find, takeBack });
+      // What is refused now will not be there later.
+      if (isOutage(error)) doubts.set(what, find);
       const patience = new Promise<null>((resolve) => setTimeout(resolve, PATIENCE, null));
       const found = await Promise.race([find().catch(reportMistake), patience]);
       if (found) return settle(found);

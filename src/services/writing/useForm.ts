@@ -1,35 +1,67 @@
-import { pickedByNow } from '../files/onePicker';
-import { useOneAtATime } from '../loading/useOneAtATime';
+import { useEffect } from 'react';
+
+import { store, useAtomValue } from '../../state';
+import type { Question } from '../overlays/ask';
 import { useUnsent } from './unsent';
-import { useGivenBack } from './useGivenBack';
-import type { Writing } from './writing';
+import { atPlaces, createWriting, type Writing } from './writing';
+
+/** Each of these keeps its words itself: it asks whoever leaves it. */
+const open = new Set<object>();
+
+/** What people have touched in a form. */
+export function createForm<Fields extends object>() {
+  const form: Writing<Partial<Fields>> = createWriting(
+    {},
+    (touched) => open.has(form) || Object.keys(touched).length === 0,
+  );
+  return form;
+}
+
+/** What is written in the forms of one kind, for each place. */
+export const createForms = <Fields extends object>() => atPlaces(createForm<Fields>);
 
 /**
- * A form above a record. What nobody has touched here follows it: somebody else may change it meanwhile. It may be left while it
- * is on its way, and never by accident before; what is refused then waits in `refused`.
+ * What somebody writes above a record, or above what a new one begins with. What nobody has touched here follows it: somebody
+ * else may change it meanwhile. Whoever leaves it while it is on its way finds it here again if it is refused.
  */
-export function useForm<Fields extends object>(kept: Fields, refused: Writing<readonly Partial<Fields>[]>) {
-  const { form: written, setForm: setWritten, formByNow, giveBack } = useGivenBack<Partial<Fields>>(refused, {});
-  const fields = { ...kept, ...written };
-  const { isBusy, run } = useOneAtATime();
-  const close = useUnsent(!isBusy && JSON.stringify(fields) !== JSON.stringify(kept));
+export function useFields<Fields extends object>(kept: Fields, form: Writing<Partial<Fields>>) {
+  const { written, isSending, write, send } = form;
+  const touched = useAtomValue(written);
+  const isBusy = useAtomValue(isSending);
 
-  const edit = (changed: Partial<Fields>) => setWritten((now) => ({ ...now, ...changed }));
-  /** What has been written since it was sent is still to be saved. */
-  const settle = (sent: Partial<Fields>) =>
-    setWritten((now) => {
-      const rest = { ...now };
-      for (const name in sent) if (now[name] === sent[name]) delete rest[name];
-      return rest;
-    });
-  /** `send` tells whether the service has it; then `onSaved` follows. */
-  const save = (send: (fields: Fields) => Promise<boolean>, onSaved?: () => void) =>
-    void run(async () => {
-      await pickedByNow();
-      const sent = formByNow();
-      if (!(await send({ ...kept, ...sent }))) return giveBack();
-      settle(sent);
-      return onSaved?.();
-    });
-  return { fields, edit, save, isBusy, close };
+  useEffect(() => {
+    open.add(form);
+    write((now) => now);
+    return () => {
+      open.delete(form);
+      write((now) => (store.get(isSending) ? now : {}));
+    };
+  }, [form, isSending, write]);
+
+  return {
+    fields: { ...kept, ...touched },
+    isBusy,
+    edit: (change: Partial<Fields> | ((now: Fields) => Partial<Fields>)) =>
+      write((now) => ({ ...now, ...(change instanceof Function ? change({ ...kept, ...now }) : change) })),
+    /** `work` tells whether the service has it. `onDone` follows, unless something has been written since. */
+    save: (work: (fields: Fields) => Promise<boolean>, onDone?: () => void) =>
+      void send(async (sent) => {
+        const isSaved = await work({ ...kept, ...sent });
+        if (!isSaved) return false;
+        write((now) => {
+          const rest = { ...now };
+          for (const name in sent) if (now[name] === sent[name]) delete rest[name];
+          return rest;
+        });
+        if (Object.keys(store.get(written)).length === 0) onDone?.();
+        return true;
+      }),
+  };
+}
+
+/** A form on a screen of its own, which isn't left by accident before it is sent. */
+export function useForm<Fields extends object>(kept: Fields, form: Writing<Partial<Fields>>, question?: Question) {
+  const all = useFields(kept, form);
+  const isUnsent = !all.isBusy && JSON.stringify(all.fields) !== JSON.stringify(kept);
+  return { ...all, close: useUnsent(isUnsent, question) };
 }

@@ -1,6 +1,7 @@
 import { atom, type Atom } from 'jotai';
 
 import { StateAtoms, store } from '../../state';
+import { pickedByNow } from '../files/onePicker';
 import { ask } from '../overlays/ask';
 import { hold } from '../unfinished';
 import { leaveUnsaved } from './unsent';
@@ -11,7 +12,13 @@ import { leaveUnsaved } from './unsent';
  */
 export interface Writing<Form> {
   written: Atom<Form>;
+  isSending: Atom<boolean>;
   write: (next: (now: Form) => Form) => void;
+  /**
+   * Runs `work` with what is written by now; it tells whether the service has it, and so does this. What a nervous finger
+   * sends meanwhile is dropped.
+   */
+  send: (work: (sent: Form) => Promise<boolean>) => Promise<boolean>;
 }
 
 /** What a restart would take away, and how each stops holding it up. */
@@ -20,8 +27,10 @@ const unsent = new Map<object, () => void>();
 /** `isEmpty` tells that there is nothing in it that its writer would miss. */
 export function createWriting<Form>(blank: Form, isEmpty: (form: Form) => boolean): Writing<Form> {
   const written = atom(blank);
+  const isSending = atom(false);
   return {
     written,
+    isSending,
     write(next) {
       const form = next(store.get(written));
       store.set(written, () => form);
@@ -29,6 +38,16 @@ export function createWriting<Form>(blank: Form, isEmpty: (form: Form) => boolea
         unsent.get(written)?.();
         unsent.delete(written);
       } else if (!unsent.has(written)) unsent.set(written, hold());
+    },
+    async send(work) {
+      if (store.get(isSending)) return false;
+      store.set(isSending, true);
+      const release = hold();
+      await pickedByNow();
+      return work(store.get(written)).finally(() => {
+        store.set(isSending, false);
+        release();
+      });
     },
   };
 }

@@ -78,7 +78,6 @@ export const createDrafts = <One extends AnyComment>() =>
     const writing = createWriting<CommentDraft>(blankDraft, isEmpty);
     return {
       ...writing,
-      isSending: atom(false),
       ...createSendOnce<One | undefined>(),
       answeredId: atom((get) => get(writing.written).answeredId),
       /** Without an id the answer becomes a comment like others. */

@@ -57,6 +57,9 @@ export async function postOnce<One extends AnyComment>(
     () => requests.write(comment),
     async () => (await requests.loadLatest()).find((one) => one.id > newestId && isIt(one, comment)) ?? null,
     JSON.stringify(comment),
-    async (arrived) => arrived && requests.remove(arrived.id),
+    async (arrived) => {
+      if (arrived) await requests.remove(arrived.id);
+      return undefined;
+    },
   );
 }

@@ -1,13 +1,13 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect } from 'react';
 
 import { FileHelper } from '../../../services/files/FileHelper';
-import { pickedByNow } from '../../../services/files/onePicker';
 import type { PickedFile } from '../../../services/files/PickedFile';
 import { createSendOnce } from '../../../services/loading/useSendOnce';
 import { orTell, type Excuse } from '../../../services/overlays/tell';
 import { getDataFromQuill } from '../../../services/text/richText';
 import { toRichText } from '../../../services/text/toRichText';
 import { hold, until } from '../../../services/unfinished';
+import { useMissed } from '../../../services/writing/useMissed';
 import { store, useAtomValue } from '../../../state';
 import {
   blankDraft,
@@ -50,14 +50,7 @@ export function useComposing<One extends AnyComment>(thread: Composing<One>) {
 
   useEffect(() => leave, [leave]);
 
-  const isMissing = useRef(isSending);
-  const end = useEffectEvent(() => {
-    if (isMissing.current) thread.onMissed();
-    isMissing.current = false;
-  });
-  useEffect(() => {
-    if (!isSending) end();
-  }, [isSending]);
+  useMissed(isSending, thread.onMissed);
 
   async function deliver(sent: CommentDraft, sendOnce: typeof draft.sendOnce, home?: string) {
     const isAnonymous = isHidden(sent);
@@ -69,23 +62,17 @@ export function useComposing<One extends AnyComment>(thread: Composing<One>) {
     };
     onSent(await postOnce(thread, comment, sendOnce));
   }
-  /** Sends a part of the draft, as it is by now. True when the service has it; what a nervous finger sends meanwhile is dropped. */
-  async function run(partOf: (now: CommentDraft) => CommentDraft, work: (sent: CommentDraft) => Promise<unknown>) {
-    if (store.get(draft.isSending)) return false;
-    store.set(draft.isSending, true);
-    const release = hold();
-    await pickedByNow();
-    const sent = partOf(store.get(draft.written));
-    const isSent = await orTell(work(sent), excuse);
-    if (isSent) write((now) => restOf(now, sent));
-    store.set(draft.isSending, false);
-    release();
-    return isSent;
-  }
+  /** Sends a part of the draft, as it is by now. True when the service has it. */
+  const run = (partOf: (now: CommentDraft) => CommentDraft, work: (sent: CommentDraft) => Promise<unknown>) =>
+    draft.send(async (now) => {
+      const sent = partOf(now);
+      const isSent = await orTell(work(sent), excuse);
+      if (isSent) write((rest) => restOf(rest, sent));
+      return isSent;
+    });
 
   const before = edited && getDataFromQuill(edited.content).plainTexts;
-  const textIn = ({ text, edits }: CommentDraft) => (edited ? (edits[edited.id] ?? before ?? '') : text);
-  const text = textIn(form);
+  const text = edited ? (form.edits[edited.id] ?? before ?? '') : form.text;
   const isFilled = text.trim() !== '';
   const isBegun = isFilled || form.files.length > 0;
   // Also what was begun when the thread was open before.
@@ -102,19 +89,14 @@ export function useComposing<One extends AnyComment>(thread: Composing<One>) {
     choose: (isAnonymous: boolean) => write((now) => ({ ...now, isAnonymous })),
     setFiles: (change: (files: CommentDraft['files']) => CommentDraft['files']) =>
       write((now) => ({ ...now, files: change(now.files) })),
-    /** For `HeldField`, with a field of its own for each comment that is written anew. */
-    field: {
-      writing: draft,
-      read: textIn,
-      put(now: CommentDraft, typed: string): CommentDraft {
-        if (edited) {
-          const others = editsWithout(now.edits, (id) => id === edited.id);
-          return { ...now, edits: typed === before ? others : { ...others, [edited.id]: typed } };
-        }
-        // Who has emptied it writes something else.
-        if (typed.trim() === '') draft.forget();
-        return { ...now, text: typed };
-      },
+    setText: (typed: string) => {
+      // Who has emptied it writes something else.
+      if (!edited && typed.trim() === '') draft.forget();
+      write((now) => {
+        if (!edited) return { ...now, text: typed };
+        const others = editsWithout(now.edits, (id) => id === edited.id);
+        return { ...now, edits: typed === before ? others : { ...others, [edited.id]: typed } };
+      });
     },
     send: () =>
       edited

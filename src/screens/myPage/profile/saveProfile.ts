@@ -36,7 +36,7 @@ async function send(opened: InstituteMemberProfile, written: ReturnType<typeof t
   });
 }
 
-/** Saves the profile, and tells what could not be saved. True when all of it was. */
+/** Saves the profile, and says what has come of it. True when all of it was saved. */
 export async function saveProfile(
   opened: InstituteMemberProfile,
   { picture, ...texts }: ProfileFields,
@@ -44,6 +44,7 @@ export async function saveProfile(
   const pictureUrl = picture === undefined ? undefined : await storePicture(picture);
   if (!(await orTell(send(opened, texts, pictureUrl)))) return false;
   const isWhole = picture === undefined || pictureUrl !== undefined;
-  if (!isWhole) tell('total_alert_serverError', 'warning');
+  if (isWhole) tell('toast_message_complete_edit_profile', 'complete');
+  else tell('total_alert_serverError', 'warning');
   return isWhole;
 }

@@ -66,7 +66,7 @@ interface EditorProps {
 }
 
 function ContentEditor({ contentType: kind, isLicensed = false, content }: EditorProps) {
-  const { draft, edit, key, contentId, isSaving, save, remove } = useEditing(kind, content);
+  const { draft, edit, contentId, isSaving, save, remove } = useEditing(kind, content);
   const userId = useAtomValue(UserAtom.state)?.id;
   const profile = useAtomValue(UserAtom.instituteProfile)?.currentProfile;
 
@@ -83,7 +83,6 @@ function ContentEditor({ contentType: kind, isLicensed = false, content }: Edito
   });
   return (
     <CreateForm
-      key={key}
       navigationBar={<Head kind={kind} />}
       additionalStickyElement={
         <ModeRow mode="editor" onSwitch={() => openViewer(contentId)} disable={kind === LectureType.ZoomExternal} />
@@ -114,7 +113,7 @@ function ContentEditor({ contentType: kind, isLicensed = false, content }: Edito
               text={{ value: t(contentId ? 'Word_Save' : 'Word_Create'), bold: 'bold', color: 'white' }}
               textColor="white"
               state={isSaving ? 'progress' : isIncomplete ? 'disabled' : 'normal'}
-              onPress={() => void save()}
+              onPress={save}
             />
           </View>
         </View>

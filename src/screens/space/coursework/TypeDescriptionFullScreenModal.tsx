@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View, type TextInput } from 'react-native';
 
 import { ButtonA, ContainerColors, IconButton, Light, Page, SubtitleText1 } from '../../../components/LightDesign';
@@ -10,33 +10,26 @@ import { KeyboardScrollView } from '../../../platform/keyboard';
 import { TextField } from '../../../platform/textField';
 import { openNewDocumentPicker } from '../../../services/files/documentPicker';
 import { ImagePickerHelper } from '../../../services/files/ImagePickerHelper';
-import { pickedByNow } from '../../../services/files/onePicker';
-import { useOneAtATime } from '../../../services/loading/useOneAtATime';
 import type { ContentDescriptionInput, RouteProps } from '../../../services/navigation/routes';
 import { useGoBack } from '../../../services/navigation/useLeave';
 import { tell } from '../../../services/overlays/tell';
-import { useUnsent } from '../../../services/writing/unsent';
-import { useStateByNow } from '../../../services/writing/useStateByNow';
+import { createForm, useForm } from '../../../services/writing/useForm';
 import { LectureType } from '../../../wire/contents';
 import { StoredText, isWritable } from './editor/StoredText';
 
 type Attachments = ContentDescriptionInput['images'];
-const none: Attachments = [];
+const blank: ContentDescriptionInput = { text: '', images: [], documents: [] };
 
 /** Writes the description of a content, and takes its pictures and files. The service hears of it when the content is saved. */
 export function TypeDescriptionFullScreenModal({ route }: RouteProps<'TypeDescriptionFullScreenModal'>) {
   const { description, setDescription, contentType } = route.params;
-  const { text: oldText = '', images: oldImages = none, documents: oldDocuments = none } = description ?? {};
-  const [{ text, images, documents }, setWritten, writtenByNow] = useStateByNow({
-    text: oldText,
-    images: oldImages,
-    documents: oldDocuments,
-  });
+  const [form] = useState(() => createForm<ContentDescriptionInput>());
+  const { fields, edit, save, isBusy, close } = useForm(description ?? blank, form);
+  const { text, images, documents } = fields;
   const editList = (list: 'images' | 'documents', changed: (all: Attachments) => Attachments) =>
-    setWritten((now) => ({ ...now, [list]: changed(now[list]) }));
+    edit((now) => ({ [list]: changed(now[list]) }));
   const isFixed = !isWritable(description);
   const goBack = useGoBack();
-  const close = useUnsent(text !== oldText || images !== oldImages || documents !== oldDocuments);
 
   const input = useRef<TextInput>(null);
   useEffect(() => {
@@ -45,11 +38,9 @@ export function TypeDescriptionFullScreenModal({ route }: RouteProps<'TypeDescri
     return () => clearTimeout(timer);
   }, []);
 
-  const { run, isBusy } = useOneAtATime();
-  const finish = async () => {
-    await pickedByNow();
-    setDescription({ ...description, ...writtenByNow() });
-    close();
+  const finish = async (written: ContentDescriptionInput) => {
+    setDescription(written);
+    return true;
   };
   const addDocument = async () => {
     const file = await openNewDocumentPicker();
@@ -74,7 +65,7 @@ export function TypeDescriptionFullScreenModal({ route }: RouteProps<'TypeDescri
             text={{ value: t('Word_Done'), bold: 'bold' }}
             textColor="white"
             state={isBusy ? 'progress' : text || isFixed ? 'normal' : 'disabled'}
-            onPress={() => void run(finish)}
+            onPress={() => save(finish, close)}
           />
         </View>
       </View>
@@ -86,8 +77,8 @@ export function TypeDescriptionFullScreenModal({ route }: RouteProps<'TypeDescri
         ) : (
           <TextField
             inputRef={input}
-            initialText={text}
-            onChangeText={(typed) => setWritten((now) => ({ ...now, text: typed }))}
+            text={text}
+            onChangeText={(typed) => edit({ text: typed })}
             multiline
             scrollEnabled={false}
             placeholder={t('F030_010_text_add_description')}

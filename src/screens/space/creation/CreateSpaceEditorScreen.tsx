@@ -6,19 +6,17 @@ import { CreateForm, NavigationBar, NeutralColor, TitleM } from '../../../compon
 import { FormButton } from '../../../components/shared/pages/FormButton';
 import { t, type TextKey } from '../../../i18n';
 import { deviceInfo } from '../../../services/deviceInfo';
-import { useOneAtATime } from '../../../services/loading/useOneAtATime';
 import { navigate, popToTop } from '../../../services/navigation/QuorvelNavigationModule';
 import { RouteManager } from '../../../services/navigation/RouteManager';
 import type { NewSpace, RouteProps } from '../../../services/navigation/routes';
 import { useFoot } from '../../../services/overlays/foot';
 import { orTell } from '../../../services/overlays/tell';
 import { getNameFromTranslation } from '../../../services/text/names';
-import { useUnsent } from '../../../services/writing/unsent';
-import { createRefused, useGivenBack } from '../../../services/writing/useGivenBack';
+import { createForms, useForm } from '../../../services/writing/useForm';
 import { StateAtoms, store, useAtomValue } from '../../../state';
 import type { SignedInUser } from '../../../state/UserAtom';
 import { createSpace } from './editor/createSpace';
-import { creationOf } from './editor/creation';
+import { createOnce } from './editor/creation';
 import { addAllTyped, editDraft, isComplete, startDraft, type Edit, type SpaceDraft } from './editor/draft';
 import { InstituteLogo } from './editor/InstituteLogo';
 import { RoleSection } from './editor/RoleSection';
@@ -36,35 +34,26 @@ const selector = (text: TextKey) => ({
   selected: <TitleM>{t(text)}</TitleM>,
 });
 
-/** What went out without an answer is still known when it is taken up again. */
-interface Written {
-  draft: SpaceDraft;
-  createOnce: ReturnType<typeof creationOf>;
-}
-
-const refusedSpaces = createRefused<Written>();
+const drafts = createForms<SpaceDraft>();
 
 /** A new space with its first roles and tags. What is written stays until the service has taken it. */
 function Editor({ place, user }: { place: NewSpace; user: SignedInUser }) {
   const isPremium = place.isPremium ?? false;
   const foundsInstitute = !place.isPremium && Boolean(place.isFirstTimeToCreate);
   const logo = useRef<View>(null);
-  const [start] = useState((): Written => ({ draft: startDraft(place, user), createOnce: creationOf(place) }));
-  const { form, setForm, giveBack } = useGivenBack(refusedSpaces(`space in ${place.instituteId}`), start);
-  const { draft, createOnce } = form;
-  const { run, isBusy } = useOneAtATime();
-  const close = useUnsent(form !== start && !isBusy);
-  const edit = (change: Edit) => setForm((old) => ({ ...old, draft: editDraft(old.draft, change) }));
+  const [start] = useState(() => startDraft(place, user));
+  const form = useForm(start, drafts(`space in ${place.instituteId}`));
+  const { fields: draft, isBusy, close } = form;
+  const edit = (change: Edit) => form.edit((now) => editDraft(now, change));
 
-  async function create() {
-    const whole = addAllTyped(draft, user);
+  async function create(written: SpaceDraft) {
+    const whole = addAllTyped(written, user);
     const { ownRole } = whole;
     if (!ownRole) return;
-    edit(() => whole);
-    const space = await createOnce(async () => {
+    const space = await createOnce(place, whole, async () => {
       const instituteLogoUrl = foundsInstitute ? await storeLogo(logo, user.id) : undefined;
       return createSpace(place, { ...whole, ownRole }, user, instituteLogoUrl);
-    }, whole);
+    });
     // Whoever has gone on meanwhile finds it among the others.
     if (!close()) return inBackground(RouteManager.refreshHome(space.institute.id));
     store.set(StateAtoms.SpacesAtom.selectedSpaceInfo, space);
@@ -99,7 +88,7 @@ function Editor({ place, user }: { place: NewSpace; user: SignedInUser }) {
                 text="Word_Create"
                 isReady={isComplete(draft, isPremium)}
                 isBusy={isBusy}
-                onPress={() => void run(async () => (await orTell(create())) || giveBack())}
+                onPress={() => form.save((written) => orTell(create(written)))}
               />
             </View>
           }

@@ -42,7 +42,7 @@ export function SurveyViewerScreen({ route: { params } }: RouteProps<'SurveyView
   const isClosed = SurveyManager.isClosedSurvey(survey);
   const isUnanswered = !isAdmin && survey.hasAnswer === false;
   const isEditable = isUnanswered && !survey.closedAt;
-  const answering = useAnswering(survey);
+  const answering = useAnswering(survey, () => void answers.reload());
   const entries = isEditable ? answering.entries : readEntries(answers.data?.answers ?? []);
   const drawn = useDeferredValue(survey.questions.length, FIRST);
   useEffect(() => {
@@ -71,7 +71,6 @@ export function SurveyViewerScreen({ route: { params } }: RouteProps<'SurveyView
         <>
           {!isAdmin && <SubmissionBanner survey={survey} answers={answers.data} />}
           <KeyboardScrollView
-            key={answering.key}
             keyboardShouldPersistTaps="handled"
             // Shows the rest of the field below the caret, and on a small phone still the line above the keyboard.
             bottomOffset={120}

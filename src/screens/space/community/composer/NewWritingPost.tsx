@@ -48,7 +48,6 @@ export function NewWritingPost(props: ComposerProps) {
       </Pressable>
       {tagInput.isOpen ? <View style={styles.edge} /> : <ComposerHeader {...composer} />}
       <ScrollView
-        key={composer.fieldsKey}
         ref={area}
         // What is on its way can't be changed.
         style={[styles.area, isSending && styles.sending]}
@@ -58,7 +57,7 @@ export function NewWritingPost(props: ComposerProps) {
       >
         <TextField
           multiline
-          initialText={form.title}
+          text={form.title}
           onChangeText={(title) => edit({ title })}
           onFocus={() => {
             isAtEnd.current = false;
@@ -76,7 +75,7 @@ export function NewWritingPost(props: ComposerProps) {
           multiline
           autoFocus
           inputRef={body}
-          initialText={form.content}
+          text={form.content}
           onChangeText={(content) => edit({ content })}
           onFocus={tagInput.leave}
           editable={!isSending}

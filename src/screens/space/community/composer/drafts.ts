@@ -1,5 +1,5 @@
 import { createSendOnce } from '../../../../services/loading/useSendOnce';
-import { createRefused } from '../../../../services/writing/useGivenBack';
+import { createForms } from '../../../../services/writing/useForm';
 import { StateAtoms, store } from '../../../../state';
 import type { ComposerForm } from '../../../../state/SpacesAtom';
 import type { PostResponseCommon } from '../../../../wire/records/posts';
@@ -36,4 +36,4 @@ export interface Written {
   edited: PostResponseCommon | null;
   form: ComposerForm;
 }
-export const refusedEdits = createRefused<Written>();
+export const edits = createForms<Written>();

@@ -61,7 +61,10 @@ export async function createPost(spaceId: number, form: ComposerForm, { nickname
     return isIt ? newest : null;
   };
   const all = JSON.stringify([spaceId, isAnonymous, body]);
-  return sendOnce(send, findArrived, all, ({ id }) => orDone(Space.DELETE_spaces_posts(spaceId, id)));
+  return sendOnce(send, findArrived, all, async ({ id }) => {
+    await orDone(Space.DELETE_spaces_posts(spaceId, id));
+    return undefined;
+  });
 }
 
 /** The whole of a post, with what the form says of it. */

@@ -3,20 +3,18 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ApiModule } from '../../../../api';
 import { isRefusal, refusalOf, reportMistake } from '../../../../api/failures';
 import type { TextKey } from '../../../../i18n';
-import { pickedByNow } from '../../../../services/files/onePicker';
-import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
 import { useBackgroundSource } from '../../../../services/loading/useSource';
 import { setOut } from '../../../../services/navigation/setOut';
 import { tell } from '../../../../services/overlays/tell';
 import { isDeletedPost } from '../../../../services/posts/isDeletedPost';
 import { openPost } from '../../../../services/posts/openPost';
 import { useBackgroundSpaceRecord } from '../../../../services/spaces/useSpaceRecord';
-import { useGivenBack } from '../../../../services/writing/useGivenBack';
+import { createForm, useFields } from '../../../../services/writing/useForm';
 import { StateAtoms, store, useAtomValue } from '../../../../state';
 import type { ComposerForm } from '../../../../state/SpacesAtom';
 import { PostExceptionCode, SpaceExceptionCode } from '../../../../wire/exceptionCodes';
 import { learnTags } from '../tags/tags';
-import { keepDraft, refusedEdits, returnDraft, sendingsOf, type Written } from './drafts';
+import { edits, keepDraft, returnDraft, sendingsOf, type Written } from './drafts';
 import { emptyForm, formOf, hasWords, takenUp } from './form';
 import { changePost, createPost, loadOwnPost } from './sendPost';
 import { showGoneTags } from './showGoneTags';
@@ -51,14 +49,14 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
     if (post) return { edited: post, form: formOf(post) };
     return { edited: null, form: draft ? takenUp(draft, isAdmin) : emptyForm };
   });
-  const writing = useGivenBack(refusedEdits(`post ${start.edited?.id}`), start);
-  const { edited, form } = writing.form;
+  const [writing] = useState(() => (start.edited ? edits(`post ${start.edited.id}`) : createForm<Written>()));
+  const { fields, edit: write, save, isBusy: isSending } = useFields(start, writing);
+  const { edited, form } = fields;
   const edit = (changes: FormChange) =>
-    writing.setForm((now) => ({
+    write((now) => ({
       ...now,
       form: { ...now.form, ...(typeof changes === 'function' ? changes(now.form) : changes) },
     }));
-  const formByNow = () => writing.formByNow().form;
   // Who has emptied it writes something else.
   const isEmpty = !hasWords(form);
   useEffect(() => {
@@ -79,23 +77,17 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
     store.set(SpacesAtom.editWriting, null);
     store.set(SpacesAtom.isEditWriting, false);
   };
-  const saveDraft = async () => {
-    await pickedByNow();
-    if (isClosed.current) return;
-    keepDraft(formByNow(), sendings);
-    close();
-  };
+  const saveDraft = () =>
+    save(async ({ form: written }) => {
+      if (!isClosed.current) keepDraft(written, sendings);
+      close();
+      return true;
+    });
   const dropDraft = () => {
     // Whatever has taken its place is newer.
     if (store.get(SpacesAtom.continueWriting) === draft) store.set(SpacesAtom.continueWriting, null);
   };
 
-  const { run, isBusy: isSending } = useOneAtATime();
-  /** What was refused behind its author's back comes to them again. */
-  const giveBack = () => {
-    if (edited) writing.giveBack();
-    else if (isClosed.current) returnDraft(formByNow(), sendings);
-  };
   const deliver = async (written: ComposerForm) => {
     const isLatest = setOut();
     // Whoever writes on before the answer is not offered it again.
@@ -103,7 +95,7 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
     const post = await (edited
       ? changePost(spaceId, edited, written)
       : createPost(spaceId, written, { nickname: nickname.data, ownPost: ownPost.data, ...sendings }));
-    if (!post) return giveBack();
+    if (!post) return false;
     learnTags(spaceId, post.tags);
     if (!isClosed.current) {
       close();
@@ -112,18 +104,27 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
     // Whoever reads or writes something else by now stays there.
     const isWriting = store.get(SpacesAtom.writingModalVisible);
     if (isLatest() && !isWriting && store.get(SpacesAtom.selectedSpace)?.id === spaceId) openPost(post);
-    return tell(edited ? 'toast_compete_edit_post_end' : 'toast_complete_write_post', 'complete');
+    tell(edited ? 'toast_compete_edit_post_end' : 'toast_complete_write_post', 'complete');
+    return true;
   };
-  const submit = async () => {
+  const explain = (error: unknown) => {
+    const goneTags = refusalOf(error)?.data.data;
+    if (Array.isArray(goneTags) && !isClosed.current) return showGoneTags(goneTags);
+    tell(excuseFor(error, edited !== null), 'error');
+    return reportMistake(error);
+  };
+  const submit = () => {
     // The second tap of a nervous finger may come when the post has gone out already.
     if (isClosed.current) return;
-    await pickedByNow();
-    await deliver(formByNow()).catch((error: unknown) => {
-      giveBack();
-      const goneTags = refusalOf(error)?.data.data;
-      if (Array.isArray(goneTags) && !isClosed.current) return showGoneTags(goneTags);
-      tell(excuseFor(error, edited !== null), 'error');
-      reportMistake(error);
+    save(async ({ form: written }) => {
+      try {
+        return await deliver(written);
+      } catch (error) {
+        // What was refused behind its author's back comes to them again.
+        if (isClosed.current && !edited) returnDraft(written, sendings);
+        explain(error);
+        return false;
+      }
     });
   };
 
@@ -140,14 +141,13 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
   useEffect(() => () => end(), []);
 
   return {
-    fieldsKey: writing.key,
     form,
     edit,
     edited,
     isAdmin,
     nickname: edited?.nickname ?? nickname.data,
     isSending,
-    submit: () => void run(submit),
+    submit,
     /** What is on its way needs the sheet no longer. */
     isUnsent: !isSending && (edited !== null || hasWords(form)),
     close,

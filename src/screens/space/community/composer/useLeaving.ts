@@ -30,7 +30,7 @@ export function useLeaving({ edited, isUnsent, close, saveDraft, dropDraft }: Co
     showMenu(
       [
         menuRow('actionSheet_text_data_1_continue', 'pencil'),
-        menuRow('actionSheet_text_data_2_save', 'folder', () => void saveDraft()),
+        menuRow('actionSheet_text_data_2_save', 'folder', saveDraft),
         menuRow('actionSheet_data_2_delete', 'trashBin', () => {
           dropDraft();
           close();

@@ -1,10 +1,9 @@
-import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon, NeutralColor, NewTouchableScale } from '../../../../components/QuorvelDesign';
 import { card } from '../../../../components/shared/posts/cardLook';
 import { t } from '../../../../i18n';
-import { TextField, type TextFieldHandle } from '../../../../platform/textField';
+import { TextField } from '../../../../platform/textField';
 import { PolicyValue } from '../../../../wire/limits';
 import { RemovableChip } from '../RemovableChip';
 import { TagAddButton } from './TagAddButton';
@@ -28,19 +27,12 @@ export function TagRow({ tagInput }: { tagInput: TagInput }) {
 }
 
 function TagField({ text, setText, submit, close }: TagInput) {
-  const field = useRef<TextFieldHandle>(null);
-  // The field keeps its own text; one that was taken or refused leaves it empty.
-  const isEmpty = text === '';
-  useEffect(() => {
-    if (isEmpty) field.current?.setText('');
-  }, [isEmpty]);
   return (
     <View style={card.chip}>
       <Icon name="crosshatch" size={18} />
       <TextField
         autoFocus
-        ref={field}
-        initialText=""
+        text={text}
         onChangeText={setText}
         maxLength={PolicyValue.TAG_NAME_MAX_LENGTH}
         returnKeyType="done"

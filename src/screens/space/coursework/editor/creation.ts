@@ -1,6 +1,6 @@
 import { ApiModule } from '../../../../api';
-import { isOutage } from '../../../../api/failures';
 import { createSendOnce } from '../../../../services/loading/useSendOnce';
+import { atPlaces } from '../../../../services/writing/writing';
 import { StateAtoms, store } from '../../../../state';
 import type { LectureType } from '../../../../wire/contents';
 import type { ContentDetailDto } from '../../../../wire/records/contentDetails';
@@ -12,27 +12,18 @@ type Body = Awaited<ReturnType<typeof contentBody>>;
 const listedIds = () =>
   new Set(store.get(StateAtoms.SpacesAtom.sections).sections?.flatMap(({ contents }) => contents.map(({ id }) => id)));
 
-export type Creation = ReturnType<typeof creationOf>;
+/** What has gone out for each new content. */
+const sendings = atPlaces(() => createSendOnce<ContentDetailDto>());
 
 /** Creates a content, and only one: when the answer is lost, the service is asked whether it is there. */
-export function creationOf(kind: LectureType, spaceId: number) {
-  const { sendOnce } = createSendOnce<ContentDetailDto>();
+export function createContent(place: string, kind: LectureType, spaceId: number, body: Body) {
   const olderIds = listedIds();
-  let sent: Body | undefined;
-
-  const post = async (body: Body) => {
-    sent = body;
-    const creating = Content.POST_create_content({ ...body, lectureType: kind, isInstituteAdmin: false });
-    const { data } = await creating.catch((error: unknown) => {
-      // What was refused is nowhere to be found.
-      if (!isOutage(error)) sent = undefined;
-      throw error;
-    });
+  const create = async () => {
+    const { data } = await Content.POST_create_content({ ...body, lectureType: kind, isInstituteAdmin: false });
     return data.data.content;
   };
   const findCreated = async () => {
-    if (!sent) return null;
-    const { title, sectionId } = sent;
+    const { title, sectionId } = body;
     const { data } = await Content.GET_content_list({ type: kind, sectionId, order: 'DESC', take: 100 });
     const userId = store.get(StateAtoms.UserAtom.state)?.id;
     const created = data.contents.find(
@@ -40,15 +31,9 @@ export function creationOf(kind: LectureType, spaceId: number) {
     );
     return created ? (await Content.GET_content_detail(spaceId, created.id)).data.data : null;
   };
-
-  return (body: Body) =>
-    sendOnce(
-      () => post(body),
-      async () => {
-        const created = await findCreated();
-        // Between two presses somebody may have written on.
-        if (created && sent !== body) await Content.PATCH_update_content(created.id, body);
-        return created;
-      },
-    );
+  return sendings(place).sendOnce(create, findCreated, JSON.stringify(body), async (created) => {
+    // Between two presses somebody has written on.
+    await Content.PATCH_update_content(created.id, body);
+    return created;
+  });
 }

@@ -3,7 +3,6 @@ import { useState } from 'react';
 
 import { ApiModule } from '../../../../api';
 import { inBackground, orDone } from '../../../../api/failures';
-import { useNewest } from '../../../../components/core/useNewest';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
 import { navigate } from '../../../../services/navigation/QuorvelNavigationModule';
 import { openAddress } from '../../../../services/openAddress';
@@ -11,14 +10,13 @@ import { ask } from '../../../../services/overlays/ask';
 import { orTell, tell } from '../../../../services/overlays/tell';
 import { refreshSections, shownSection, showSection } from '../../../../services/spaces/sections';
 import { mayReplace, rebase } from '../../../../services/writing/rebase';
-import { useUnsent } from '../../../../services/writing/unsent';
-import { createRefused, useGivenBack } from '../../../../services/writing/useGivenBack';
+import { createForms, useForm } from '../../../../services/writing/useForm';
 import { StateAtoms, store } from '../../../../state';
 import { LectureStatus, LectureType } from '../../../../wire/contents';
 import { ContentNotFound, SectionNotFound } from '../../../../wire/errorCodes';
 import type { ContentDetailDto } from '../../../../wire/records/contentDetails';
 import { contentBody } from './contentBody';
-import { creationOf, type Creation } from './creation';
+import { createContent } from './creation';
 import { draftOf, newDraft, type Draft } from './draft';
 
 const { Content } = ApiModule;
@@ -40,57 +38,40 @@ function startIfDue(content: ContentDetailDto) {
   if (address) setTimeout(() => void openAddress(address), 300);
 }
 
-interface Written {
-  draft: Draft;
-  /** What went out without an answer is still known when it is taken up again. */
-  post: Creation;
-}
-const refusedDrafts = createRefused<Written>();
-
-function begin(kind: LectureType, spaceId: number, content?: ContentDetailDto): Written {
+function begin(content?: ContentDetailDto): Draft {
   const [sectionId, now] = [shownSection(store.get(SpacesAtom.sections))?.id ?? 0, new Date()];
-  const draft = content ? draftOf(content, sectionId, now) : newDraft(sectionId, now);
-  return { draft, post: creationOf(kind, spaceId) };
+  return content ? draftOf(content, sectionId, now) : newDraft(sectionId, now);
 }
+
+const drafts = createForms<Draft>();
 
 /** What is written of a content, and its way to the service: as a new one where there is none, then as changes of it. */
 export function useEditing(kind: LectureType, existing?: ContentDetailDto) {
   const [spaceId] = useState(openSpaceId);
-  const [start] = useState(() => begin(kind, spaceId, existing));
+  const [saved, setSaved] = useState(() => begin(existing));
   const place = existing ? `content ${existing.id}` : `new ${kind} in ${spaceId}`;
-  const { form, setForm, formByNow, giveBack, key } = useGivenBack(refusedDrafts(place), start);
-  const { draft: written, post } = form;
+  const { fields, edit, save, isBusy, close } = useForm(saved, drafts(place));
   const [contentId, setContentId] = useState(existing?.id);
-  const { run, running } = useOneAtATime<'save' | 'delete'>();
-  const [saved, setSaved] = useState(start.draft);
-  const close = useUnsent(written !== saved && running !== 'save');
+  const { run } = useOneAtATime();
   const { isFocused } = useNavigation();
   /** Whoever has gone on to another space meanwhile stays there: it has no such section. */
   const isSpaceOpen = () => openSpaceId() === spaceId;
 
   const create = async (draft: Draft) => {
-    const content = await post(await contentBody(draft, kind));
+    const content = await createContent(place, kind, spaceId, await contentBody(draft, kind));
     setContentId(content.id);
-    setSaved(draft);
     tell('F010_010_toast_content_added', 'complete');
     startIfDue(content);
-    if (!isSpaceOpen()) return;
-    showSection(draft.sectionId);
-    // Large files take their time: who has written on meanwhile, or still writes the description, saves that too.
-    if (formByNow().draft !== draft || !isFocused()) return;
-    // Under the editor lies the choice of a kind.
-    close();
-    navigate('LocalNavigationBar');
+    return true;
   };
   const update = async (id: number, draft: Draft) => {
     const [next, opened] = await Promise.all([contentBody(draft, kind), contentBody(saved, kind)]);
     const { data: content } = (await Content.GET_content_detail(spaceId, id)).data;
     const latest = await contentBody(draftOf(content, draft.sectionId, new Date()), kind);
-    if (!(await mayReplace(next.description, opened.description, latest.description))) return giveBack();
+    if (!(await mayReplace(next.description, opened.description, latest.description))) return false;
     await Content.PATCH_update_content(id, rebase(next, opened, latest));
-    setSaved(draft);
     tell('F010_010_toast_content_edited', 'complete');
-    if (isSpaceOpen()) showSection(draft.sectionId);
+    return true;
   };
   const remove = async (id: number, sectionId: number) => {
     const isWanted = await ask({
@@ -105,22 +86,31 @@ export function useEditing(kind: LectureType, existing?: ContentDetailDto) {
     tell('F010_010_toast_content_deleted', 'complete');
   };
 
-  const send = async () => {
-    const sent = contentId ? update(contentId, written) : create(written);
-    if (await orTell(sent, excuses, 'warning')) return;
-    giveBack();
+  const send = async (draft: Draft) => {
+    const sending = contentId ? update(contentId, draft) : create(draft);
     // Another section can only be chosen from those that are there.
-    inBackground(refreshSections(spaceId));
+    if (!(await orTell(sending, excuses, 'warning'))) inBackground(refreshSections(spaceId));
+    else if (await sending) {
+      setSaved(draft);
+      if (isSpaceOpen()) showSection(draft.sectionId);
+      return true;
+    }
+    return false;
   };
-  const save = useNewest(() => run(send, 'save'));
+  const goOn = () => {
+    // Large files take their time: who still writes the description saves that too.
+    if (contentId || !isSpaceOpen() || !isFocused()) return;
+    // Under the editor lies the choice of a kind.
+    close();
+    navigate('LocalNavigationBar');
+  };
   return {
-    draft: written,
-    edit: (changed: Partial<Draft>) => setForm((now) => ({ ...now, draft: { ...now.draft, ...changed } })),
-    key,
+    draft: fields,
+    edit,
     /** Missing until the content is created. */
     contentId,
-    isSaving: running === 'save',
-    save,
-    remove: () => run(async () => contentId && remove(contentId, written.sectionId), 'delete'),
+    isSaving: isBusy,
+    save: () => save(send, goOn),
+    remove: () => run(async () => contentId && remove(contentId, fields.sectionId)),
   };
 }

@@ -2,6 +2,7 @@ import { ApiModule } from '../../../../api';
 import { createSendOnce } from '../../../../services/loading/useSendOnce';
 import type { NewSpace } from '../../../../services/navigation/routes';
 import { loadSpaceRecord } from '../../../../services/spaces/useSpaceRecord';
+import { atPlaces } from '../../../../services/writing/writing';
 import { InstituteMemberRoleType, InstitutePlan } from '../../../../wire/organisations';
 import type { SpaceDetailDto } from '../../../../wire/records/spaces';
 import type { SpaceDraft } from './draft';
@@ -17,22 +18,20 @@ async function ownSpaces({ instituteId }: NewSpace) {
   return spaces.filter(({ isOwner }) => isOwner).map(({ id }) => id);
 }
 
+/** What has gone out for the new space of each organisation. */
+const sendings = atPlaces(() => createSendOnce<SpaceDetailDto>());
+
 /** Creates a space, and never a second one when the answer was lost: then it is the one that was not there before. */
-export function creationOf(place: NewSpace) {
-  const { sendOnce } = createSendOnce<SpaceDetailDto>();
-  let before: number[] | undefined;
-  return async (create: () => Promise<SpaceDetailDto>, { name, representative }: SpaceDraft) => {
-    const known = before ?? (await ownSpaces(place));
-    before = known;
-    return sendOnce(create, async () => {
-      const created = (await ownSpaces(place)).find((id) => !known.includes(id));
-      if (created === undefined) return null;
-      const record = await loadSpaceRecord(created);
-      const [names] = record.translations;
-      if (names?.name === name && names.representative === representative) return record;
-      // Between two presses somebody has corrected them.
-      const translations = [{ name, representative, language: record.mainLanguage }];
-      return (await ApiModule.Course.PATCH_course(created, { translations })).data;
-    });
+export async function createOnce(place: NewSpace, draft: SpaceDraft, create: () => Promise<SpaceDetailDto>) {
+  const known = await ownSpaces(place);
+  const findCreated = async () => {
+    const created = (await ownSpaces(place)).find((id) => !known.includes(id));
+    return created === undefined ? null : loadSpaceRecord(created);
   };
+  return sendings(`${place.instituteId}`).sendOnce(create, findCreated, JSON.stringify(draft), async (created) => {
+    // Between two presses somebody has corrected them.
+    const { name, representative } = draft;
+    const translations = [{ name, representative, language: created.mainLanguage }];
+    return (await ApiModule.Course.PATCH_course(created.id, { translations })).data;
+  });
 }

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { HeldField } from '../../../../components/core/HeldField';
 import { Icon, NeutralColor } from '../../../../components/QuorvelDesign';
 import { AttachmentStrip } from '../../../../components/shared/attachments/AttachmentStrip';
 import { useOrganisation } from '../../../../components/shared/authors/AuthorPicture';
@@ -10,6 +9,7 @@ import { AnswerBanner } from '../../../../components/shared/comments/AnswerBanne
 import { ComposerButton } from '../../../../components/shared/comments/ComposerButton';
 import { useComposing, type Composing } from '../../../../components/shared/comments/useComposing';
 import { t } from '../../../../i18n';
+import { TextField } from '../../../../platform/textField';
 import type { ChatResponseDto } from '../../../../wire/records/chats';
 import { AnonymousChoice } from './AnonymousChoice';
 import { AttachMenu } from './AttachMenu';
@@ -73,8 +73,9 @@ export function WritingChatModal({ isWaiting = false, ...thread }: Props) {
         )
       }
     >
-      <HeldField
-        {...composing.field}
+      <TextField
+        text={composing.text}
+        onChangeText={composing.setText}
         key={edited?.id ?? 'new'}
         multiline
         scrollEnabled={false}

@@ -1,15 +1,15 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { isRefusal } from '../../../../api/failures';
 import { t } from '../../../../i18n';
-import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
 import { ask, type Question } from '../../../../services/overlays/ask';
 import { RootViewManager } from '../../../../services/overlays/RootViewManager';
 import { orTell, tell } from '../../../../services/overlays/tell';
 import { noteTaken } from '../../../../services/spaces/contentList';
 import { showSection } from '../../../../services/spaces/sections';
-import { useUnsent } from '../../../../services/writing/unsent';
-import { createRefused, useGivenBack } from '../../../../services/writing/useGivenBack';
+import { createForms, useForm } from '../../../../services/writing/useForm';
+import { useMissed } from '../../../../services/writing/useMissed';
 import {
   ContentNotFound,
   ExpiredQuizError,
@@ -67,23 +67,24 @@ interface Props {
   onRetake: () => Promise<void>;
 }
 
-const refusedAnswers = createRefused<Answers>();
+const blank: { answers: Answers } = { answers: [] };
+const attempts = createForms<typeof blank>();
 
 /** One try at a quiz, from its title to the moment when its answers have arrived. */
 export function Attempt({ content, onResult, onEnded, onRetake }: Props) {
   // Answers hold for one version only.
-  const place = `quiz ${content.id}, ${content.quiz.version}`;
-  const refused = refusedAnswers(place);
-  const { form: answers, setForm: setAnswers, formByNow, giveBack, isGone } = useGivenBack<Answers>(refused, []);
+  const place = attempts(`quiz ${content.id}, ${content.quiz.version}`);
+  const { fields, edit, save, isBusy, close } = useForm(blank, place, leaveQuiz);
+  const { answers } = fields;
   const [hasBegun, setBegun] = useState(false);
   if (!hasBegun && answers.length > 0) setBegun(true);
-  const { run, isBusy } = useOneAtATime();
+  useMissed(isBusy, () => void onRetake());
   const send = useSubmission(content.quiz);
-  const close = useUnsent(answers.length > 0 && !isBusy, leaveQuiz);
+  const { isFocused } = useNavigation();
 
   const choose = (question: QuizQuestionDto, optionId: number) => {
     // What is on its way can't be changed.
-    if (!isBusy) setAnswers((all) => answerWith(all, question, optionId));
+    if (!isBusy) edit((now) => ({ answers: answerWith(now.answers, question, optionId) }));
   };
 
   /** For a quiz that is gone. */
@@ -96,31 +97,27 @@ export function Attempt({ content, onResult, onEnded, onRetake }: Props) {
   const finish = ({ result, doesCount }: Submission) => {
     if (!doesCount) tell('first_answers_count', 'warning');
     noteTaken(content.id, result.score);
-    if (isGone()) {
+    if (isFocused()) showSection(content.sectionId);
+    else if (doesCount) {
       const message = `${content.title} ${t('F050_040_text_all_done')}`;
-      return void (doesCount && RootViewManager.showToastAlert({ type: 'complete', message }));
+      RootViewManager.showToastAlert({ type: 'complete', message });
     }
-    showSection(content.sectionId);
-    return onResult(result);
+    onResult(result);
+    return true;
   };
+  /** Gives whether the answers have become useless. */
   const explain = async (error: unknown) => {
     if (isRefusal(error, ExpiredQuizError.code)) onEnded();
     else if (isRefusal(error, ContentNotFound.code)) await leave(changes.deleted);
     else if (isRefusal(error, QuizHiddenSubmitError.code)) await leave(changes.hidden);
-    else if (!isRefusal(error, QuizVersionMismatchedError.code)) {
-      giveBack();
-      await orTell(Promise.reject(error));
-    } else if (await ask(changes.edited)) {
-      // They belong to the version before, and must not hold anybody back if the quiz is gone by now.
-      setAnswers([]);
-      await run(onRetake);
-    }
+    else if (!isRefusal(error, QuizVersionMismatchedError.code)) return orTell(Promise.reject(error));
+    else if (await ask(changes.edited)) await onRetake();
+    else return false;
+    return true;
   };
   const submit = async () => {
-    const isWhole = formByNow().length === content.quiz.questions.length;
-    if (!(await ask(isWhole ? submitAll : submitSome))) return;
-    const given = formByNow();
-    await run(() => send(given).then(finish, (error) => void explain(error)));
+    const isWhole = answers.length === content.quiz.questions.length;
+    if (await ask(isWhole ? submitAll : submitSome)) save((given) => send(given.answers).then(finish, explain));
   };
 
   if (!hasBegun) return <TitlePage content={content} onStart={() => setBegun(true)} />;

@@ -6,8 +6,7 @@ import { FormButton } from '../../../../components/shared/pages/FormButton';
 import { FormPage } from '../../../../components/shared/pages/FormPage';
 import { t } from '../../../../i18n';
 import { useMemberProfile } from '../../../../services/institutes/instituteProfiles';
-import { useForm } from '../../../../services/writing/useForm';
-import { createRefused } from '../../../../services/writing/useGivenBack';
+import { createForms, useForm } from '../../../../services/writing/useForm';
 import { PolicyValue } from '../../../../wire/limits';
 import type { SpaceDetailDto } from '../../../../wire/records/spaces';
 import { namesOf, saveSpaceInfo, type SpaceFields } from './saveSpaceInfo';
@@ -24,12 +23,12 @@ interface Props {
   onSaved: () => Promise<void>;
 }
 
-const refusedForms = createRefused<Partial<SpaceFields>>();
+const forms = createForms<SpaceFields>();
 
 export function SpaceInfoForm({ bar, record, isAdmin, onSaved }: Props) {
   const instituteName = useMemberProfile()?.name;
   const kept: SpaceFields = namesOf(record);
-  const { fields, edit, save, isBusy } = useForm(kept, refusedForms(`space ${record.id}`));
+  const { fields, edit, save, isBusy } = useForm(kept, forms(`space ${record.id}`));
   const send = async (written: SpaceFields) => {
     const { isSaved, isLogoLost } = await saveSpaceInfo(record, written);
     if (isSaved) void onSaved();

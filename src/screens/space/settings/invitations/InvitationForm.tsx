@@ -7,9 +7,7 @@ import { ButtonA, CImage } from '../../../../components/QuorvelDesign';
 import { FormPage } from '../../../../components/shared/pages/FormPage';
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
-import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
 import { getNameFromTranslation } from '../../../../services/text/names';
-import { useUnsent } from '../../../../services/writing/unsent';
 import type { SpaceDetailDto } from '../../../../wire/records/spaces';
 import { levelNames } from '../members/levels';
 import { MemberRow } from '../members/MemberRow';
@@ -18,12 +16,9 @@ import { useInvitations } from './useInvitations';
 
 export function InvitationForm({ bar, space }: { bar: ReactElement; space: SpaceDetailDto }) {
   const invitations = useInvitations(space.id);
-  const { email, isValid, isLookingUp, found, standing, list } = invitations;
+  const { email, isValid, isLookingUp, found, standing, list, add, isAdding } = invitations;
   const [isPicking, setPicking] = useState(false);
-  const { run, running } = useOneAtATime<'add' | 'invite'>();
-  useUnsent(list.length > 0 && running !== 'invite');
-  const add = () => void run(invitations.add, 'add');
-  const canAdd = isValid && !isLookingUp && !running;
+  const canAdd = isValid && !isLookingUp && !isAdding && !invitations.isInviting;
   return (
     <FormPage
       bar={bar}
@@ -32,8 +27,8 @@ export function InvitationForm({ bar, space }: { bar: ReactElement; space: Space
           size="medium"
           text={t(list.length > 0 ? 'freeInvite_button_invite' : 'invite_button_complete')}
           state={list.length > 0 ? 'enabled' : 'disabled'}
-          isProgress={running === 'invite'}
-          onPress={() => void run(invitations.invite, 'invite')}
+          isProgress={invitations.isInviting}
+          onPress={invitations.invite}
         />
       }
     >
@@ -55,7 +50,7 @@ export function InvitationForm({ bar, space }: { bar: ReactElement; space: Space
             autoCapitalize="none"
           />
         </View>
-        {isLookingUp || running === 'add' ? (
+        {isLookingUp || isAdding ? (
           <ActivityIndicator accessibilityLabel={t('name_loading')} color={colorStyles.gray_C7C7C7} />
         ) : (
           <TouchableOpacity
@@ -76,7 +71,7 @@ export function InvitationForm({ bar, space }: { bar: ReactElement; space: Space
       )}
       {list.length > 0 && (
         // What is on its way can't be changed.
-        <View style={[styles.list, running === 'invite' && styles.sending]}>
+        <View style={[styles.list, invitations.isInviting && styles.sending]}>
           <TitleBreak text={t('invite_title_userInvite')} />
           {list.map((invited) => (
             <MemberRow key={invited.email} person={invited} role={getNameFromTranslation(invited.role.translations)}>

@@ -2,10 +2,11 @@ import { useState } from 'react';
 
 import { ApiModule } from '../../../../api';
 import { ApiError, NoAnswer } from '../../../../api/failures';
+import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
 import { useSource } from '../../../../services/loading/useSource';
 import { orTell, tell } from '../../../../services/overlays/tell';
 import { privacy } from '../../../../services/privacy';
-import { createRefused, useGivenBack } from '../../../../services/writing/useGivenBack';
+import { createForms, useForm } from '../../../../services/writing/useForm';
 import type { MemberResponseDto } from '../../../../wire/records/spaceMembers';
 import type { Standing } from '../members/levels';
 
@@ -32,13 +33,16 @@ async function send(spaceId: number, list: Invited[]) {
   if (!data) throw new NoAnswer('Nobody was invited');
 }
 
-const refusedLists = createRefused<Invited[]>();
+const nobody: { list: Invited[] } = { list: [] };
+const lists = createForms<typeof nobody>();
 
 /** A list of people to invite, and the address that is being written. */
 export function useInvitations(spaceId: number) {
   const [email, setEmail] = useState('');
   const [standing, setStanding] = useState<Standing>();
-  const { form: list, setForm: setList, giveBack } = useGivenBack<Invited[]>(refusedLists(`space ${spaceId}`), []);
+  const { fields, edit, save, isBusy: isInviting } = useForm(nobody, lists(`space ${spaceId}`));
+  const { list } = fields;
+  const { run, isBusy: isAdding } = useOneAtATime();
   const isValid = privacy.isEmailValid(email);
 
   const account = useSource({
@@ -50,7 +54,7 @@ export function useInvitations(spaceId: number) {
     await check(spaceId, email);
     // It may have been looked up in vain so far, and who has an account is invited by that.
     const { userId, profile } = account.data ?? (await lookUp(spaceId, email));
-    setList((all) => [{ ...chosen, email, userId, profile: profile ?? undefined }, ...all]);
+    edit((now) => ({ list: [{ ...chosen, email, userId, profile: profile ?? undefined }, ...now.list] }));
   }
 
   async function add() {
@@ -63,10 +67,12 @@ export function useInvitations(spaceId: number) {
     return undefined;
   }
 
-  async function invite() {
-    if (!(await orTell(send(spaceId, list)))) return giveBack();
+  async function invite({ list: invited }: typeof nobody) {
+    if (!(await orTell(send(spaceId, invited)))) return false;
+    // Somebody may have been added meanwhile.
+    edit((now) => ({ list: now.list.filter((one) => !invited.includes(one)) }));
     tell('freeInvite_button_inviteComplete', 'complete');
-    return setList([]);
+    return true;
   }
 
   return {
@@ -79,8 +85,10 @@ export function useInvitations(spaceId: number) {
     standing,
     setStanding,
     list,
-    add,
-    invite,
-    remove: (invited: Invited) => setList((all) => all.filter((one) => one !== invited)),
+    add: () => void run(add),
+    isAdding,
+    invite: () => save(invite),
+    isInviting,
+    remove: (invited: Invited) => edit((now) => ({ list: now.list.filter((one) => one !== invited) })),
   };
 }

@@ -12,7 +12,7 @@ export function TextAnswer({ question, entry, isEditable, skipped, onWrite }: Qu
       <TextField
         multiline
         accessibilityLabel={question.title}
-        initialText={entry?.textAnswer ?? ''}
+        text={entry?.textAnswer ?? ''}
         onChangeText={(text) => onWrite(question, text)}
         placeholder={t('F010_020_input_placeholder_enter')}
         placeholderTextColor={colorStyles.gray_C7C7C7}

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { HeldField } from '../../../../components/core/HeldField';
 import { BodyText3, CImage, ContainerColors, TextColors } from '../../../../components/LightDesign';
 import { Spinner } from '../../../../components/QuorvelDesign';
 import { AnswerBanner } from '../../../../components/shared/comments/AnswerBanner';
@@ -11,6 +10,7 @@ import { WriterPicture } from '../../../../components/shared/comments/WriterPict
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
 import { raiseKeyboard, useIsKeyboardShown } from '../../../../platform/keyboard';
+import { TextField } from '../../../../platform/textField';
 import { deviceInfo } from '../../../../services/deviceInfo';
 import { openNewDocumentPicker } from '../../../../services/files/documentPicker';
 import { ImagePickerHelper } from '../../../../services/files/ImagePickerHelper';
@@ -76,8 +76,9 @@ export function NewChatInput({ lectureId, mayWrite, ...thread }: Props) {
         <ComposerButton name={t('name_switch_name')} disable={isSending} onPress={switchName}>
           <WriterPicture {...identity} />
         </ComposerButton>
-        <HeldField
-          {...composing.field}
+        <TextField
+          text={text}
+          onChangeText={composing.setText}
           key={edited?.id ?? 'new'}
           multiline
           autoFocus
