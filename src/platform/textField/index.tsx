@@ -22,15 +22,12 @@ export function TextField({ text, isSecret = false, inputRef, ...rest }: TextFie
   // into the field as well.
   const [given, setGiven] = useState({ text, isNew: false });
   const written = useRef(text);
-  const told = useRef(text);
   const write = (next: string) => {
     written.current = next;
     setGiven({ text: next, isNew: true });
   };
   useLayoutEffect(() => {
-    if (text === told.current) return;
-    told.current = text;
-    write(text);
+    if (text !== written.current) write(text);
   }, [text]);
   useLayoutEffect(() => {
     if (given.isNew) setGiven({ text: given.text, isNew: false });
@@ -50,12 +47,11 @@ export function TextField({ text, isSecret = false, inputRef, ...rest }: TextFie
   useLayoutEffect(() => setReadable(isShown), [isShown]);
   const isAddress = props.keyboardType === 'email-address';
   const change = (typed: string) => {
-    const before = [written.current, told.current] as const;
-    const taken = isIos && maxLength ? withinLimit(written.current, typed, maxLength) : typed;
-    written.current = taken;
+    const before = written.current;
     // Keyboards put a blank behind an address that they have completed. Browsers leave it out by themselves.
-    told.current = isAddress ? taken.trim() : taken;
-    if (onChangeText(told.current) === false) [written.current, told.current] = before;
+    const next = isAddress ? typed.trim() : typed;
+    written.current = isIos && maxLength ? withinLimit(before, next, maxLength) : next;
+    if (onChangeText(written.current) === false) written.current = before;
     if (written.current !== typed) write(written.current);
   };
   return (

@@ -29,14 +29,14 @@ export function TextField({ text, isSecret, inputRef, onChangeText, ...props }: 
   const later = useRef<string>(undefined);
 
   useImperativeHandle<TextInput | null, TextInput | null>(inputRef, () => field.current);
-  const told = useRef(text);
+  const written = useRef(text);
   const put = (next: string) => {
-    told.current = next;
+    written.current = next;
     if (isComposing.current) later.current = next;
     else write(field.current, next);
   };
   useLayoutEffect(() => {
-    if (text !== told.current) put(text);
+    if (text !== written.current) put(text);
   }, [text]);
 
   useEffect(() => {
@@ -59,9 +59,9 @@ export function TextField({ text, isSecret, inputRef, onChangeText, ...props }: 
   }, []);
 
   const change = (typed: string) => {
-    const before = told.current;
+    const before = written.current;
     later.current = undefined;
-    told.current = typed;
+    written.current = typed;
     if (onChangeText(typed) === false) put(before);
   };
   return (
