@@ -17,9 +17,9 @@
 //    again for all that it watches.
 import { randomUUID } from 'node:crypto';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
-import { createServer as createDoor, type AddressInfo, type Socket } from 'node:net';
+import { createServer as createDoor, type Socket } from 'node:net';
 
-import { host } from './host';
+import { listen } from './host';
 import { servePhones } from './phoneDocuments';
 
 export type Data = null | boolean | number | string | Date | Data[] | { [field: string]: Data };
@@ -230,11 +230,11 @@ export async function startDocuments(port: number, initial: Record<string, Field
       (start.toString('latin1', 0, 3) === 'PRI' ? forPhones : forBrowsers).emit('connection', connection);
     });
   });
-  await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, host, resolve));
+  const url = await listen(server, port);
   for (const [path, fields] of Object.entries(initial)) set(path, fields);
 
   return {
-    url: `http://127.0.0.1:${(server.address() as AddressInfo).port}`,
+    url,
     set,
     remove,
     close: () =>

@@ -1,8 +1,7 @@
 import { createServer, type Server } from 'node:http';
-import type { AddressInfo } from 'node:net';
 
 import { identities, type Identity, passwordAtSignIn } from './demo/identities';
-import { host } from './host';
+import { listen } from './host';
 
 const project = process.env.EXPO_PUBLIC_FIREBASE_PROJECT_ID ?? '';
 const accounts = `/identitytoolkit.googleapis.com/v1/projects/${project}/accounts`;
@@ -41,8 +40,7 @@ export class SignInServer {
   static async start(port = 0): Promise<SignInServer> {
     const { createApp } = await import('firebase-tools/lib/emulator/auth/server');
     const server = createServer(await createApp(project));
-    await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, host, resolve));
-    return new SignInServer(`http://127.0.0.1:${(server.address() as AddressInfo).port}`, server);
+    return new SignInServer(await listen(server, port), server);
   }
 
   /** Leaves the demo people and nobody else. */

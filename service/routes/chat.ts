@@ -6,7 +6,7 @@ import {
   ChatUpdateDto,
 } from '../../src/wire/records/chats';
 import { found } from '../refusal';
-import { routes } from '../route';
+import { type Handler, routes } from '../route';
 import { chatOf, deleteChat, editChat, latest, likeChat, postOf, writeChat } from '../school/chats';
 import { nicknameFor } from '../school/nicknames';
 import { tellOfChat } from '../school/notices';
@@ -17,6 +17,11 @@ const postWith = (state: State, me: Account, chatId: number): Post => {
   const post = state.posts.find(({ chats }) => chats.some(({ id }) => id === chatId));
   return postOf(state, me, found(post, 'chat/NOT_FOUND').id);
 };
+
+const like =
+  (isLiked: boolean): Handler<'/:id'> =>
+  ({ state, me, ids }) =>
+    likeChat(chatOf(postWith(state, me, ids.id).chats, ids.id), me, isLiked);
 
 export const chat = routes({
   'GET /chats': ({ state, me, query }) => {
@@ -37,9 +42,8 @@ export const chat = routes({
     const post = postWith(state, me, ids.id);
     deleteChat(state, post, post.chats, ids.id, me, now);
   },
-  'POST /chats/:id/like': ({ state, me, ids }) => likeChat(chatOf(postWith(state, me, ids.id).chats, ids.id), me, true),
-  'DELETE /chats/:id/like': ({ state, me, ids }) =>
-    likeChat(chatOf(postWith(state, me, ids.id).chats, ids.id), me, false),
+  'POST /chats/:id/like': like(true),
+  'DELETE /chats/:id/like': like(false),
 
   /** Whoever wrote the post anonymously keeps its name in the comments. */
   'GET /chats/nickname': ({ state, me, query }) => {

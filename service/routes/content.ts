@@ -12,6 +12,7 @@ import {
   findContents,
   kindOf,
   moveContent,
+  spaceWithSection,
   statusOf,
   updateContent,
 } from '../school/contents';
@@ -28,8 +29,7 @@ class PlaceDto {
 export const content = routes({
   'GET /v1/contents': ({ state, me, now, query }) => {
     const { take = 100, skip = 0, courseId, order, ...wanted } = query(ContentQueryDto);
-    const section = state.spaces.find(({ sections }) => sections.some(({ id }) => id === wanted.sectionId));
-    memberOf(section ?? spaceOf(state, courseId ?? 0), me);
+    memberOf(spaceWithSection(state, wanted.sectionId) ?? spaceOf(state, courseId ?? 0), me);
     const found = findContents(state, me, now, { ...wanted, spaceId: courseId });
     const page = (order === 'DESC' ? found.toReversed() : found).slice(skip, skip + take);
     return { contents: page.map((one) => contentRecord(state, one, me, now)) };

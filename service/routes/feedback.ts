@@ -9,7 +9,7 @@ import {
 } from '../../src/wire/records/feedbacks';
 import { OffsetDto } from '../../src/wire/records/pagination';
 import { found } from '../refusal';
-import { routes } from '../route';
+import { type Handler, routes } from '../route';
 import { chatOf, deleteChat, editChat, latest, likeChat, postOf, writeChat } from '../school/chats';
 import { spaceOf } from '../school/members';
 import { nicknameFor } from '../school/nicknames';
@@ -26,6 +26,11 @@ function messageOf(state: State, me: Account, postId: number, id: number): { pos
   const thread = found(room, 'chat/NOT_FOUND').chats;
   return { post, thread, chat: chatOf(thread, id) };
 }
+
+const like =
+  (isLiked: boolean): Handler<'/:postId/:id'> =>
+  ({ state, me, ids }) =>
+    likeChat(messageOf(state, me, ids.postId, ids.id).chat, me, isLiked);
 
 /** The one-to-one rooms of a feedback post and their messages. */
 export const feedback = routes({
@@ -78,10 +83,8 @@ export const feedback = routes({
     const { post, thread } = messageOf(state, me, ids.postId, ids.id);
     deleteChat(state, post, thread, ids.id, me, now);
   },
-  'POST /feedbacks/:postId/chats/:id/like': ({ state, me, ids }) =>
-    likeChat(messageOf(state, me, ids.postId, ids.id).chat, me, true),
-  'DELETE /feedbacks/:postId/chats/:id/like': ({ state, me, ids }) =>
-    likeChat(messageOf(state, me, ids.postId, ids.id).chat, me, false),
+  'POST /feedbacks/:postId/chats/:id/like': like(true),
+  'DELETE /feedbacks/:postId/chats/:id/like': like(false),
 
   'POST /v3/feedbacks/chats/read': ({ state, me, body }) => {
     const { chatId } = body(FeedbackChatReadBodyDto);

@@ -7,13 +7,13 @@ import { PolicyValue } from '../../src/wire/limits';
 import { IsNumber, IsString, MaxLength, ReadAsNumber } from '../../src/wire/records/rules';
 import { refuse } from '../refusal';
 import { routes } from '../route';
-import { findContents, writtenSpace } from '../school/contents';
+import { findContents, spaceWithSection, writtenSpace } from '../school/contents';
 import { isAdmin, memberOf, spaceOf } from '../school/members';
 import { type Account, newId, type State } from '../state';
 import { contentRecord } from '../views/contents';
 
 class SectionQueryDto {
-  @ReadAsNumber() @IsNumber() spaceId!: number;
+  @ReadAsNumber() spaceId!: number;
 }
 class TitleDto {
   @IsString() @MaxLength(PolicyValue.SECTION_NAME_MAX_LENGTH) title!: string;
@@ -26,7 +26,7 @@ class IndexDto {
 }
 
 function sectionOf(state: State, me: Account, id: number) {
-  const home = state.spaces.find(({ sections }) => sections.some((section) => section.id === id));
+  const home = spaceWithSection(state, id);
   if (!home) return refuse(404, SectionNotFound);
   const space = writtenSpace(state, home.id, me);
   return { space, section: space.sections.find((section) => section.id === id)! };

@@ -99,8 +99,12 @@ export const untouched = (): Pick<Content, 'urls' | 'meeting' | 'chats' | 'seen'
   hits: new Map(),
 });
 
+/** The space to which a part of the coursework belongs. */
+export const spaceWithSection = (state: State, id: number | undefined): Space | undefined =>
+  state.spaces.find(({ sections }) => sections.some((section) => section.id === id));
+
 export function createContent(state: State, me: Account, now: Date, body: ContentCreateDto): Content {
-  const home = state.spaces.find(({ sections }) => sections.some(({ id }) => id === body.sectionId));
+  const home = spaceWithSection(state, body.sectionId);
   const space = writtenSpace(state, home?.id ?? refuse(404, SectionNotFound), me);
   const kind = writtenKinds.find((written) => written === body.lectureType);
   const content: Content = {

@@ -27,16 +27,22 @@ export const isCourseAdmin = (space: Space, me: Account) => {
   return member !== undefined && roleOf(space, member).permission === 'ADMIN';
 };
 
+export const adminsOf = ({ members }: Institute) =>
+  members.filter(({ roleType }) => roleType === 'OWNER' || roleType === 'ADMIN');
+
 export const isInstituteAdmin = (institute: Institute, { id }: Account) =>
-  institute.members.some(({ userId, roleType }) => userId === id && (roleType === 'OWNER' || roleType === 'ADMIN'));
+  adminsOf(institute).some(({ userId }) => userId === id);
 
 /** First and last name, in the order of their language. */
 export const fullName = ({ firstName, lastName }: { firstName: string; lastName: string }) =>
   /[가-힣]/.test(firstName) ? lastName + firstName : `${firstName} ${lastName}`;
 
-/** The name that a person has in the organisation of a space. */
-export const nameIn = (state: State, { instituteId }: Space, userId: number) =>
-  instituteOf(state, instituteId).members.find((member) => member.userId === userId)?.displayName ?? '';
+/** The profile that a person has in the organisation of a space. */
+export const profileIn = (state: State, { instituteId }: Space, userId: number | undefined) =>
+  instituteOf(state, instituteId).members.find((member) => member.userId === userId);
+
+export const nameIn = (state: State, space: Space, userId: number) =>
+  profileIn(state, space, userId)?.displayName ?? '';
 
 /** Administrators of a space are its own and those of its organisation. */
 export const isAdmin = (state: State, space: Space, me: Account) =>

@@ -1,11 +1,11 @@
-import { instituteOf, roleOf, spaceOf } from '../school/members';
+import { profileIn, roleOf, spaceOf } from '../school/members';
 import type { State } from '../state';
 
 /** A person as the author of something in a space, also after they left it. */
 export function authorOf(state: State, spaceId: number, userId: number) {
   const space = spaceOf(state, spaceId);
   const member = space.members.find((one) => one.userId === userId && one.status === 'PARTICIPATING');
-  const profile = instituteOf(state, space.instituteId).members.find((one) => one.userId === userId);
+  const profile = profileIn(state, space, userId);
   return {
     id: userId,
     displayName: profile?.displayName ?? '',
@@ -16,7 +16,7 @@ export function authorOf(state: State, spaceId: number, userId: number) {
 }
 
 /** What became of an author's account. */
-export function fateOf(state: State, userId: number) {
+export function fateOf(state: State, userId: number | undefined) {
   const account = state.accounts.find(({ id }) => id === userId);
-  return { isDeletedUser: !account, isInactiveUser: account?.isInactive ?? false };
+  return { isDeletedUser: userId !== undefined && !account, isInactiveUser: account?.isInactive ?? false };
 }

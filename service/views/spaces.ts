@@ -5,10 +5,21 @@ import type { SpaceInvitationItem } from '../../src/wire/records/spaceInvitation
 import type { MemberResponseDto } from '../../src/wire/records/spaceMembers';
 import type { SpaceDetailDto, SpaceSummaryDto } from '../../src/wire/records/spaces';
 import { pick } from '../answers';
-import { inLanguage, instituteOf, isAdmin, isCourseAdmin, memberOf, participation, roleOf } from '../school/members';
+import {
+  adminsOf,
+  inLanguage,
+  instituteOf,
+  isAdmin,
+  isCourseAdmin,
+  memberOf,
+  participation,
+  profileIn,
+  roleOf,
+} from '../school/members';
 import { membersOf } from '../school/membership';
 import { noticesFor } from '../school/notices';
 import type { Account, Institute, Space, SpaceMember, State } from '../state';
+import { fateOf } from './authors';
 
 /** Somebody was told something that happened in the space since they were last there. */
 function hasNews(state: State, space: Space, me: Account) {
@@ -47,14 +58,12 @@ export function instituteSummary(state: State, institute: Institute, me: Account
 
 export function memberRecord(state: State, space: Space, member: SpaceMember): MemberResponseDto {
   const { userId } = member;
-  const account = state.accounts.find(({ id }) => id === userId);
-  const profile = instituteOf(state, space.instituteId).members.find((other) => other.userId === userId);
+  const profile = profileIn(state, space, userId);
   return {
     ...pick(member, 'userId', 'email', 'isOwner', 'status'),
     role: roleOf(space, member),
     profile: profile && pick(profile, 'displayName', 'pictureUrl'),
-    isDeletedUser: userId !== undefined && !account,
-    isInactiveUser: account?.isInactive ?? false,
+    ...fateOf(state, userId),
   };
 }
 
@@ -83,7 +92,7 @@ export function spaceDetail(state: State, space: Space, me: Account): SpaceDetai
     myMemberInfo: memberRecord(state, space, memberOf(space, me)),
     courseOwnerList: userIds(members.filter(({ isOwner }) => isOwner)),
     courseAdminList: userIds(members.filter((member) => roleOf(space, member).permission === 'ADMIN')),
-    instituteAdmins: userIds(institute.members.filter(({ roleType }) => roleType === 'OWNER' || roleType === 'ADMIN')),
+    instituteAdmins: userIds(adminsOf(institute)),
   };
 }
 
