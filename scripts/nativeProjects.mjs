@@ -4,6 +4,8 @@ import fs from 'node:fs';
 import os from 'node:os';
 import path from 'node:path';
 
+import { alone } from './expo.mjs';
+
 const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'native-'));
 process.on('exit', () => fs.rmSync(folder, { recursive: true }));
 const files = ['package.json', 'app.json', 'app.config.js', 'babel.config.js', 'metro.config.js', '.env.development'];
@@ -11,7 +13,7 @@ for (const name of [...files, 'config', 'modules']) fs.cpSync(name, path.join(fo
 for (const name of ['index.ts', 'src', 'node_modules']) fs.symlinkSync(path.resolve(name), path.join(folder, name));
 
 const cli = path.join(folder, 'node_modules/expo/bin/cli');
-const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+const env = { ...process.env, ...alone };
 const done = spawnSync(process.execPath, [cli, 'prebuild', '--no-install'], { cwd: folder, env, stdio: 'inherit' });
 if (done.status !== 0) process.exit(1);
 

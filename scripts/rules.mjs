@@ -17,19 +17,14 @@ const order = [
 ];
 const room = (file) => /[\\/]src[\\/]([^\\/]+)[\\/]/.exec(file)?.[1];
 
-/** A room of src/ may use the rooms before it in this order, never those behind it. */
-const layers = {
+/** A rule about the files that a file takes something from: `judge` says what is wrong with one of them, if anything. */
+const aboutImports = (judge) => ({
   create: (context) => {
-    const from = room(context.filename);
     const check = (node) => {
       const to = node.source?.value;
-      if (!from || typeof to !== 'string' || !to.startsWith('.')) return;
-      const target = room(`${path.resolve(path.dirname(context.filename), to)}/`);
-      if (!target) return;
-      const unknown = [from, target].find((name) => !order.includes(name));
-      if (unknown) context.report({ node, message: `src/${unknown} has no place in the order of rooms` });
-      else if (order.indexOf(target) > order.indexOf(from))
-        context.report({ node, message: `src/${from} must not use src/${target}` });
+      if (typeof to !== 'string' || !to.startsWith('.')) return;
+      const message = judge(context.filename, path.resolve(path.dirname(context.filename), to));
+      if (message) context.report({ node, message });
     };
     return {
       ImportDeclaration: check,
@@ -38,24 +33,25 @@ const layers = {
       ExportAllDeclaration: check,
     };
   },
-};
+});
+
+/** A room of src/ may use the rooms before it in this order, never those behind it. */
+const layers = aboutImports((file, imported) => {
+  const [from, target] = [room(file), room(`${imported}/`)];
+  if (!from || !target) return undefined;
+  const unknown = [from, target].find((name) => !order.includes(name));
+  if (unknown) return `src/${unknown} has no place in the order of rooms`;
+  return order.indexOf(target) > order.indexOf(from) && `src/${from} must not use src/${target}`;
+});
 
 /** A feature is a folder of src/screens/, and each of those in space/. */
 const feature = (file) => /[\\/]src[\\/]screens[\\/]((?:space[\\/])?[^\\/]+)[\\/]/.exec(file)?.[1];
 
 /** What two features need stands in components/shared/ or services/. */
-const features = {
-  create: (context) => {
-    const from = feature(context.filename);
-    const check = (node) => {
-      const to = node.source?.value;
-      if (!from || typeof to !== 'string' || !to.startsWith('.')) return;
-      const target = feature(path.resolve(path.dirname(context.filename), to));
-      if (target && target !== from) context.report({ node, message: `${from} must not use the inside of ${target}` });
-    };
-    return { ImportDeclaration: check, ImportExpression: check, ExportNamedDeclaration: check };
-  },
-};
+const features = aboutImports((file, imported) => {
+  const [from, target] = [feature(file), feature(imported)];
+  return from && target && target !== from && `${from} must not use the inside of ${target}`;
+});
 
 /**
  * Metro looks for all variants with one ending before the next ending, so beside `index.ts` nobody finds `index.web.tsx`:

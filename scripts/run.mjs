@@ -2,7 +2,7 @@
 // Prints the output of what failed.
 import fs from 'node:fs';
 
-import { end, start } from './children.mjs';
+import { end, ended, start } from './children.mjs';
 import { clearLine, waitFor } from './progress.mjs';
 
 const logs = '.dev/log';
@@ -42,7 +42,7 @@ async function runCommand(name, { command, minutes = 5 }) {
     isLate = true;
     end(child, 'SIGKILL');
   }, minutes * 60_000);
-  const status = await new Promise((resolve) => child.once('close', resolve));
+  const status = await ended(child);
   clearTimeout(limit);
   fs.closeSync(log);
   if (isLate) return `${name} was ended after ${minutes} minutes`;

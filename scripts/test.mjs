@@ -1,10 +1,11 @@
 // `npm test` checks all that the app promises; with --quick only what needs no build.
 import { ensureBrowser } from './browser.mjs';
+import { alone } from './expo.mjs';
 import { ensurePackages } from './install.mjs';
 import { run } from './run.mjs';
 
 await ensurePackages();
-Object.assign(process.env, { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' });
+Object.assign(process.env, alone);
 
 const quick = {
   format: { command: 'oxfmt --check' },

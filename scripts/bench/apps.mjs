@@ -2,7 +2,8 @@
 import fs from 'node:fs';
 import path from 'node:path';
 
-import { leave, start } from '../children.mjs';
+import { ended, leave, start } from '../children.mjs';
+import { alone } from '../expo.mjs';
 
 const folderOf = (name) => (name === 'app' ? '.' : `.dev/${name}`);
 export const output = 'dist-bench';
@@ -29,10 +30,9 @@ export async function build(name, ...platforms) {
   const cli = path.resolve('node_modules/expo/bin/cli');
   const flags = platforms.flatMap((one) => (one.startsWith('-') ? one : ['-p', one]));
   const args = [cli, 'export', '--output-dir', output, ...flags];
-  const env = { DEMO: '1', CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+  const env = { DEMO: '1', ...alone };
   const child = run(args, { cwd: folderOf(name), env, stdio: ['ignore', 'ignore', 'inherit'] });
-  const status = await new Promise((resolve) => child.once('close', resolve));
-  if (status !== 0) await leave(1);
+  if ((await ended(child)) !== 0) await leave(1);
 }
 
 export const serve = (name, port) =>

@@ -3,6 +3,7 @@
 import fs from 'node:fs';
 import { gzipSync } from 'node:zlib';
 
+import { ended } from '../children.mjs';
 import { waitFor } from '../progress.mjs';
 import { build, builtFile, bundleSize, output, run } from './apps.mjs';
 import { middle, open, slowdown, slowDown } from './visitor.mjs';
@@ -102,7 +103,7 @@ export async function startPhone() {
   );
   let told = '';
   phone.stdout.on('data', (text) => (told += text));
-  await waitFor('Starting the script for phones', new Promise((resolve) => phone.once('close', resolve)));
+  await waitFor('Starting the script for phones', ended(phone));
   const { signedOut, signedIn } = JSON.parse(told.trim().split('\n').at(-1));
   console.log(`The phones' script, without a compiler: ${signedOut} ms of a core signed out, ${signedIn} ms signed in`);
 }
