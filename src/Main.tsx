@@ -1,7 +1,6 @@
 import { useEffect, type ComponentType } from 'react';
 
-import { setReporter } from './api/get';
-import { setIdTokenSource, setRefusalListener } from './api/request';
+import { surroundings } from './api/surroundings';
 import { SpinnerScreen } from './components/QuorvelDesign';
 import { AppFrame } from './navigation/AppFrame';
 import { Navigation } from './navigation/Navigation';
@@ -17,9 +16,9 @@ export { start } from './navigation/start';
 // In a browser the gallery draws with the components that come with this file.
 export { startGallery } from './gallery/start';
 
-setIdTokenSource(() => auth.idToken());
-setRefusalListener((status) => void hearRefusal(status));
-setReporter((error) => crashes.report(error));
+surroundings.idToken = () => auth.idToken();
+surroundings.onRefusal = (status) => void hearRefusal(status);
+surroundings.report = (error) => crashes.report(error);
 
 /** The app in its frame: the screens, as soon as it is known which, and the overlays above them. */
 export function Main({ Stack }: { Stack?: ComponentType }) {

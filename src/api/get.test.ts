@@ -2,7 +2,8 @@ import assert from 'node:assert/strict';
 import { after, afterEach, before, test, type TestContext } from 'node:test';
 
 import { NoAnswer } from './failures';
-import { get, getIfAny, sendIfAny, setReporter } from './get';
+import { get, getIfAny, sendIfAny } from './get';
+import { surroundings } from './surroundings';
 
 interface Post {
   id: number;
@@ -18,8 +19,9 @@ const answer = (t: TestContext, json: unknown) => {
   t.mock.method(globalThis, 'fetch', async () => (json === undefined ? new Response() : Response.json(json)));
 };
 const reports: string[] = [];
-before(() => setReporter(({ message }) => reports.push(message)));
-after(() => setReporter(() => {}));
+const { report } = surroundings;
+before(() => (surroundings.report = ({ message }) => void reports.push(message)));
+after(() => (surroundings.report = report));
 afterEach(() => void reports.splice(0));
 
 test('an answer without what the screens need counts as none, and is reported', async (t) => {

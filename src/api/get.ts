@@ -1,21 +1,14 @@
 import { NoAnswer } from './failures';
 import { apiRequest, type ApiResponse, type RequestOptions } from './request';
 import { findMisfit, type Shape } from './shape';
+import { surroundings } from './surroundings';
 
-let report: (error: Error) => void = () => {};
-
-/** Given at the start by the crash reports, so that requests can be tested without them. */
-export function setReporter(reporter: typeof report) {
-  report = reporter;
-}
-
-/** Nobody else hears of a garbled answer, so it is reported. */
 function check(request: string, data: unknown, shape: Parameters<typeof findMisfit>[1]) {
   const lack = (place: string) => new NoAnswer(`${request} lacks ${place || 'everything'}`);
-  const place = findMisfit(data, shape, (row) => report(lack(row)));
+  const place = findMisfit(data, shape, (row) => surroundings.report(lack(row)));
   if (place === undefined) return;
   const failure = lack(place);
-  report(failure);
+  surroundings.report(failure);
   throw failure;
 }
 

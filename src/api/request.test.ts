@@ -2,7 +2,8 @@ import assert from 'node:assert/strict';
 import { test, type TestContext } from 'node:test';
 
 import { ApiError, isOutage, isRefusal, NoAnswer, refusalOf } from './failures';
-import { apiRequest, setIdTokenSource } from './request';
+import { apiRequest } from './request';
+import { surroundings } from './surroundings';
 
 function answer(t: TestContext, response: Response) {
   // Of two replacements on top of each other the lower one would stay for all later tests.
@@ -58,11 +59,12 @@ test('only the service learns who asks', async (t) => {
     return new Response();
   });
   const headersSent = () => Object.fromEntries(headers);
-  t.after(() => setIdTokenSource(async () => null));
+  const { idToken } = surroundings;
+  t.after(() => Object.assign(surroundings, { idToken }));
 
   await apiRequest('GET', '/a');
   assert.deepEqual(headersSent(), { 'client-os': 'app' });
-  setIdTokenSource(async () => 'token');
+  surroundings.idToken = async () => 'token';
   await apiRequest('GET', '/a');
   assert.deepEqual(headersSent(), { 'client-os': 'app', authorization: 'Bearer token' });
   await apiRequest('GET', 'https://elsewhere.example/a');

@@ -1,5 +1,6 @@
 import { apiBase } from './bases';
 import { ApiError, NoAnswer, type ApiErrorBody } from './failures';
+import { surroundings } from './surroundings';
 
 const TIME_LIMIT = 30_000;
 
@@ -13,23 +14,8 @@ export interface ApiResponse<T> {
   status: number;
 }
 
-type IdTokenSource = () => Promise<string | null>;
-let getIdToken: IdTokenSource = async () => null;
-
-/** Given at the start by the sign-in facility, so that requests can be tested without it. */
-export function setIdTokenSource(source: IdTokenSource) {
-  getIdToken = source;
-}
-
-let onRefusal: (status: number) => void = () => {};
-
-/** Given at the start by whoever finds out what a refusal by the service means for the person. */
-export function setRefusalListener(listener: typeof onRefusal) {
-  onRefusal = listener;
-}
-
 async function identity(): Promise<Record<string, string>> {
-  const token = await getIdToken();
+  const token = await surroundings.idToken();
   return { 'Client-Os': 'app', ...(token && { authorization: `Bearer ${token}` }) };
 }
 
@@ -99,7 +85,7 @@ export async function apiRequest(
     const data = parse(text, answer.headers.get('content-type'));
     if (isWebPage(text) && answer.status < 500) fail(`${method} ${url} brought a web page`);
     if (!answer.ok || isRefused(data)) {
-      if (isPath) onRefusal(answer.status);
+      if (isPath) surroundings.onRefusal(answer.status);
       throw new ApiError({ status: answer.status, data: bodyOf(data) });
     }
     return { status: answer.status, data };

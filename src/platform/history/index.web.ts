@@ -1,7 +1,5 @@
 import { findFocusedRoute, type LinkingOptions } from '@react-navigation/native';
 
-import type { AskedScreen } from './types';
-
 type State = Parameters<typeof findFocusedRoute>[0];
 
 function addressOf(state: State) {
@@ -23,7 +21,7 @@ export const linking: LinkingOptions<object> = {
   getStateFromPath: () => undefined,
 };
 
-function readAskedScreen(): AskedScreen {
+function readAskedScreen() {
   const { screen: name, link: _, ...given } = Object.fromEntries(new URLSearchParams(location.search));
   const read = (text: string): unknown => {
     try {

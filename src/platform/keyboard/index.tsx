@@ -2,7 +2,6 @@ import { Platform } from 'react-native';
 import {
   KeyboardAwareScrollView,
   KeyboardController,
-  KeyboardProvider as Provider,
   KeyboardStickyView,
   useKeyboardState,
   useReanimatedKeyboardAnimation,
@@ -10,7 +9,10 @@ import {
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import type { KeyboardFooterProps, KeyboardProviderProps, KeyboardScrollViewProps, KeyboardSpacerProps } from './types';
+import type { KeyboardFooterProps, KeyboardScrollViewProps, KeyboardSpacerProps } from './types';
+
+/** Stands once around the whole app. */
+export { KeyboardProvider } from 'react-native-keyboard-controller';
 
 const isIos = Platform.OS === 'ios';
 
@@ -18,9 +20,6 @@ export const useIsKeyboardShown = (): boolean => useKeyboardState((state) => sta
 
 /** Brings it back for the field that was written in last. Such a field may still have the focus, and then can't be given it. */
 export const raiseKeyboard = () => KeyboardController.setFocusTo('current');
-
-/** Stands once around the whole app. */
-export const KeyboardProvider = ({ children }: KeyboardProviderProps) => <Provider>{children}</Provider>;
 
 /** Scrolls the focused field into view when the keyboard rises. */
 export const KeyboardScrollView = ({ bottomOffset = 16, ...props }: KeyboardScrollViewProps) => (

@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { onDispatched } from '../record';
-import type { KeyboardFooterProps, KeyboardProviderProps, KeyboardScrollViewProps, KeyboardSpacerProps } from './types';
+import type { KeyboardFooterProps, KeyboardScrollViewProps, KeyboardSpacerProps } from './types';
 
 /** A browser has no keyboard on its screen. Tests dispatch a "keyboard" event with a height as its detail, 0 to hide. */
 function useKeyboardHeight() {
@@ -15,7 +15,7 @@ export const useIsKeyboardShown = (): boolean => useKeyboardHeight() > 0;
 
 export const raiseKeyboard = () => {};
 
-export const KeyboardProvider = ({ children }: KeyboardProviderProps) => children;
+export const KeyboardProvider = ({ children }: { children: ReactNode }) => children;
 
 export const KeyboardScrollView = ({ bottomOffset: _offset, ...props }: KeyboardScrollViewProps) => (
   <ScrollView {...props} />

@@ -1,10 +1,6 @@
 import type { ReactNode, RefCallback } from 'react';
 import type { ScrollView, ScrollViewProps, StyleProp, ViewProps, ViewStyle } from 'react-native';
 
-export interface KeyboardProviderProps {
-  children: ReactNode;
-}
-
 export interface KeyboardScrollViewProps extends ScrollViewProps {
   /** Room between the focused field and the keyboard. */
   bottomOffset?: number;

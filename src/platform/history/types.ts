@@ -1,2 +1,0 @@
-/** What development and tests want to see, though nothing may lead there yet. */
-export type AskedScreen = { name: string; params: object } | null;
