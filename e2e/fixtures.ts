@@ -118,15 +118,13 @@ export async function askAs<T>(world: World, person: Person, method: string, pat
 }
 
 const videoSites = /^https:\/\/(www\.youtube|player\.vimeo)\.com\//;
-/** Says that it is ready, as soon as somebody listens. */
-const videoPlayer = `<p>A film</p><script>onmessage = () => parent.postMessage('{"event":"onReady"}', '*')</script>`;
 
 /** Readies a browser page for the app of one world. */
 async function prepare(page: Page, { settings }: World, hasSeenTour: boolean) {
   await page.addInitScript((appConfig) => Object.assign(globalThis, { appConfig }), settings);
   // What opens outside the app is told by `platformCalls`; a tab of its own would be in the way of the next test.
   await page.addInitScript(() => (window.open = () => null));
-  await page.route(videoSites, (route) => route.fulfill({ contentType: 'text/html', body: videoPlayer }));
+  await page.route(videoSites, (route) => route.fulfill({ contentType: 'text/html', body: '<p>A film</p>' }));
   if (hasSeenTour) await page.addInitScript(() => localStorage.setItem('ON_BOARDING_4.0_MAIN_220812', 'seen'));
   const errors: string[] = [];
   page.on('pageerror', (error) => errors.push(error.stack ?? error.message));

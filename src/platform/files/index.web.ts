@@ -6,17 +6,13 @@ async function fetchBlob(address: string, onProgress?: OnProgress): Promise<Blob
   const answer = await fetch(address);
   if (!answer.ok || !answer.body) throw new Error(`The download was answered ${answer.status}`);
   const total = Number(answer.headers.get('content-length'));
+  const parts: BlobPart[] = [];
   let done = 0;
-  const counted = answer.body.pipeThrough(
-    new TransformStream<Uint8Array, Uint8Array>({
-      transform(part, controller) {
-        done += part.length;
-        onProgress?.(done, total);
-        controller.enqueue(part);
-      },
-    }),
-  );
-  return new Response(counted, { headers: answer.headers }).blob();
+  for await (const part of answer.body) {
+    parts.push(part);
+    onProgress?.((done += part.length), total);
+  }
+  return new Blob(parts, { type: answer.headers.get('content-type') ?? undefined });
 }
 
 export const files: Files = {

@@ -25,11 +25,11 @@ export class GivenUp extends Error {}
 /** An error whose text the screens show: what stands behind the colon. */
 const errorForUser = (text: string) => new Error(`handle:${text}`);
 
-const appleInfo = ({ idToken, nonce, firstName, lastName }: AppleIdentity): AppleAuthInfo => ({
-  credential: { provider: 'apple', idToken, nonce },
-  firstName,
-  lastName,
-});
+function appleInfo(identity: AppleIdentity | null, reason: string): AppleAuthInfo {
+  if (!identity) throw new GivenUp(reason);
+  const { idToken, nonce, firstName, lastName } = identity;
+  return { credential: { provider: 'apple', idToken, nonce }, firstName, lastName };
+}
 
 export const AuthProvider = {
   async signOut() {
@@ -68,16 +68,10 @@ export const AuthProvider = {
   async getAppleAuthInfo(): Promise<AppleAuthInfo> {
     if (deviceInfo.isAndroid && appleOnAndroid.isSupported) return AuthProvider.getAndroidAppleAuthInfo();
     if (!apple.isSupported) throw errorForUser(t('signin_toast_iOS13'));
-    const identity = await apple.signIn();
-    if (!identity) throw new GivenUp('apple credential is null');
-    return appleInfo(identity);
+    return appleInfo(await apple.signIn(), 'apple credential is null');
   },
 
-  async getAndroidAppleAuthInfo(): Promise<AppleAuthInfo> {
-    const identity = await appleOnAndroid.signIn();
-    if (!identity) throw new GivenUp('undefined idToken');
-    return appleInfo(identity);
-  },
+  getAndroidAppleAuthInfo: async () => appleInfo(await appleOnAndroid.signIn(), 'undefined idToken'),
 
   /** The service may ask a Google or Apple user who comes back after a long time to sign in with its own token. */
   async reloginInactiveThirdPartyUser() {
