@@ -6,6 +6,7 @@ import type { Entry } from './entry';
 import { groups } from './groups';
 
 const choice = readChoice();
+const wanted = Object.entries(groups).filter(([name]) => name.includes(choice.gallery));
 
 /** Every component of the app in every state, to look at and to measure. */
 export const Gallery = () => (
@@ -15,12 +16,11 @@ export const Gallery = () => (
 );
 
 function Page() {
-  const wanted = groups.filter(({ name }) => name.includes(choice.gallery));
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <View style={styles.switches}>
         <Switch to={{ gallery: '' }} label="all" isOn={!choice.gallery} />
-        {groups.map(({ name }) => (
+        {Object.keys(groups).map((name) => (
           <Switch key={name} to={{ gallery: name }} label={name} isOn={choice.gallery === name} />
         ))}
       </View>
@@ -31,7 +31,7 @@ function Page() {
         <Switch to={{ language: 'ko' }} label="한국어" isOn={choice.language === 'ko'} />
         <Switch to={{ still: !choice.still }} label="still" isOn={choice.still} />
       </View>
-      {wanted.map(({ name, entries }) => entries.map((entry) => <Shown key={`${name} ${entry.name}`} entry={entry} />))}
+      {wanted.flatMap(([, entries]) => entries.map((entry) => <Shown key={entry.name} entry={entry} />))}
     </ScrollView>
   );
 }

@@ -10,8 +10,3 @@ export interface Entry {
   /** The ground that shows the component best. */
   ground?: string;
 }
-
-export interface Group {
-  name: string;
-  entries: Entry[];
-}

@@ -15,9 +15,9 @@ import { posts } from './entries/posts';
 import { rows } from './entries/rows';
 import { status } from './entries/status';
 import { texts } from './entries/texts';
-import type { Group } from './entry';
+import type { Entry } from './entry';
 
-export const groups: Group[] = [
+export const groups: Record<string, Entry[]> = {
   texts,
   buttons,
   fields,
@@ -35,4 +35,4 @@ export const groups: Group[] = [
   pictures,
   notices,
   hints,
-];
+};

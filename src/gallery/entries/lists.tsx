@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ButtonC, Menu } from '../../components/QuorvelDesign';
 import { List } from '../../platform/list';
-import type { Group } from '../entry';
+import type { Entry } from '../entry';
 
 const rowsFrom = (first: number, count: number) => Array.from({ length: count }, (_, index) => first + index);
 
@@ -42,7 +42,7 @@ function LivingList() {
   );
 }
 
-export const lists: Group = { name: 'lists', entries: [{ name: 'List', states: { living: <LivingList /> } }] };
+export const lists: Entry[] = [{ name: 'List', states: { living: <LivingList /> } }];
 
 const styles = StyleSheet.create({
   frame: { height: 500 },

@@ -6,7 +6,7 @@ import { Icon, type IconName } from '../../components/core/Icon';
 import { icons } from '../../components/core/icons';
 import { bitmap, bitmapNames } from '../../pictures/bitmap';
 import { drawing } from '../../pictures/drawing';
-import type { Group } from '../entry';
+import type { Entry } from '../entry';
 
 const styles = StyleSheet.create({
   many: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, padding: 8 },
@@ -59,41 +59,38 @@ function Files() {
 
 const ground = '#dde2ee';
 
-export const pictures: Group = {
-  name: 'pictures',
-  entries: [
-    {
-      name: 'Icon',
-      ground,
-      states: {
-        all: (
-          <View style={styles.many}>
-            <IconSet />
-          </View>
-        ),
-      },
+export const pictures: Entry[] = [
+  {
+    name: 'Icon',
+    ground,
+    states: {
+      all: (
+        <View style={styles.many}>
+          <IconSet />
+        </View>
+      ),
     },
-    {
-      name: 'Drawings',
-      ground,
-      states: {
-        all: (
-          <View style={styles.many}>
-            <Drawings />
-          </View>
-        ),
-      },
+  },
+  {
+    name: 'Drawings',
+    ground,
+    states: {
+      all: (
+        <View style={styles.many}>
+          <Drawings />
+        </View>
+      ),
     },
-    {
-      name: 'Files',
-      ground,
-      states: {
-        all: (
-          <View style={styles.many}>
-            <Files />
-          </View>
-        ),
-      },
+  },
+  {
+    name: 'Files',
+    ground,
+    states: {
+      all: (
+        <View style={styles.many}>
+          <Files />
+        </View>
+      ),
     },
-  ],
-};
+  },
+];

@@ -4,7 +4,7 @@ import { Text, View } from 'react-native';
 import * as Flat from '../../components/FlatStyles';
 import * as Light from '../../components/LightDesign';
 import * as Current from '../../components/QuorvelDesign';
-import type { Group } from '../entry';
+import type { Entry } from '../entry';
 import { say } from '../say';
 
 const { DisplayL, DisplayM, DisplayS, HeadlineL, HeadlineM, HeadlineS, TitleXL, TitleL, TitleM, TitleS } = Current;
@@ -38,69 +38,66 @@ const swatches = (colors: object) => (
   </View>
 );
 
-export const texts: Group = {
-  name: 'texts',
-  entries: [
-    { name: 'Current type', states: scale({ ...current, ...currentSmall }) },
-    {
-      name: 'BodyL',
-      states: {
-        'two lines': <BodyL numberOfLines={2}>{long + long}</BodyL>,
-        'coloured, centred': (
-          <BodyL color="neutral-40" textAlign="center">
-            {long}
-          </BodyL>
-        ),
-        segments: (
-          <BodyL>
-            {[
-              { value: say('Plain, ', '보통, ') },
-              { value: say('red, ', '빨강, '), color: '#ff4438' },
-              { value: say('underlined, ', '밑줄, '), textDecorationLine: 'underline' },
-              { value: 'code()', isCodeText: true },
-            ]}
-          </BodyL>
-        ),
-        pressable: <BodyL onPress={() => {}}>{words}</BodyL>,
-      },
+export const texts: Entry[] = [
+  { name: 'Current type', states: scale({ ...current, ...currentSmall }) },
+  {
+    name: 'BodyL',
+    states: {
+      'two lines': <BodyL numberOfLines={2}>{long + long}</BodyL>,
+      'coloured, centred': (
+        <BodyL color="neutral-40" textAlign="center">
+          {long}
+        </BodyL>
+      ),
+      segments: (
+        <BodyL>
+          {[
+            { value: say('Plain, ', '보통, ') },
+            { value: say('red, ', '빨강, '), color: '#ff4438' },
+            { value: say('underlined, ', '밑줄, '), textDecorationLine: 'underline' },
+            { value: 'code()', isCodeText: true },
+          ]}
+        </BodyL>
+      ),
+      pressable: <BodyL onPress={() => {}}>{words}</BodyL>,
     },
-    { name: 'Light type', states: scale({ ...headings, ...bodies, ButtonText1, ButtonText2 }) },
-    {
-      name: 'BodyText3',
-      states: {
-        weights: (
-          <BodyText3 color="secondary">
-            {[
-              { value: say('Regular ', '보통 ') },
-              { value: say('semi-bold ', '조금 굵게 '), bold: 'semi-bold' },
-              { value: say('bold', '굵게'), bold: 'bold', color: 'abnormal' },
-            ]}
-          </BodyText3>
-        ),
-      },
-    },
-    {
-      name: 'Flat type',
-      states: Object.fromEntries(
-        Object.entries(Flat.textStyles).map(([name, style]) => [
-          name,
-          <Text key={name} style={style}>
-            {words}
-          </Text>,
-        ]),
+  },
+  { name: 'Light type', states: scale({ ...headings, ...bodies, ButtonText1, ButtonText2 }) },
+  {
+    name: 'BodyText3',
+    states: {
+      weights: (
+        <BodyText3 color="secondary">
+          {[
+            { value: say('Regular ', '보통 ') },
+            { value: say('semi-bold ', '조금 굵게 '), bold: 'semi-bold' },
+            { value: say('bold', '굵게'), bold: 'bold', color: 'abnormal' },
+          ]}
+        </BodyText3>
       ),
     },
-    {
-      name: 'Colours',
-      states: {
-        NeutralColor: swatches(Current.NeutralColor),
-        AlertColor: swatches(Current.AlertColor),
-        SubColor: swatches(Current.SubColor),
-        Light: swatches(Current.Light),
-        TextColors: swatches(Current.TextColors.light),
-        BadgeColors: swatches(Current.BadgeColors),
-        colorStyles: swatches(Flat.colorStyles),
-      },
+  },
+  {
+    name: 'Flat type',
+    states: Object.fromEntries(
+      Object.entries(Flat.textStyles).map(([name, style]) => [
+        name,
+        <Text key={name} style={style}>
+          {words}
+        </Text>,
+      ]),
+    ),
+  },
+  {
+    name: 'Colours',
+    states: {
+      NeutralColor: swatches(Current.NeutralColor),
+      AlertColor: swatches(Current.AlertColor),
+      SubColor: swatches(Current.SubColor),
+      Light: swatches(Current.Light),
+      TextColors: swatches(Current.TextColors.light),
+      BadgeColors: swatches(Current.BadgeColors),
+      colorStyles: swatches(Flat.colorStyles),
     },
-  ],
-};
+  },
+];
