@@ -1,9 +1,13 @@
-import { use, useRef, useState, type ComponentType } from 'react';
+import { use, useRef, useState, type ComponentProps } from 'react';
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { t } from '../../../i18n';
+import type { Drawing } from '../../../pictures';
 import { OverlayPlace } from '../../../services/overlays/place';
+import { CImage } from '../../core/CImage';
+import type { TextColor } from '../../core/colors';
 import type { TextSegment } from '../../core/text';
-import { BodyText3, CaptionText1 } from '../../LightDesign';
+import { BodyText3, CaptionText1, TouchableScale } from '../../LightDesign';
 import { Pointer } from './Pointer';
 import { useHint } from './useHint';
 
@@ -25,26 +29,30 @@ export interface CoachMarkProps {
   onReachedFirstPage?: () => void;
 }
 
-export interface CoachMarkButtons {
-  page: number;
-  isLast: boolean;
-  dismiss: () => void;
-  goBack: () => void;
-  goOn: () => void;
-}
+type ButtonLook = Omit<ComponentProps<typeof TouchableScale>, 'onPress' | 'children'>;
+type TextButtonLook = ButtonLook & { Text: typeof CaptionText1; color: TextColor };
 
-interface Props extends CoachMarkProps {
+export interface CoachMarkLook {
   fill: string;
   pointer: string;
   radius: number;
+  /** Both close the hint. */
+  skip: TextButtonLook;
+  done: TextButtonLook;
+  doneOnEveryPage?: boolean;
+  arrow: ButtonLook;
+  pictures: Record<'previous' | 'noPrevious' | 'next', Drawing>;
+}
+
+interface Props extends CoachMarkProps {
+  look: CoachMarkLook;
   style?: ViewStyle;
-  Buttons: ComponentType<CoachMarkButtons>;
 }
 
 const PADDING = 16;
 
 /** A dark box of pages that explains the screen, once on a device. */
-export function CoachMark({ storageKey, title, contents, containerPosition, onReachedFirstPage, ...look }: Props) {
+export function CoachMark({ storageKey, title, contents, containerPosition, onReachedFirstPage, look, style }: Props) {
   const { isVisible, dismiss } = useHint(storageKey);
   const { leave } = use(OverlayPlace);
   const [page, setPage] = useState(0);
@@ -70,10 +78,17 @@ export function CoachMark({ storageKey, title, contents, containerPosition, onRe
       <Pointer to={to} color={look.pointer} base={16} />
     </View>
   );
+  const closing = ({ Text, color, ...button }: TextButtonLook, words: string) => (
+    <TouchableScale {...button} onPress={close}>
+      <Text color={color} bold="bold">
+        {words}
+      </Text>
+    </TouchableScale>
+  );
   const isPlaced = top !== undefined || bottom !== undefined;
   return (
     <View
-      style={[look.style, isPlaced && styles.placed, { top, bottom }]}
+      style={[style, isPlaced && styles.placed, { top, bottom }]}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
     >
       {arrowPosition === 'top' && pointer('up')}
@@ -90,13 +105,32 @@ export function CoachMark({ storageKey, title, contents, containerPosition, onRe
             </View>
           ))}
         </ScrollView>
-        <look.Buttons
-          page={page}
-          isLast={isLast}
-          dismiss={close}
-          goBack={() => page > 0 && turnTo(page - 1)}
-          goOn={() => !isLast && turnTo(page + 1)}
-        />
+        <View style={styles.buttons}>
+          {!isLast && closing(look.skip, t('F010_040_tooltip_skip'))}
+          <View style={styles.side}>
+            {!isLast && (
+              <>
+                <TouchableScale
+                  {...look.arrow}
+                  hitSlop={4}
+                  accessibilityLabel={t('name_previous')}
+                  onPress={() => page > 0 && turnTo(page - 1)}
+                >
+                  <CImage src={look.pictures[page > 0 ? 'previous' : 'noPrevious']} size="small" />
+                </TouchableScale>
+                <TouchableScale
+                  {...look.arrow}
+                  hitSlop={4}
+                  accessibilityLabel={t('name_next')}
+                  onPress={() => turnTo(page + 1)}
+                >
+                  <CImage src={look.pictures.next} size="small" />
+                </TouchableScale>
+              </>
+            )}
+            {(isLast || look.doneOnEveryPage) && closing(look.done, t('F010_040_tooltip_button'))}
+          </View>
+        </View>
       </View>
       {arrowPosition === 'bottom' && pointer('down')}
     </View>
@@ -106,4 +140,6 @@ export function CoachMark({ storageKey, title, contents, containerPosition, onRe
 const styles = StyleSheet.create({
   placed: { position: 'absolute', left: 0, right: 0 },
   box: { padding: PADDING },
+  buttons: { flexDirection: 'row', alignItems: 'center', marginTop: 12 },
+  side: { flexDirection: 'row', gap: 8, marginLeft: 'auto' },
 });
