@@ -1,26 +1,15 @@
-import type { Ref } from 'react';
+import type { ComponentProps } from 'react';
 
 import { picture } from '../../pictures';
-import type { TextInputAHandle } from '../core/createTextInput';
 import { TextInputA } from './TextInputA';
 
-interface Props {
-  defaultValue?: string;
-  onSubmitEditing?: () => void;
-  accessibilityLabel?: string;
-  ref?: Ref<TextInputAHandle>;
-}
+type Props = Pick<ComponentProps<typeof TextInputA>, 'defaultValue' | 'onSubmitEditing' | 'accessibilityLabel' | 'ref'>;
 
-export function SearchInput({ defaultValue, onSubmitEditing, accessibilityLabel, ref }: Props) {
-  return (
-    <TextInputA
-      ref={ref}
-      defaultValue={defaultValue}
-      size="medium"
-      returnKeyType="search"
-      iconGroup={[{ src: picture('IC_CONTENTS_SEARCH_NOR') }]}
-      onSubmitEditing={onSubmitEditing}
-      accessibilityLabel={accessibilityLabel}
-    />
-  );
-}
+export const SearchInput = (props: Props) => (
+  <TextInputA
+    {...props}
+    size="medium"
+    returnKeyType="search"
+    iconGroup={[{ src: picture('IC_CONTENTS_SEARCH_NOR') }]}
+  />
+);

@@ -4,7 +4,7 @@ import type { IconSpec } from '../core/CImage';
 import { ButtonColors, ContainerColors, TextColors, type TextColor, type Theme } from '../core/colors';
 import { extractMargin, type Sides } from '../core/sides';
 import { ButtonSizeMap, type ButtonSize } from '../core/sizes';
-import type { TextSegment } from '../core/text';
+import { asSegment, type TextSegment } from '../core/text';
 import { TouchableScale } from '../core/touchables';
 import { IconButton } from './IconButton';
 import { ButtonText1, ButtonText2 } from './typography';
@@ -20,7 +20,6 @@ export interface ButtonProps {
   icon?: IconSpec;
   textColor?: TextColor;
   onPress?: () => void;
-  testID?: string;
 }
 
 interface Look {
@@ -46,9 +45,8 @@ function withButton<Props extends ButtonProps>(lookOf: (props: Props, theme: The
         disable={isDisabled || isProgress}
         onPress={props.onPress}
         activeScale={activeScale}
-        accessibilityLabel={typeof text === 'string' ? text : text?.value}
+        accessibilityLabel={asSegment(text).value}
         aria-busy={isProgress}
-        testID={props.testID}
         containerStyle={[styles.box, { height, maxHeight: height }, box]}
       >
         {isProgress ? (

@@ -11,24 +11,7 @@ export {
 export { extractMargin, extractPadding } from '../core/sides';
 export { ButtonSizeMap, IconSizeMap, ListItemPaddingVerticalMap, ListItemSizeMap } from '../core/sizes';
 export { BrandColors } from './colors';
-export {
-  BodyText1,
-  BodyText2,
-  BodyText3,
-  ButtonText1,
-  ButtonText2,
-  CaptionText1,
-  CaptionText2,
-  FontStyles,
-  HeadingText1,
-  HeadingText2,
-  HeadingText3,
-  HeadingText4,
-  HeadingText5,
-  HeadingText6,
-  SubtitleText1,
-  SubtitleText2,
-} from './typography';
+export * from './typography';
 export { CImage, type IconSpec } from '../core/CImage';
 export { Page } from '../core/Page';
 export type { TextSegment } from '../core/text';

@@ -4,7 +4,7 @@ import { ActivityIndicator, StyleSheet, TouchableOpacity, View, type ViewStyle }
 import { CImage, type IconSpec } from '../core/CImage';
 import type { TextColor } from '../core/colors';
 import { extractMargin, extractPadding, type Sides } from '../core/sides';
-import type { TextSegment } from '../core/text';
+import { asSegment, type TextSegment } from '../core/text';
 import { MainPart, NewTouchableScale, PRESS } from '../core/touchables';
 import { LabelL, LabelM } from './typography';
 
@@ -23,7 +23,6 @@ export interface ButtonProps {
   isFullWithBtn?: boolean;
   /** For a button without a text. */
   accessibilityLabel?: string;
-  testID?: string;
 }
 
 /** What a kind of button decides about its look in its present state. */
@@ -53,9 +52,9 @@ function useOnce(isProgress: boolean, onPress?: () => void) {
 
 /** The frame that the buttons of this look share. */
 export function Button({ look, ...props }: ButtonProps & { look: ButtonLook }) {
-  const { text, size, state, isProgress = false, icon, isFullWithBtn, testID } = props;
+  const { text, size, state, isProgress = false, icon, isFullWithBtn } = props;
   const press = useOnce(isProgress, props.onPress);
-  const label = typeof text === 'string' ? { value: text } : text;
+  const label = asSegment(text);
   const isMedium = size === 'medium';
   const Label = isMedium ? LabelL : LabelM;
   const isIconRight = icon?.position === 'right';
@@ -63,18 +62,18 @@ export function Button({ look, ...props }: ButtonProps & { look: ButtonLook }) {
   let above = isMedium ? 10 : 8;
   // So much that only a second line of the label makes the button taller.
   if (look.height) above = isMedium && isFullWithBtn ? 6 : 0;
-  const room: ViewStyle = label?.value
+  const room: ViewStyle = label.value
     ? labelRoom(isMedium, icon && (isIconRight ? 'right' : 'left'), above)
     : { padding: isMedium ? 8 : 7 };
   const picture = icon && <CImage src={icon.src} size={icon.size} state={state} />;
-  const words = label?.value ? (
+  const words = label.value ? (
     <Label
       color={look.labelColor}
       shrinkWidth
       textAlign="center"
       margin={icon && { left: isIconRight ? 0 : 8, right: isIconRight ? 8 : 0 }}
     >
-      {{ value: label.value, color: label.color }}
+      {label}
     </Label>
   ) : null;
   const isIconControl = isIconRight && Boolean(icon.onPress);
@@ -101,10 +100,9 @@ export function Button({ look, ...props }: ButtonProps & { look: ButtonLook }) {
       normalColor={look.normalColor}
       activeColor={look.activeColor}
       hitSlop={{ top: edge, bottom: edge }}
-      accessibilityLabel={props.accessibilityLabel ?? (label?.value || icon?.accessibilityLabel)}
+      accessibilityLabel={props.accessibilityLabel ?? (label.value || icon?.accessibilityLabel)}
       aria-busy={isProgress}
       holdsControls={isIconControl}
-      testID={testID}
       containerStyle={[
         styles.box,
         { borderColor: look.borderColor },

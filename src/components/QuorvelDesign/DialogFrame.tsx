@@ -6,7 +6,7 @@ import { goBack } from '../../services/navigation/QuorvelNavigationModule';
 import { NeutralColor } from '../core/colors';
 import { Icon, icon } from '../core/Icon';
 import { ModalLayer } from '../core/ModalLayer';
-import type { TextSegment } from '../core/text';
+import { asSegment, type TextSegment } from '../core/text';
 import { useClosing } from '../core/useClosing';
 import { ButtonB } from './buttons';
 import { StackedButton, type DialogButton } from './DialogButton';
@@ -59,11 +59,10 @@ export function DialogFrame({ disableClose = false, isFromNavigation = false, ..
     if (!disableClose) close();
     props.onPressBackDropBtn?.();
   };
-  const titleText = typeof title === 'string' ? title : title?.value;
   const hasBody = [content, contents, bulletContents, boxBulletContents, props.top, props.bottom].some(
     (part) => part && (!Array.isArray(part) || part.length > 0),
   );
-  const ink = typeof title === 'string' ? undefined : title?.color;
+  const heading = asSegment(title);
   return (
     <ModalLayer
       isOpen={isOpen}
@@ -73,7 +72,7 @@ export function DialogFrame({ disableClose = false, isFromNavigation = false, ..
       isRoute={isFromNavigation}
       onDismiss={dismiss}
       onGone={isFromNavigation ? goBack : props.onDialogHide}
-      label={titleText || props.label || (typeof content === 'string' ? content : content?.value)}
+      label={heading.value || props.label || asSegment(content).value}
     >
       <View style={styles.card}>
         <Header
@@ -84,7 +83,7 @@ export function DialogFrame({ disableClose = false, isFromNavigation = false, ..
         {hasBody && (
           <ScrollView style={styles.body} keyboardShouldPersistTaps="handled" alwaysBounceVertical={false}>
             {props.top && <View style={[styles.slot, styles.below]}>{props.top}</View>}
-            <BodyL color={ink} margin={{ left: 16, right: 16, top: 16 }}>
+            <BodyL color={heading.color} margin={{ left: 16, right: 16, top: 16 }}>
               {contents?.length ? contents : content}
             </BodyL>
             {bulletContents.length > 0 && <Bullets texts={bulletContents} />}

@@ -5,7 +5,7 @@ import { choiceAccess, ChoiceMark, type Choice } from '../core/choice';
 import { CImage, type IconSpec } from '../core/CImage';
 import { NeutralColor } from '../core/colors';
 import { outOfReach } from '../core/outOfReach';
-import type { TextSegment } from '../core/text';
+import { asSegment, type TextSegment } from '../core/text';
 import { MainPart, NewTouchableScale } from '../core/touchables';
 import { NewBadge } from './Badge';
 import { ButtonB, type OutlineProps } from './buttons';
@@ -32,16 +32,14 @@ export interface MenuProps {
   disable?: boolean;
   onPress?: () => void;
   onLongPress?: () => void;
-  testID?: string;
 }
 
 const heights = { small: 48, medium: 72 };
 
 /** A row of a menu or a list: picture, title and something at the right. */
 export function Menu(props: MenuProps) {
-  const { size, title, subTitle, description, icon, state, choice, button, disable, onPress, onLongPress, testID } =
-    props;
-  const buttonText = typeof button?.text === 'string' ? button.text : button?.text?.value;
+  const { size, title, subTitle, description, icon, state, choice, button, disable, onPress, onLongPress } = props;
+  const buttonText = asSegment(button?.text).value;
   const paddingVertical = size ? 0 : subTitle && !description ? 16 : 12;
   const isIconRight = icon?.position === 'right';
   const picture = <MenuIcon icon={icon} iconElement={props.iconElement} />;
@@ -82,7 +80,6 @@ export function Menu(props: MenuProps) {
       disable={disable}
       onPress={buttonText ? undefined : onPress}
       onLongPress={buttonText ? undefined : onLongPress}
-      testID={testID}
       holdsControls={Boolean(props.children || button)}
       containerStyle={[
         styles.box,

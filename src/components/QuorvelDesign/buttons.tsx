@@ -1,4 +1,5 @@
 import { NeutralColor } from '../core/colors';
+import { asSegment } from '../core/text';
 import { Button, type ButtonLook, type ButtonProps, type ButtonState } from './Button';
 import { BrandColor } from './colors';
 
@@ -35,7 +36,7 @@ export interface OutlineProps extends ButtonProps {
 
 /** The outlined button; without its border a plain one. */
 export function ButtonB({ hasBorder, overwriteColor, overwriteBackgroundColor, ...props }: OutlineProps) {
-  const { state, text } = props;
+  const { state } = props;
   const [isDisabled, isSelected] = [state === 'disabled', state === 'selected'];
   const border = hasBorder ? (overwriteColor ?? (isDisabled ? none : NeutralColor['neutral-10'])) : none;
   const look: ButtonLook = {
@@ -47,8 +48,8 @@ export function ButtonB({ hasBorder, overwriteColor, overwriteBackgroundColor, .
     labelColor: isDisabled ? 'neutral-40' : 'neutral-10',
     height: heightOf(props.size),
   };
-  const label = typeof text === 'string' ? { value: text } : text;
-  return <Button {...props} text={label && { ...label, color: overwriteColor ?? label.color }} look={look} />;
+  const label = asSegment(props.text);
+  return <Button {...props} text={{ ...label, color: overwriteColor ?? label.color }} look={look} />;
 }
 
 const tonal: Record<ButtonState, [fill?: string, border?: string]> = {

@@ -1,40 +1,9 @@
 /** The current look, as screens take it. */
-export {
-  BadgeColors,
-  ButtonColors,
-  CategoryColors,
-  ContainerColors,
-  IconColors,
-  Light,
-  NeutralColor,
-  TextColors,
-} from '../core/colors';
+export * from '../core/colors';
 export { extractMargin, extractPadding } from '../core/sides';
 export { ButtonSizeMap, IconSizeMap, ListItemPaddingVerticalMap, ListItemSizeMap } from '../core/sizes';
-export {
-  AlertColor,
-  BrandColor,
-  freeInstituteLogoGradient,
-  freeInstituteLogoGradientKeyList,
-  SubColor,
-} from './colors';
-export {
-  BodyL,
-  BodyM,
-  DisplayL,
-  DisplayM,
-  DisplayS,
-  FontStyles,
-  HeadlineL,
-  HeadlineM,
-  HeadlineS,
-  LabelL,
-  LabelM,
-  TitleL,
-  TitleM,
-  TitleS,
-  TitleXL,
-} from './typography';
+export * from './colors';
+export * from './typography';
 export { CImage, type IconSpec } from '../core/CImage';
 export { FetchImage, ResizeMode } from '../core/FetchImage';
 export { Icon, icon, type IconName } from '../core/Icon';

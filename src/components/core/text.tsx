@@ -22,6 +22,10 @@ export interface TextSegment {
   isCodeText?: boolean;
 }
 
+/** Many components take a plain text for a segment. */
+export const asSegment = (text: string | TextSegment = {}): TextSegment =>
+  typeof text === 'string' ? { value: text } : text;
+
 type SegmentList = readonly (TextSegment | false | null | undefined)[];
 export type TextContent = string | TextSegment | SegmentList | null;
 
@@ -54,7 +58,6 @@ interface TextProps {
   turnOnHyperLink?: boolean;
   onTextLayout?: (event: TextLayoutEvent) => void;
   accessibilityRole?: 'header';
-  testID?: string;
 }
 
 /** What a look decides about its texts. */
@@ -122,19 +125,19 @@ export function createText(look: TextLook, { fontFamily, ...type }: TypeStyle) {
 
     let content: ReactNode;
     let ownLook: TextStyle = { color: ownColor, fontFamily: font(bold) };
-    if (typeof children === 'string') content = write(children);
-    else if (isList(children))
+    if (isList(children))
       content = children.map((segment, index) => {
         if (!segment) return null;
         return run(segment, segment.color ? (colorOf(segment.color) ?? ownColor) : (look.ink ?? ownColor), index);
       });
     else {
-      const ink = children.color ? (colorOf(children.color) ?? look.ink) : ownColor;
-      if (children.value && !children.onPress && !children.isCodeText) {
+      const segment = asSegment(children);
+      const ink = segment.color ? (colorOf(segment.color) ?? look.ink) : ownColor;
+      if (segment.value && !segment.onPress && !segment.isCodeText) {
         // Most texts are one plain run, which needs no element of its own.
-        content = write(children.value);
-        ownLook = lookOf(children, ink ?? ownColor);
-      } else content = run(children, ink);
+        content = write(segment.value);
+        ownLook = lookOf(segment, ink ?? ownColor);
+      } else content = run(segment, ink);
       if (!content && !look.keepsEmptySegment) return null;
     }
 

@@ -31,7 +31,6 @@ interface Props extends AccessibilityProps {
   containerStyle?: StyleProp<ViewStyle>;
   /** There are buttons in it, or the like: a screen reader finds each, and the box itself by its `MainPart`. */
   holdsControls?: boolean;
-  testID?: string;
   children?: ReactNode;
 }
 
@@ -92,7 +91,6 @@ function createPressable(look: PressLook) {
     activeColor = '#f3f4f9',
     containerStyle,
     holdsControls = false,
-    testID,
     children,
     ...rest
   }: Props) {
@@ -103,17 +101,12 @@ function createPressable(look: PressLook) {
       containerStyle,
     ];
     // Phones make one element of whatever can be pressed, so that nothing in it could be reached.
-    if (!onPress && !onLongPress)
-      return (
-        <View testID={testID} style={style}>
-          {children}
-        </View>
-      );
+    if (!onPress && !onLongPress) return <View style={style}>{children}</View>;
     const access = holdsControls
       ? { accessible: false, focusable: false }
       : ({ accessibilityRole: 'button', ...rest } as const);
     const box = (
-      <Pressable {...access} testID={testID} disabled={disable} onPress={press} onLongPress={onLongPress} style={style}>
+      <Pressable {...access} disabled={disable} onPress={press} onLongPress={onLongPress} style={style}>
         {children}
       </Pressable>
     );
