@@ -1,10 +1,11 @@
-import { useCallback, useMemo, useState, type ReactElement, type ReactNode } from 'react';
+import { useState, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { inBackground } from '../../../../api/failures';
-import { BodyM, ButtonB, NeutralColor } from '../../../../components/QuorvelDesign';
+import { BodyM, ButtonB, NeutralColor, SubColor } from '../../../../components/QuorvelDesign';
 import { askToDelete } from '../../../../components/shared/comments/askToDelete';
-import { keyOf, kindOf, threadRows, type ThreadRow } from '../../../../components/shared/comments/threadRows';
+import { PillLine } from '../../../../components/shared/comments/PillLine';
+import { keyOf, kindOf, threadRows } from '../../../../components/shared/comments/threadRows';
 import { ToEndButton } from '../../../../components/shared/comments/ToEndButton';
 import type { Anonymity } from '../../../../components/shared/comments/useIdentity';
 import { useThreadView } from '../../../../components/shared/comments/useThreadView';
@@ -24,7 +25,6 @@ import { Comment } from './Comment';
 import { draftAt } from './drafts';
 import { isLikedBy, withLike } from './likes';
 import { NewsBanner } from './NewsBanner';
-import { ReadHere } from './ReadHere';
 
 interface Props {
   bar: ReactNode;
@@ -51,7 +51,7 @@ export function Thread({ bar, header, blank, comments, requests, writing, lastRe
   const userId = useAtomValue(StateAtoms.UserAtom.state)?.id;
   const { change, reload } = comments;
   const said = comments.data ?? none;
-  const rows = useMemo(() => threadRows(said, { below: lastReadId }), [said, lastReadId]);
+  const rows = threadRows(said, { below: lastReadId });
   const draft = draftAt(writing?.place ?? '');
   const { answer, edit } = draft;
   const { list, isAtEnd, isFollowing, follow, news, show, showEnd, expectOwn } = useThreadView(comments.data, userId);
@@ -59,42 +59,30 @@ export function Thread({ bar, header, blank, comments, requests, writing, lastRe
   /** What was just written is missing as long as the thread can't be read. */
   const [isBehind, setBehind] = useState(false);
   if (isBehind && !(comments.is === 'there' && comments.error)) setBehind(false);
-  const catchUp = useCallback(async () => {
+  const catchUp = async () => {
     await reload();
     setBehind(true);
-  }, [reload]);
+  };
 
-  const actions = useMemo((): CommentActions => {
-    const remove = async ({ id, createdAt, author }: ChatResponseDto) => {
-      if (!(await askToDelete(author?.id === userId, createdAt))) return;
-      await orTell(requests.remove(id));
-      await catchUp();
-    };
-    return {
-      answer,
-      edit,
-      show,
-      remove: (comment) => void remove(comment),
-      like: (comment) => {
-        if (userId === undefined) return;
-        const { id } = comment;
-        const isLiked = !isLikedBy(comment, userId);
-        const shown = (all: ChatResponseDto[]) =>
-          all.map((one) => (one.id === id ? withLike(one, userId, isLiked) : one));
-        inBackground(change({ about: `like ${id}`, to: isLiked, show: shown, send: () => requests.like(id, isLiked) }));
-      },
-    };
-  }, [requests, userId, answer, edit, show, change, catchUp]);
-
-  const renderItem = useMemo(
-    () =>
-      function ThreadRow({ item }: { item: ThreadRow<ChatResponseDto> }) {
-        if (typeof item === 'number') return <Day day={item} />;
-        if (!('content' in item)) return <ReadHere />;
-        return <Comment comment={item} userId={userId} isInRoom={isRoom} actions={actions} />;
-      },
-    [userId, isRoom, actions],
-  );
+  const remove = async ({ id, createdAt, author }: ChatResponseDto) => {
+    if (!(await askToDelete(author?.id === userId, createdAt))) return;
+    await orTell(requests.remove(id));
+    await catchUp();
+  };
+  const actions: CommentActions = {
+    answer,
+    edit,
+    show,
+    remove: (comment) => void remove(comment),
+    like: (comment) => {
+      if (userId === undefined) return;
+      const { id } = comment;
+      const isLiked = !isLikedBy(comment, userId);
+      const shown = (all: ChatResponseDto[]) =>
+        all.map((one) => (one.id === id ? withLike(one, userId, isLiked) : one));
+      inBackground(change({ about: `like ${id}`, to: isLiked, show: shown, send: () => requests.like(id, isLiked) }));
+    },
+  };
   return (
     <ThreadPage
       bar={bar}
@@ -125,7 +113,12 @@ export function Thread({ bar, header, blank, comments, requests, writing, lastRe
         blank={blank}
         keyExtractor={keyOf}
         getItemType={kindOf}
-        renderItem={renderItem}
+        renderItem={({ item }) => {
+          if (typeof item === 'number') return <Day day={item} />;
+          if (!('content' in item))
+            return <PillLine text={t('message_pattern_text_read_here')} color={SubColor['sub-magenta']} />;
+          return <Comment comment={item} userId={userId} isInRoom={isRoom} actions={actions} />;
+        }}
         recycleItems
         estimatedItemSize={120}
         maintainScrollAtEnd={isFollowing}

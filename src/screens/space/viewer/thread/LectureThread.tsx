@@ -1,10 +1,12 @@
-import { useCallback, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { HeadingText6 } from '../../../../components/LightDesign';
-import { CImage } from '../../../../components/QuorvelDesign';
-import { keyOf, kindOf } from '../../../../components/shared/comments/threadRows';
+import { BrandColor, CImage, Light } from '../../../../components/QuorvelDesign';
+import { PillLine } from '../../../../components/shared/comments/PillLine';
+import { keyOf, kindOf, threadRows } from '../../../../components/shared/comments/threadRows';
 import { useThreadView } from '../../../../components/shared/comments/useThreadView';
+import { writeDay } from '../../../../components/shared/comments/withDays';
 import { LoadedList } from '../../../../components/shared/loading/LoadedList';
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
@@ -22,11 +24,12 @@ import { NewChatInput } from '../composer/NewChatInput';
 import { BriefHeader } from '../header/BriefHeader';
 import { ContentHeader } from '../header/ContentHeader';
 import { draftBeside } from './drafts';
+import { hideUnnamed } from './hideUnnamed';
+import { NewChatBubble } from './NewChatBubble';
 import { NewCommentButton } from './NewCommentButton';
 import { NewPinnedChat } from './NewPinnedChat';
 import { useBubbleActions } from './useBubbleActions';
 import { useLectureThread } from './useLectureThread';
-import { useRows } from './useRows';
 
 interface Props {
   space: SpaceSummaryDto;
@@ -41,12 +44,13 @@ const { hide } = sessions;
 
 /** What is said about a content, live, under the content itself. */
 export function LectureThread({ space, content, count }: Props) {
-  const userId = useAtomValue(StateAtoms.UserAtom.state)?.id;
+  const { id: userId, language } = useAtomValue(StateAtoms.UserAtom.state) ?? {};
   const { isAdmin } = space;
   const lecturerId = content.lecturer.id;
   const isLecturer = userId === lecturerId;
   const { source, firstNewsId, actions, ...thread } = useLectureThread(content.id, count, space);
   const { chats: comments = none, pinnedChat: pinned = null } = source.data ?? {};
+  const rows = threadRows(hideUnnamed(comments), { above: firstNewsId });
   const draft = draftBeside(String(content.id));
   const isAnswering = useAtomValue(draft.answeredId) !== undefined;
   const { list, isAtEnd, isFollowing, follow, news, show, showEnd } = useThreadView(source.data?.chats, userId);
@@ -57,9 +61,8 @@ export function LectureThread({ space, content, count }: Props) {
   const isWriting = useIsKeyboardShown();
 
   const pinnedId = pinned?.id;
-  const showQuoted = useCallback((id: number) => show(id, heights.current.brief), [show]);
-  const touches = useBubbleActions({ userId, isAdmin, isLecturer, pinnedId, actions, draft, show: showQuoted });
-  const drawn = useRows({ comments, firstNewsId, pinnedId, userId, lecturerId, isAdmin, actions: touches });
+  const showQuoted = (id: number) => show(id, heights.current.brief);
+  const touches = useBubbleActions({ isAdmin, isLecturer, pinnedId, actions, draft, show: showQuoted });
 
   const pinnedLine = pinned && (
     <NewPinnedChat
@@ -85,11 +88,24 @@ export function LectureThread({ space, content, count }: Props) {
         <LoadedList
           ref={list}
           of={source}
-          rows={() => drawn.rows}
+          rows={() => rows}
           blank={<NoComments />}
           keyExtractor={keyOf}
           getItemType={kindOf}
-          renderItem={drawn.renderItem}
+          renderItem={({ item }) => {
+            if (typeof item === 'number') return <PillLine text={writeDay(item, language)} color={Light[200]} />;
+            if (!('content' in item)) return <PillLine text={t('Word_New_Message')} color={BrandColor.red} />;
+            return (
+              <NewChatBubble
+                comment={item}
+                isMine={item.author.id === userId}
+                isPinned={item.id === pinnedId}
+                isByLecturer={item.author.id === lecturerId}
+                isAdmin={isAdmin}
+                actions={touches}
+              />
+            );
+          }}
           recycleItems
           estimatedItemSize={120}
           maintainScrollAtEnd={isFollowing}

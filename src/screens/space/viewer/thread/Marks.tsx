@@ -1,41 +1,43 @@
+import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CaptionText1, CImage, TouchableScale } from '../../../../components/LightDesign';
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
 import type { LectureChatDto } from '../../../../wire/records/lectureChats';
-import type { Mark } from './marking';
+import { marking, type Mark } from './marking';
 
 interface Props {
-  comment: Pick<LectureChatDto, 'hasMyCurious' | 'curiousCount' | 'hasMyClap' | 'clapCount'>;
+  comment: LectureChatDto;
   onPress: (mark: Mark) => void;
 }
+
+const marks = [
+  { mark: 'curious', name: 'name_curious', drawing: 'IC_REACTIONS_WONDER' },
+  { mark: 'clap', name: 'name_clap', drawing: 'IC_REACTIONS_APPLOUD' },
+] as const;
 
 /** How many wonder about a comment, and how many clap for it. */
 export const Marks = ({ comment, onPress }: Props) => (
   <View style={styles.row}>
-    <TouchableScale
-      accessibilityLabel={t('name_curious')}
-      aria-pressed={comment.hasMyCurious}
-      activeScale={0.8}
-      hitSlop={8}
-      normalColor="transparent"
-      onPress={() => onPress('curious')}
-    >
-      <CImage src={picture(comment.hasMyCurious ? 'IC_REACTIONS_WONDER_ACTIVE' : 'IC_REACTIONS_WONDER_INACTIVE')} />
-    </TouchableScale>
-    <CaptionText1 bold="bold">{String(comment.curiousCount)}</CaptionText1>
-    <TouchableScale
-      accessibilityLabel={t('name_clap')}
-      aria-pressed={comment.hasMyClap}
-      activeScale={0.8}
-      hitSlop={8}
-      normalColor="transparent"
-      onPress={() => onPress('clap')}
-    >
-      <CImage src={picture(comment.hasMyClap ? 'IC_REACTIONS_APPLOUD_ACTIVE' : 'IC_REACTIONS_APPLOUD_INACTIVE')} />
-    </TouchableScale>
-    <CaptionText1 bold="bold">{String(comment.clapCount)}</CaptionText1>
+    {marks.map(({ mark, name, drawing }) => {
+      const isOn = comment[marking[mark].has];
+      return (
+        <Fragment key={mark}>
+          <TouchableScale
+            accessibilityLabel={t(name)}
+            aria-pressed={isOn}
+            activeScale={0.8}
+            hitSlop={8}
+            normalColor="transparent"
+            onPress={() => onPress(mark)}
+          >
+            <CImage src={picture(`${drawing}_${isOn ? 'ACTIVE' : 'INACTIVE'}`)} />
+          </TouchableScale>
+          <CaptionText1 bold="bold">{String(comment[marking[mark].count])}</CaptionText1>
+        </Fragment>
+      );
+    })}
   </View>
 );
 

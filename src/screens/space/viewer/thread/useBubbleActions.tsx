@@ -1,8 +1,7 @@
-import { useMemo } from 'react';
-
 import type { Draft } from '../../../../components/shared/comments/draft';
 import { RootViewManager } from '../../../../services/overlays/RootViewManager';
 import { tell } from '../../../../services/overlays/tell';
+import { StateAtoms, useAtomValue } from '../../../../state';
 import type { LectureChatDto } from '../../../../wire/records/lectureChats';
 import type { BubbleActions } from './NewChatBubble';
 import { NewChatViewMoreModal } from './NewChatViewMoreModal';
@@ -10,7 +9,6 @@ import { showChatOptions } from './showChatOptions';
 import type { ThreadActions } from './threadActions';
 
 interface Reader {
-  userId?: number;
   isAdmin: boolean;
   isLecturer: boolean;
   pinnedId?: number;
@@ -20,36 +18,32 @@ interface Reader {
   show: (id: number) => boolean;
 }
 
-/** What a touch on a comment does. The same until something of it changes, so that no bubble is drawn anew for it. */
-export function useBubbleActions({ userId, isAdmin, isLecturer, pinnedId, actions, draft, show }: Reader) {
-  const { answer, edit } = draft;
-  return useMemo((): BubbleActions => {
-    const isPinned = ({ id }: LectureChatDto) => id === pinnedId;
-    return {
-      mark: (comment, mark) => void actions.mark(comment, mark),
-      show: (id) => {
-        if (!show(id)) tell('F040_010_toast_can_not_find', 'warning');
-      },
-      showWhole: (comment) =>
-        RootViewManager.showRootView(
-          <NewChatViewMoreModal
-            comment={comment}
-            isPinned={isPinned(comment)}
-            isAdmin={isAdmin}
-            mark={(marked, mark) => actions.mark(marked, mark)}
-          />,
-        ),
-      showMenu: (comment) =>
-        showChatOptions({
-          comment,
-          isMine: comment.author.id === userId,
-          isPinned: isPinned(comment),
-          isAdmin,
-          isLecturer,
-          actions,
-          answer,
-          edit,
-        }),
-    };
-  }, [userId, isAdmin, isLecturer, pinnedId, actions, answer, edit, show]);
+/** What a touch on a comment does. */
+export function useBubbleActions({ pinnedId, show, draft, ...reader }: Reader): BubbleActions {
+  const userId = useAtomValue(StateAtoms.UserAtom.state)?.id;
+  const { isAdmin, actions } = reader;
+  const isPinned = ({ id }: LectureChatDto) => id === pinnedId;
+  return {
+    mark: (comment, mark) => void actions.mark(comment, mark),
+    show: (id) => {
+      if (!show(id)) tell('F040_010_toast_can_not_find', 'warning');
+    },
+    showWhole: (comment) =>
+      RootViewManager.showRootView(
+        <NewChatViewMoreModal
+          comment={comment}
+          isPinned={isPinned(comment)}
+          isAdmin={isAdmin}
+          mark={(marked, mark) => actions.mark(marked, mark)}
+        />,
+      ),
+    showMenu: (comment) =>
+      showChatOptions({
+        ...reader,
+        ...draft,
+        comment,
+        isMine: comment.author.id === userId,
+        isPinned: isPinned(comment),
+      }),
+  };
 }

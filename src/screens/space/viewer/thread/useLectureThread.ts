@@ -1,5 +1,5 @@
 import { atom } from 'jotai';
-import { useCallback, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 
 import { useBackgroundSource } from '../../../../services/loading/useSource';
 import { store } from '../../../../state';
@@ -30,7 +30,7 @@ function merged(work: () => Promise<void>) {
 /** The comments of a content, live. `count` tells how many there are; it is missing until that is known. */
 export function useLectureThread(lectureId: number, count: number | undefined, { isActive }: SpaceSummaryDto) {
   const [held] = useState(() => atom<LectureThreadDto | null>(null));
-  const known = useCallback(() => store.get(held)?.chats.length ?? 0, [held]);
+  const known = () => store.get(held)?.chats.length ?? 0;
   /** The first comment that somebody else has written since the thread was opened. */
   const [firstNewsId, setFirstNewsId] = useState<number>();
   const source = useBackgroundSource<LectureThreadDto>({
@@ -51,20 +51,20 @@ export function useLectureThread(lectureId: number, count: number | undefined, {
       if (source.is !== 'loading') void refresh();
     },
   });
-  const requests = useMemo(() => {
-    const thread = commentsOn(lectureId, known);
-    return {
+  const actions = createActions({ amend, lectureId, isActive, change, refresh });
+  const thread = commentsOn(lectureId, known);
+  return {
+    source,
+    firstNewsId,
+    actions,
+    requests: {
       ...thread,
       async edit(id: number, content: string) {
         await thread.edit(id, content);
         amend(inComment(id, (comment) => ({ ...comment, content, isEdited: true })));
       },
-    };
-  }, [lectureId, known, amend]);
-  const actions = useMemo(
-    () => createActions({ amend, lectureId, isActive, change, refresh }),
-    [amend, lectureId, isActive, change, refresh],
-  );
-  const add = (comment?: LectureChatDto) => comment && amend(withComment(comment));
-  return { source, firstNewsId, actions, requests, add, refresh };
+    },
+    add: (comment?: LectureChatDto) => comment && amend(withComment(comment)),
+    refresh,
+  };
 }

@@ -1,0 +1,20 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BodyM } from '../../QuorvelDesign';
+
+/** Parts the comments above it from those below. */
+export const PillLine = ({ text, color }: { text: string; color: string }) => (
+  <View style={styles.row}>
+    <View style={[styles.line, { backgroundColor: color }]} />
+    <View style={[styles.pill, { backgroundColor: color }]}>
+      <BodyM color="neutral-100">{text}</BodyM>
+    </View>
+    <View style={[styles.line, { backgroundColor: color }]} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  line: { flex: 1, height: 1 },
+  pill: { paddingHorizontal: 12, paddingVertical: 2, borderRadius: 16 },
+});
