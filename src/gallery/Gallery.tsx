@@ -2,8 +2,8 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { AppFrame } from '../navigation/AppFrame';
 import { addressOf, readChoice, type Choice } from './choice';
-import type { Entry } from './entry';
-import { groups } from './groups';
+import type { Entries } from './entry';
+import * as groups from './groups';
 
 const choice = readChoice();
 const wanted = Object.entries(groups).filter(([name]) => name.includes(choice.gallery));
@@ -31,7 +31,9 @@ function Page() {
         <Switch to={{ language: 'ko' }} label="한국어" isOn={choice.language === 'ko'} />
         <Switch to={{ still: !choice.still }} label="still" isOn={choice.still} />
       </View>
-      {wanted.flatMap(([, entries]) => entries.map((entry) => <Shown key={entry.name} entry={entry} />))}
+      {wanted.map(([group, entries]) => (
+        <Shown key={group} entries={entries} />
+      ))}
     </ScrollView>
   );
 }
@@ -45,9 +47,9 @@ function Switch({ to, label, isOn }: { to: Partial<Choice>; label: string; isOn:
   );
 }
 
-function Shown({ entry: { name, states, isNarrow, ground } }: { entry: Entry }) {
-  return (
-    <View>
+const Shown = ({ entries }: { entries: Entries }) =>
+  Object.entries(entries).map(([name, { states, isNarrow, ground }]) => (
+    <View key={name}>
       <Text style={styles.title}>{name}</Text>
       <View style={[isNarrow && styles.side, { backgroundColor: ground }]}>
         {Object.entries(states).map(([state, element]) => (
@@ -60,8 +62,7 @@ function Shown({ entry: { name, states, isNarrow, ground } }: { entry: Entry }) 
         ))}
       </View>
     </View>
-  );
-}
+  ));
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#ffffff' },

@@ -1,38 +1,17 @@
-import { attachments } from './entries/attachments';
-import { bars } from './entries/bars';
-import { buttons } from './entries/buttons';
-import { fields } from './entries/fields';
-import { flat } from './entries/flat';
-import { forms } from './entries/forms';
-import { hints } from './entries/hints';
-import { listItems } from './entries/listItems';
-import { lists } from './entries/lists';
-import { notices } from './entries/notices';
-import { overlays } from './entries/overlays';
-import { parts } from './entries/parts';
-import { pictures } from './entries/pictures';
-import { posts } from './entries/posts';
-import { rows } from './entries/rows';
-import { status } from './entries/status';
-import { texts } from './entries/texts';
-import type { Entry } from './entry';
-
-export const groups: Record<string, Entry[]> = {
-  texts,
-  buttons,
-  fields,
-  flat,
-  forms,
-  bars,
-  rows,
-  listItems,
-  lists,
-  attachments,
-  posts,
-  status,
-  parts,
-  overlays,
-  pictures,
-  notices,
-  hints,
-};
+export { texts } from './entries/texts';
+export { buttons } from './entries/buttons';
+export { fields } from './entries/fields';
+export { flat } from './entries/flat';
+export { forms } from './entries/forms';
+export { bars } from './entries/bars';
+export { rows } from './entries/rows';
+export { listItems } from './entries/listItems';
+export { lists } from './entries/lists';
+export { attachments } from './entries/attachments';
+export { posts } from './entries/posts';
+export { status } from './entries/status';
+export { parts } from './entries/parts';
+export { overlays } from './entries/overlays';
+export { pictures } from './entries/pictures';
+export { notices } from './entries/notices';
+export { hints } from './entries/hints';

@@ -5,7 +5,7 @@ import { AttachmentsRow } from '../../components/shared/attachments/AttachmentsR
 import { ThumbnailFromUrl } from '../../components/shared/attachments/ThumbnailFromUrl';
 import { NewImageBubble } from '../../components/shared/images/NewImageBubble';
 import { VideoFromUrl } from '../../components/shared/videos/VideoFromUrl';
-import type { Entry } from '../entry';
+import { narrow, wide } from '../entry';
 import { say } from '../say';
 
 const square = (colour: string) => ({
@@ -43,34 +43,21 @@ function WrittenLink() {
   );
 }
 
-export const attachments: Entry[] = [
-  {
-    name: 'AttachmentsRow',
-    states: {
-      viewing: <AttachmentsRow dataSource={{ images, documents }} />,
-      preview: <AttachmentsRow attributes={{ isPreview: true }} dataSource={{ documents: many }} />,
-      editing: <AttachmentsRow attributes={{ isEditing: true }} dataSource={{ images, documents }} />,
-    },
-  },
-  {
-    name: 'ThumbnailFromUrl',
-    states: {
-      viewing: <ThumbnailFromUrl attribute={{ margin: 16 }} dataSource={{ url: 'https://example.com/lesson' }} />,
-      writing: <WrittenLink />,
-      'no address yet': <ThumbnailFromUrl attribute={{ isEditing: true }} dataSource={{ url: 'exam' }} />,
-    },
-  },
-  {
-    name: 'VideoFromUrl',
-    states: {
-      youtube: <VideoFromUrl videoLink="https://youtu.be/aqz-KE-bpKQ" />,
-      vimeo: <VideoFromUrl videoLink="https://vimeo.com/76979871" heightRatio={7} />,
-      'no video': <VideoFromUrl videoLink="https://example.com/?next=https://youtu.be/aqz-KE-bpKQ" />,
-    },
-  },
-  {
-    name: 'NewImageBubble',
-    isNarrow: true,
-    states: { one: bubble(1), two: bubble(2), three: bubble(3), four: bubble(4), nine: bubble(9) },
-  },
-];
+export const attachments = {
+  AttachmentsRow: wide({
+    viewing: <AttachmentsRow dataSource={{ images, documents }} />,
+    preview: <AttachmentsRow attributes={{ isPreview: true }} dataSource={{ documents: many }} />,
+    editing: <AttachmentsRow attributes={{ isEditing: true }} dataSource={{ images, documents }} />,
+  }),
+  ThumbnailFromUrl: wide({
+    viewing: <ThumbnailFromUrl attribute={{ margin: 16 }} dataSource={{ url: 'https://example.com/lesson' }} />,
+    writing: <WrittenLink />,
+    'no address yet': <ThumbnailFromUrl attribute={{ isEditing: true }} dataSource={{ url: 'exam' }} />,
+  }),
+  VideoFromUrl: wide({
+    youtube: <VideoFromUrl videoLink="https://youtu.be/aqz-KE-bpKQ" />,
+    vimeo: <VideoFromUrl videoLink="https://vimeo.com/76979871" heightRatio={7} />,
+    'no video': <VideoFromUrl videoLink="https://example.com/?next=https://youtu.be/aqz-KE-bpKQ" />,
+  }),
+  NewImageBubble: narrow({ one: bubble(1), two: bubble(2), three: bubble(3), four: bubble(4), nine: bubble(9) }),
+};

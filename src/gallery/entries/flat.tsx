@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { CourseEnableSwitchRow, LineInput, RectangleButton, TitleBreak } from '../../components/FlatStyles';
 import { picture } from '../../pictures';
-import type { Entry } from '../entry';
+import { wide } from '../entry';
 import { say } from '../say';
 
 const add = say('Add role', '역할 추가하기');
@@ -25,17 +25,14 @@ function Role({ start = '' }: { start?: string }) {
   return <LineInput text={name} onChangeText={setName} placeholder={say('Name of the role', '역할 이름')} />;
 }
 
-export const flat: Entry[] = [
-  { name: 'CourseEnableSwitchRow', states: { on: <Code /> } },
-  {
-    name: 'RectangleButton',
-    states: {
-      enabled: <RectangleButton label={add} onPress={press} />,
-      icon: <RectangleButton label={add} leftIcon={picture('plus')} onPress={press} />,
-      disabled: <RectangleButton label={add} disabled onPress={press} />,
-      loading: <RectangleButton label={add} loading onPress={press} />,
-    },
-  },
-  { name: 'LineInput', states: { empty: <Role />, filled: <Role start={say('Teacher', '선생님')} /> } },
-  { name: 'TitleBreak', states: { title: <TitleBreak text={say('Admins', '관리자')} /> } },
-];
+export const flat = {
+  CourseEnableSwitchRow: wide({ on: <Code /> }),
+  RectangleButton: wide({
+    enabled: <RectangleButton label={add} onPress={press} />,
+    icon: <RectangleButton label={add} leftIcon={picture('plus')} onPress={press} />,
+    disabled: <RectangleButton label={add} disabled onPress={press} />,
+    loading: <RectangleButton label={add} loading onPress={press} />,
+  }),
+  LineInput: wide({ empty: <Role />, filled: <Role start={say('Teacher', '선생님')} /> }),
+  TitleBreak: wide({ title: <TitleBreak text={say('Admins', '관리자')} /> }),
+};

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { NewOnboardingTooltip } from '../../components/shared/hints/NewOnboardingTooltip';
 import { OnboardingTooltip } from '../../components/shared/hints/OnboardingTooltip';
 import { Tooltip } from '../../components/shared/hints/Tooltip';
-import type { Entry } from '../entry';
+import { wide } from '../entry';
 import { say } from '../say';
 
 const hint = {
@@ -23,29 +23,20 @@ const onePage = { ...hint, contents: hint.contents.slice(0, 1) };
 
 const styles = StyleSheet.create({ beside: { alignItems: 'flex-end', padding: 16 } });
 
-export const hints: Entry[] = [
-  {
-    name: 'Tooltip',
-    states: {
-      right: (
-        <View style={styles.beside}>
-          <Tooltip storageKey="galleryTip" position="right" title={say('Receive notifications', '알림 받기')} />
-        </View>
-      ),
-    },
-  },
-  {
-    name: 'OnboardingTooltip',
-    states: {
-      pages: <OnboardingTooltip storageKey="galleryPages" {...hint} />,
-      'one page': <OnboardingTooltip storageKey="galleryPage" {...onePage} />,
-    },
-  },
-  {
-    name: 'NewOnboardingTooltip',
-    states: {
-      pages: <NewOnboardingTooltip storageKey="galleryNewPages" {...hint} />,
-      'one page': <NewOnboardingTooltip storageKey="galleryNewPage" {...onePage} />,
-    },
-  },
-];
+export const hints = {
+  Tooltip: wide({
+    right: (
+      <View style={styles.beside}>
+        <Tooltip storageKey="galleryTip" position="right" title={say('Receive notifications', '알림 받기')} />
+      </View>
+    ),
+  }),
+  OnboardingTooltip: wide({
+    pages: <OnboardingTooltip storageKey="galleryPages" {...hint} />,
+    'one page': <OnboardingTooltip storageKey="galleryPage" {...onePage} />,
+  }),
+  NewOnboardingTooltip: wide({
+    pages: <NewOnboardingTooltip storageKey="galleryNewPages" {...hint} />,
+    'one page': <NewOnboardingTooltip storageKey="galleryNewPage" {...onePage} />,
+  }),
+};

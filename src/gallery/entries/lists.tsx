@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ButtonC, Menu } from '../../components/QuorvelDesign';
 import { List } from '../../platform/list';
-import type { Entry } from '../entry';
+import { wide } from '../entry';
 
 const rowsFrom = (first: number, count: number) => Array.from({ length: count }, (_, index) => first + index);
 
@@ -42,7 +42,9 @@ function LivingList() {
   );
 }
 
-export const lists: Entry[] = [{ name: 'List', states: { living: <LivingList /> } }];
+export const lists = {
+  List: wide({ living: <LivingList /> }),
+};
 
 const styles = StyleSheet.create({
   frame: { height: 500 },

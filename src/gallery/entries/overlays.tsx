@@ -16,7 +16,7 @@ import {
 } from '../../components/QuorvelDesign';
 import { RootViewManager } from '../../services/overlays/RootViewManager';
 import type { ToastOptions } from '../../services/overlays/types';
-import type { Entry } from '../entry';
+import { narrow } from '../entry';
 import { long, opens } from '../overlaid';
 import { say } from '../say';
 
@@ -75,53 +75,41 @@ function Sheet(drag: { snapPoint?: number; headHeight?: number }) {
   );
 }
 
-export const overlays: Entry[] = [
-  {
-    name: 'NewToastAlert',
-    isNarrow: true,
-    states: {
-      normal: toast({}),
-      complete: toast({ type: 'complete' }),
-      error: toast({ type: 'error', message: long }),
-      warning: toast({ type: 'warning' }),
-      'snack bar': toast({ isSnackBar: true, snackBarAction: press }),
-    },
-  },
-  {
-    name: 'Dialog',
-    isNarrow: true,
-    states: {
-      question: dialog({}),
-      'long title': dialog({ title: long }),
-      'no title': dialog({ title: undefined }),
-      bullets: dialog({ bulletContents: [long, long], boxBulletContents: [long] }),
-      'too long': dialog({ bulletContents: [long, long, long, long], boxBulletContents: [long, long, long] }),
-      children: dialog({ children: <Text>{long}</Text> }),
-      dropdown: opens(() =>
-        RootViewManager.showRootView(
-          <DialogDropdown {...question} TopChildren={<ButtonA text={say('Choose a tag', '태그 선택')} />} />,
-        ),
+export const overlays = {
+  NewToastAlert: narrow({
+    normal: toast({}),
+    complete: toast({ type: 'complete' }),
+    error: toast({ type: 'error', message: long }),
+    warning: toast({ type: 'warning' }),
+    'snack bar': toast({ isSnackBar: true, snackBarAction: press }),
+  }),
+  Dialog: narrow({
+    question: dialog({}),
+    'long title': dialog({ title: long }),
+    'no title': dialog({ title: undefined }),
+    bullets: dialog({ bulletContents: [long, long], boxBulletContents: [long] }),
+    'too long': dialog({ bulletContents: [long, long, long, long], boxBulletContents: [long, long, long] }),
+    children: dialog({ children: <Text>{long}</Text> }),
+    dropdown: opens(() =>
+      RootViewManager.showRootView(
+        <DialogDropdown {...question} TopChildren={<ButtonA text={say('Choose a tag', '태그 선택')} />} />,
       ),
-      mandatory: dialog({ disableClose: true }),
-    },
-  },
-  {
-    name: 'ActionSheet',
-    isNarrow: true,
-    states: {
-      actions: sheet([{ data: actions }]),
-      sections: sheet(filters),
-      'under a dialog and a toast': opens(() => {
-        RootViewManager.showRootView(<ActionSheet actionList={filters} />);
-        RootViewManager.showToastAlert({ message: long });
-        RootViewManager.showRootView(<Dialog {...question} />);
-      }),
-      'too long': sheet(Array.from({ length: 8 }, () => ({ title: { value: long }, data: actions }))),
-    },
-  },
-  {
-    name: 'BottomSheetWrapperA',
-    isNarrow: true,
-    states: { usual: <Sheet />, short: <Sheet snapPoint={30} />, 'by its handle': <Sheet headHeight={0} /> },
-  },
-];
+    ),
+    mandatory: dialog({ disableClose: true }),
+  }),
+  ActionSheet: narrow({
+    actions: sheet([{ data: actions }]),
+    sections: sheet(filters),
+    'under a dialog and a toast': opens(() => {
+      RootViewManager.showRootView(<ActionSheet actionList={filters} />);
+      RootViewManager.showToastAlert({ message: long });
+      RootViewManager.showRootView(<Dialog {...question} />);
+    }),
+    'too long': sheet(Array.from({ length: 8 }, () => ({ title: { value: long }, data: actions }))),
+  }),
+  BottomSheetWrapperA: narrow({
+    usual: <Sheet />,
+    short: <Sheet snapPoint={30} />,
+    'by its handle': <Sheet headHeight={0} />,
+  }),
+};

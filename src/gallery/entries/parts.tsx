@@ -10,7 +10,7 @@ import { AuthProvider } from '../../services/account/AuthProvider';
 import { openNewDocumentPicker } from '../../services/files/documentPicker';
 import { FileHelper } from '../../services/files/FileHelper';
 import { ImagePickerHelper } from '../../services/files/ImagePickerHelper';
-import type { Entry } from '../entry';
+import { wide } from '../entry';
 import { say } from '../say';
 
 const pages = [say('Description', '설명'), say('Question 1', '문제 1'), say('Question 2', '문제 2')];
@@ -113,29 +113,21 @@ const styles = StyleSheet.create({
 });
 
 /** Parts whose inner working differs from phone to browser. */
-export const parts: Entry[] = [
-  {
-    name: 'Formula',
-    states: {
-      plain: <Formula tex="\frac{-b \pm \sqrt{b^2-4ac}}{2a}" size={20} />,
-      wide: (
-        <Formula tex="\overbrace{a_1+a_2+a_3+a_4+a_5+a_6+a_7+a_8+a_9+a_{10}}^{\text{합계}} = \sum_{i=1}^{10} a_i" />
-      ),
-      'no formula': <Formula tex="\frac{1" />,
-    },
-  },
-  { name: 'DraggableList', states: { sections: <Sections /> } },
-  { name: 'VerticalPager', states: { quiz: <Quiz /> } },
-  {
-    name: 'AuthProvider',
-    states: {
-      'sign out': (
-        <Text role="button" style={styles.row} onPress={() => void AuthProvider.signOut()}>
-          {say('Sign out', '로그아웃')}
-        </Text>
-      ),
-    },
-  },
-  { name: 'FileHelper', states: { uploads: <Uploads /> } },
-  { name: 'ImagePager', states: { pictures: <Pictures /> } },
-];
+export const parts = {
+  Formula: wide({
+    plain: <Formula tex="\frac{-b \pm \sqrt{b^2-4ac}}{2a}" size={20} />,
+    wide: <Formula tex="\overbrace{a_1+a_2+a_3+a_4+a_5+a_6+a_7+a_8+a_9+a_{10}}^{\text{합계}} = \sum_{i=1}^{10} a_i" />,
+    'no formula': <Formula tex="\frac{1" />,
+  }),
+  DraggableList: wide({ sections: <Sections /> }),
+  VerticalPager: wide({ quiz: <Quiz /> }),
+  AuthProvider: wide({
+    'sign out': (
+      <Text role="button" style={styles.row} onPress={() => void AuthProvider.signOut()}>
+        {say('Sign out', '로그아웃')}
+      </Text>
+    ),
+  }),
+  FileHelper: wide({ uploads: <Uploads /> }),
+  ImagePager: wide({ pictures: <Pictures /> }),
+};

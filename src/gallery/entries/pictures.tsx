@@ -6,7 +6,7 @@ import { Icon, type IconName } from '../../components/core/Icon';
 import { icons } from '../../components/core/icons';
 import { bitmap, bitmapNames } from '../../pictures/bitmap';
 import { drawing } from '../../pictures/drawing';
-import type { Entry } from '../entry';
+import { wide } from '../entry';
 
 const styles = StyleSheet.create({
   many: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, padding: 8 },
@@ -59,38 +59,35 @@ function Files() {
 
 const ground = '#dde2ee';
 
-export const pictures: Entry[] = [
-  {
-    name: 'Icon',
-    ground,
-    states: {
+export const pictures = {
+  Icon: wide(
+    {
       all: (
         <View style={styles.many}>
           <IconSet />
         </View>
       ),
     },
-  },
-  {
-    name: 'Drawings',
     ground,
-    states: {
+  ),
+  Drawings: wide(
+    {
       all: (
         <View style={styles.many}>
           <Drawings />
         </View>
       ),
     },
-  },
-  {
-    name: 'Files',
     ground,
-    states: {
+  ),
+  Files: wide(
+    {
       all: (
         <View style={styles.many}>
           <Files />
         </View>
       ),
     },
-  },
-];
+    ground,
+  ),
+};

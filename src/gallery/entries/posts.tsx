@@ -5,7 +5,7 @@ import { SpaceListItem } from '../../components/shared/posts/SpaceListItem';
 import { RootViewManager } from '../../services/overlays/RootViewManager';
 import { toRichText } from '../../services/text/toRichText';
 import type { PostResponseCommon } from '../../wire/records/posts';
-import type { Entry } from '../entry';
+import { narrow, wide } from '../entry';
 import { long, opens } from '../overlaid';
 import { say } from '../say';
 
@@ -93,47 +93,39 @@ const lake = { id: 1, name: say('Biology I', '생물 1'), logoUrl: 'demo/picture
 
 const card = (post: PostResponseCommon) => <SpaceListItem dataSource={post} delegate={delegate} />;
 
-export const posts: Entry[] = [
-  {
-    name: 'SpaceListItem',
-    ground: '#eff0f3',
-    states: {
+export const posts = {
+  SpaceListItem: wide(
+    {
       note: card(note),
       question: card(question),
       feedback: card(feedback),
       pinned: <SpaceListItem isPinned dataSource={note} delegate={delegate} />,
       'in the news': <SpaceListItem courseData={lake} dataSource={note} delegate={delegate} />,
     },
-  },
-  {
-    name: 'PostBody',
-    states: {
-      question: <PostBody post={question} />,
-      feedback: (
-        <>
-          <PostAuthorRow post={feedback} />
-          <PostBody post={feedback} />
-        </>
+    '#eff0f3',
+  ),
+  PostBody: wide({
+    question: <PostBody post={question} />,
+    feedback: (
+      <>
+        <PostAuthorRow post={feedback} />
+        <PostBody post={feedback} />
+      </>
+    ),
+  }),
+  UserProfilePattern: narrow({
+    person: opens(() =>
+      RootViewManager.showRootView(
+        <UserProfilePattern
+          dataSource={{
+            name: note.author?.displayName,
+            profilePath: '3',
+            permission: 'ADMIN',
+            roleName: say('Teacher', '선생님'),
+            message: say('Here on Mondays', '월요일에 만나요'),
+          }}
+        />,
       ),
-    },
-  },
-  {
-    name: 'UserProfilePattern',
-    isNarrow: true,
-    states: {
-      person: opens(() =>
-        RootViewManager.showRootView(
-          <UserProfilePattern
-            dataSource={{
-              name: note.author?.displayName,
-              profilePath: '3',
-              permission: 'ADMIN',
-              roleName: say('Teacher', '선생님'),
-              message: say('Here on Mondays', '월요일에 만나요'),
-            }}
-          />,
-        ),
-      ),
-    },
-  },
-];
+    ),
+  }),
+};

@@ -4,7 +4,7 @@ import { Text, View } from 'react-native';
 import * as Flat from '../../components/FlatStyles';
 import * as Light from '../../components/LightDesign';
 import * as Current from '../../components/QuorvelDesign';
-import type { Entry } from '../entry';
+import { wide } from '../entry';
 import { say } from '../say';
 
 const { DisplayL, DisplayM, DisplayS, HeadlineL, HeadlineM, HeadlineS, TitleXL, TitleL, TitleM, TitleS } = Current;
@@ -38,48 +38,41 @@ const swatches = (colors: object) => (
   </View>
 );
 
-export const texts: Entry[] = [
-  { name: 'Current type', states: scale({ ...current, ...currentSmall }) },
-  {
-    name: 'BodyL',
-    states: {
-      'two lines': <BodyL numberOfLines={2}>{long + long}</BodyL>,
-      'coloured, centred': (
-        <BodyL color="neutral-40" textAlign="center">
-          {long}
-        </BodyL>
-      ),
-      segments: (
-        <BodyL>
-          {[
-            { value: say('Plain, ', '보통, ') },
-            { value: say('red, ', '빨강, '), color: '#ff4438' },
-            { value: say('underlined, ', '밑줄, '), textDecorationLine: 'underline' },
-            { value: 'code()', isCodeText: true },
-          ]}
-        </BodyL>
-      ),
-      pressable: <BodyL onPress={() => {}}>{words}</BodyL>,
-    },
-  },
-  { name: 'Light type', states: scale({ ...headings, ...bodies, ButtonText1, ButtonText2 }) },
-  {
-    name: 'BodyText3',
-    states: {
-      weights: (
-        <BodyText3 color="secondary">
-          {[
-            { value: say('Regular ', '보통 ') },
-            { value: say('semi-bold ', '조금 굵게 '), bold: 'semi-bold' },
-            { value: say('bold', '굵게'), bold: 'bold', color: 'abnormal' },
-          ]}
-        </BodyText3>
-      ),
-    },
-  },
-  {
-    name: 'Flat type',
-    states: Object.fromEntries(
+export const texts = {
+  'Current type': wide(scale({ ...current, ...currentSmall })),
+  BodyL: wide({
+    'two lines': <BodyL numberOfLines={2}>{long + long}</BodyL>,
+    'coloured, centred': (
+      <BodyL color="neutral-40" textAlign="center">
+        {long}
+      </BodyL>
+    ),
+    segments: (
+      <BodyL>
+        {[
+          { value: say('Plain, ', '보통, ') },
+          { value: say('red, ', '빨강, '), color: '#ff4438' },
+          { value: say('underlined, ', '밑줄, '), textDecorationLine: 'underline' },
+          { value: 'code()', isCodeText: true },
+        ]}
+      </BodyL>
+    ),
+    pressable: <BodyL onPress={() => {}}>{words}</BodyL>,
+  }),
+  'Light type': wide(scale({ ...headings, ...bodies, ButtonText1, ButtonText2 })),
+  BodyText3: wide({
+    weights: (
+      <BodyText3 color="secondary">
+        {[
+          { value: say('Regular ', '보통 ') },
+          { value: say('semi-bold ', '조금 굵게 '), bold: 'semi-bold' },
+          { value: say('bold', '굵게'), bold: 'bold', color: 'abnormal' },
+        ]}
+      </BodyText3>
+    ),
+  }),
+  'Flat type': wide(
+    Object.fromEntries(
       Object.entries(Flat.textStyles).map(([name, style]) => [
         name,
         <Text key={name} style={style}>
@@ -87,17 +80,14 @@ export const texts: Entry[] = [
         </Text>,
       ]),
     ),
-  },
-  {
-    name: 'Colours',
-    states: {
-      NeutralColor: swatches(Current.NeutralColor),
-      AlertColor: swatches(Current.AlertColor),
-      SubColor: swatches(Current.SubColor),
-      Light: swatches(Current.Light),
-      TextColors: swatches(Current.TextColors.light),
-      BadgeColors: swatches(Current.BadgeColors),
-      colorStyles: swatches(Flat.colorStyles),
-    },
-  },
-];
+  ),
+  Colours: wide({
+    NeutralColor: swatches(Current.NeutralColor),
+    AlertColor: swatches(Current.AlertColor),
+    SubColor: swatches(Current.SubColor),
+    Light: swatches(Current.Light),
+    TextColors: swatches(Current.TextColors.light),
+    BadgeColors: swatches(Current.BadgeColors),
+    colorStyles: swatches(Flat.colorStyles),
+  }),
+};
