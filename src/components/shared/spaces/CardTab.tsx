@@ -12,61 +12,81 @@ import { SpaceHead } from './SpaceTopBar';
 /** The space's head scrolls away; the bar under it stays. */
 type Row<Card> = 'head' | 'bar' | Card;
 
-interface Props<Card> extends Pick<ListProps<Card>, 'dataKey' | 'estimatedItemSize' | 'onScroll'> {
+type ListWays = 'dataKey' | 'estimatedItemSize' | 'onEndReached' | 'onEndReachedThreshold' | 'onScroll';
+
+interface Props<Card> extends Pick<ListProps<Card>, ListWays> {
   bar: ReactElement;
   cards: readonly Card[];
   renderCard: (card: Card) => ReactElement;
   /** Stands where there are no cards, once that is known. */
   blank: ReactElement;
+  /** Stands there until then. */
+  placeholder?: ReactElement;
   of: Pick<Loading<unknown>, 'is' | 'reload' | 'pull'>;
   /** Below the last card. */
   room?: number;
-  /** Lies over the list. */
-  children?: ReactNode;
 }
 
-const keyOf = (row: Row<{ id: number }>) => (typeof row === 'string' ? row : String(row.id));
-const kindOf = (row: Row<object>) => (typeof row === 'string' ? row : 'card');
+/** One with a word for an id is of a kind of its own. */
+interface AnyCard {
+  id: number | string;
+}
 
-/** A tab of the open space that lists cards. */
-export function CardTab<Card extends { id: number }>(props: Props<Card>) {
-  const { bar, cards, renderCard, blank, of, room, children, ...list } = props;
+const keyOf = (row: Row<AnyCard>) => (typeof row === 'string' ? row : String(row.id));
+const kindOf = (row: Row<AnyCard>) => (typeof row !== 'string' && typeof row.id === 'number' ? 'card' : keyOf(row));
+
+/** The cards of a tab of the open space, under its head. */
+export function CardList<Card extends AnyCard>(props: Props<Card>) {
+  const { bar, cards, renderCard, blank, placeholder, of, room, ...list } = props;
   const renderItem = ({ item }: { item: Row<Card> }) => {
     if (item === 'head') return <SpaceHead />;
     return item === 'bar' ? bar : <Boundary of={item}>{renderCard(item)}</Boundary>;
   };
   return (
-    <Page reachesEdge>
-      <ZoomMeetingBanner />
-      <List<Row<Card>>
-        {...list}
-        data={['head', 'bar', ...cards]}
-        keyExtractor={keyOf}
-        getItemType={kindOf}
-        renderItem={renderItem}
-        recycleItems
-        stickyHeaderIndices={sticky}
-        refreshControl={<Refresh {...of.pull} />}
-        ListFooterComponent={cards.length > 0 ? null : <NoCards of={of} blank={blank} />}
-        ListFooterComponentStyle={styles.rest}
-        style={styles.list}
-        contentContainerStyle={[styles.content, { paddingBottom: room }]}
-      />
-      {children}
-    </Page>
+    <List<Row<Card>>
+      {...list}
+      data={['head', 'bar', ...cards]}
+      keyExtractor={keyOf}
+      getItemType={kindOf}
+      renderItem={renderItem}
+      recycleItems
+      stickyHeaderIndices={sticky}
+      refreshControl={<Refresh {...of.pull} />}
+      // An empty one stays: where none is, the list takes itself for short before it has counted the new cards.
+      ListFooterComponent={cards.length > 0 ? <></> : <NoCards {...{ of, blank, placeholder }} />}
+      ListFooterComponentStyle={styles.rest}
+      style={styles.list}
+      contentContainerStyle={[styles.content, { paddingBottom: room }]}
+    />
   );
 }
 
+interface TabProps<Card> extends Props<Card> {
+  /** Lies over the list. */
+  children?: ReactNode;
+}
+
+/** A tab of the open space that has nothing but cards. */
+export const CardTab = <Card extends AnyCard>({ children, ...list }: TabProps<Card>) => (
+  <Page reachesEdge>
+    <ZoomMeetingBanner />
+    <CardList {...list} />
+    {children}
+  </Page>
+);
+
 /** They are on their way, can't be had, or there are none. */
-function NoCards({ of, blank }: Pick<Props<unknown>, 'of' | 'blank'>) {
+function NoCards({ of, blank, placeholder }: Pick<Props<unknown>, 'of' | 'blank' | 'placeholder'>) {
   if (of.is === 'there') return blank;
   if (of.is === 'failed') return <Missing of={of} />;
   return (
-    <View style={styles.cards}>
-      {[1, 2, 3].map((card) => (
-        <Skeleton key={card} style={styles.card} />
-      ))}
-    </View>
+    placeholder ?? (
+      <View style={styles.cards}>
+        {[1, 2, 3].map((card) => (
+          <Skeleton key={card} style={styles.card} />
+        ))}
+      </View>
+    )
   );
 }
 

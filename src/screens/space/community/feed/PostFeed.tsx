@@ -1,16 +1,13 @@
-import { useEffect, type ReactElement, type ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { inBackground } from '../../../../api/failures';
-import { Boundary } from '../../../../components/core/Boundary';
 import { pale, Skeleton } from '../../../../components/core/Skeleton';
 import { Blank, Divider, NeutralColor } from '../../../../components/QuorvelDesign';
-import { Missing } from '../../../../components/shared/loading/LoadedList';
 import { SpaceListItem } from '../../../../components/shared/posts/SpaceListItem';
-import { SpaceHead } from '../../../../components/shared/spaces/SpaceTopBar';
+import { CardList } from '../../../../components/shared/spaces/CardTab';
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
-import { List, Refresh } from '../../../../platform/list';
 import { inRow } from '../../../../services/loading/usePages';
 import { react, type Reaction } from '../../../../services/posts/reactions';
 import { readyLinks } from '../../../../services/text/findLinks';
@@ -21,7 +18,6 @@ import { keywordAtom } from '../filters/keyword';
 import { PostFilterBar } from '../filters/PostFilterBar';
 import { TagFilterBar } from '../filters/TagFilterBar';
 import { pressThreeDotButton } from './pressThreeDotButton';
-import { keyOf, kindOf, rowsOf, type Row } from './rows';
 import type { usePosts } from './usePosts';
 
 interface Props extends ReturnType<typeof usePosts> {
@@ -30,11 +26,12 @@ interface Props extends ReturnType<typeof usePosts> {
 
 /** The posts of a space under its head and the filters. */
 export function PostFeed({ space: { id: spaceId }, posts, pinned, firstPinned }: Props) {
-  const { data, change, reload } = posts;
+  const { change, reload } = posts;
   const { reload: reloadPinned } = pinned;
   // The pinned post would push the others down from under a finger.
-  const isWaiting = pinned.is === 'loading';
-  const is = isWaiting ? 'loading' : posts.is;
+  const is = pinned.is === 'loading' ? 'loading' : posts.is;
+  const shown = is === 'there' ? (posts.data?.list ?? []) : [];
+  const above = firstPinned && shown.length > 0 ? [{ id: 'pinned', post: firstPinned } as const] : [];
 
   useEffect(readyLinks, []);
 
@@ -48,55 +45,30 @@ export function PostFeed({ space: { id: spaceId }, posts, pinned, firstPinned }:
     },
   };
 
-  const renderRow = ({ item }: { item: Row }): ReactElement => {
-    switch (item) {
-      case 'head':
-        return <SpaceHead />;
-      case 'filters':
-        return <FilterBars />;
-      case 'blank':
-        return <NoPosts />;
-      case 'missing':
-        return (
-          <Room>
-            <Missing of={{ is, reload }} />
-          </Room>
-        );
-      case 'loading 1':
-      case 'loading 2':
-      case 'loading 3':
-        return <Skeleton {...pale} style={styles.skeleton} />;
-      default:
-        return (
-          <Boundary of={item}>
-            {'pinned' in item ? (
-              <SpaceListItem isPinned dataSource={item.pinned} delegate={delegate} />
-            ) : (
-              <SpaceListItem dataSource={item} delegate={delegate} />
-            )}
-          </Boundary>
-        );
-    }
-  };
-
   return (
-    <List
-      data={rowsOf({ is, posts: data?.list ?? [], pinned: firstPinned })}
-      dataKey={!isWaiting && posts.is === 'there' ? posts.by : undefined}
-      keyExtractor={keyOf}
-      getItemType={kindOf}
-      renderItem={renderRow}
-      recycleItems
+    <CardList
+      bar={<FilterBars />}
+      of={{ is, reload, pull: posts.pull }}
+      cards={[...above, ...shown]}
+      dataKey={posts.is === 'there' ? posts.by : undefined}
+      renderCard={(card) =>
+        card.id === 'pinned' ? (
+          <SpaceListItem isPinned dataSource={card.post} delegate={delegate} />
+        ) : (
+          <SpaceListItem dataSource={card} delegate={delegate} />
+        )
+      }
+      blank={<NoPosts />}
+      placeholder={<Loading />}
       estimatedItemSize={280}
-      stickyHeaderIndices={[1]}
-      refreshControl={<Refresh {...posts.pull} />}
       onEndReached={() => void posts.more()}
       onEndReachedThreshold={2}
-      contentContainerStyle={styles.content}
-      style={styles.list}
+      room={ROOM_TO_WRITE}
     />
   );
 }
+
+const ROOM_TO_WRITE = 80;
 
 const FilterBars = () => (
   <View style={styles.filters}>
@@ -106,37 +78,26 @@ const FilterBars = () => (
   </View>
 );
 
-/** For what stands in place of the posts, above the way to write also on a small phone. */
-function Room({ children }: { children: ReactNode }) {
-  const { height } = useWindowDimensions();
-  return <View style={{ height: Math.min(400, height * 0.38) }}>{children}</View>;
-}
+const Loading = () => [1, 2, 3].map((card) => <Skeleton key={card} {...pale} style={styles.skeleton} />);
 
 function NoPosts() {
   const isSearched = useAtomValue(keywordAtom) !== null;
-  return (
-    <Room>
-      {isSearched ? (
-        <Blank
-          icon={picture('Illustrations_Large_Blank_Emoji_Sad_Gray')}
-          title={t('empty_text_keyword_search')}
-          subTitle_1={t('empty_text_keyword_research')}
-        />
-      ) : (
-        <Blank
-          icon={picture('ILLUSTRATIONS_LARGE_BLANK_EMOJI_SMILING_GRAY')}
-          title={t('blank_text_1_talk_everyone')}
-          subTitle_1={t('blank_text_2_talk_everyone')}
-        />
-      )}
-    </Room>
+  return isSearched ? (
+    <Blank
+      icon={picture('Illustrations_Large_Blank_Emoji_Sad_Gray')}
+      title={t('empty_text_keyword_search')}
+      subTitle_1={t('empty_text_keyword_research')}
+    />
+  ) : (
+    <Blank
+      icon={picture('ILLUSTRATIONS_LARGE_BLANK_EMOJI_SMILING_GRAY')}
+      title={t('blank_text_1_talk_everyone')}
+      subTitle_1={t('blank_text_2_talk_everyone')}
+    />
   );
 }
 
 const styles = StyleSheet.create({
-  list: { backgroundColor: NeutralColor['neutral-90'] },
-  /** Leaves room for the way to write. */
-  content: { paddingBottom: 80 },
   /** With room for the ring of the search field. */
   filters: { paddingBottom: 2, backgroundColor: NeutralColor['neutral-90'] },
   skeleton: { height: 200, marginHorizontal: 16, marginVertical: 20, borderRadius: 16 },
