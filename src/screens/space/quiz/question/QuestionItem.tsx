@@ -4,7 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { BadgeA, ContainerColors, Light, SubtitleText1 } from '../../../../components/LightDesign';
 import { t } from '../../../../i18n';
 import { QuizQuestionType } from '../../../../wire/contents';
-import type { QuizQuestionDto, QuizQuestionOptionDto } from '../../../../wire/records/quizzes';
+import type { QuizQuestionDto } from '../../../../wire/records/quizzes';
+import { Option, type OptionLook } from './Option';
 import { QuizText } from './QuizText';
 
 interface Props {
@@ -12,11 +13,11 @@ interface Props {
   title: string;
   /** Beside the kind of the question. */
   badge?: ReactNode;
-  renderOption: (option: QuizQuestionOptionDto, index: number) => ReactNode;
+  lookOf: (optionId: number) => OptionLook;
 }
 
 /** A question above its options. */
-export function QuestionItem({ question, title, badge, renderOption }: Props) {
+export function QuestionItem({ question, title, badge, lookOf }: Props) {
   const isSingle = question.type === QuizQuestionType.SingleSelect;
   return (
     <View>
@@ -39,7 +40,7 @@ export function QuestionItem({ question, title, badge, renderOption }: Props) {
       <View style={styles.options} role={isSingle && !badge ? 'radiogroup' : undefined}>
         {question.options.map((option, index) => (
           <View key={option.id} style={index > 0 && styles.line}>
-            {renderOption(option, index)}
+            <Option option={option} number={index + 1} {...lookOf(option.id)} />
           </View>
         ))}
       </View>

@@ -13,11 +13,10 @@ import {
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
 import type { QuizQuestionDto } from '../../../../wire/records/quizzes';
-import { OptionRow, OptionText } from '../question/OptionRow';
 import { QuestionItem } from '../question/QuestionItem';
-import { lookOf, type SubmittedAnswer } from './optionLook';
+import { outcomeOf, type SubmittedAnswer } from './outcomeOf';
 
-const colors: Partial<Record<ReturnType<typeof lookOf>, { ground: HexColor; ink: HexColor }>> = {
+const colors: Partial<Record<ReturnType<typeof outcomeOf>, { ground: HexColor; ink: HexColor }>> = {
   right: { ground: BadgeColors.green, ink: CategoryColors.green[500] },
   wrong: { ground: BadgeColors.red, ink: BrandColors.light },
 };
@@ -37,22 +36,17 @@ export const AnsweredQuestion = memo(function AnsweredQuestion({ question, answe
       badge={
         <BadgeA type={isCorrect ? 'CORRECT' : 'INCORRECT'} text={t(isCorrect ? 'Word_Correct' : 'Word_Incorrect')} />
       }
-      renderOption={(option, index) => {
-        const look = lookOf(option.id, answer);
-        return (
-          <OptionRow number={index + 1} {...colors[look]}>
-            <OptionText option={option} number={index + 1} />
-            <Mark look={look} />
-          </OptionRow>
-        );
+      lookOf={(optionId) => {
+        const outcome = outcomeOf(optionId, answer);
+        return { ...colors[outcome], mark: <Mark of={outcome} /> };
       }}
     />
   );
 });
 
-function Mark({ look }: { look: ReturnType<typeof lookOf> }) {
-  if (look === 'plain') return null;
-  if (look === 'missed')
+function Mark({ of }: { of: ReturnType<typeof outcomeOf> }) {
+  if (of === 'plain') return null;
+  if (of === 'missed')
     return (
       <View style={styles.mark}>
         <CaptionText1 color="secondary" bold="semi-bold" textAlign="right">
@@ -60,7 +54,7 @@ function Mark({ look }: { look: ReturnType<typeof lookOf> }) {
         </CaptionText1>
       </View>
     );
-  const isRight = look === 'right';
+  const isRight = of === 'right';
   return (
     <View
       accessible

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CaptionText1, CImage, Light, SubtitleText1 } from '../../../../components/LightDesign';
+import { CaptionText1, CImage, SubtitleText1 } from '../../../../components/LightDesign';
+import { Dot } from '../../../../components/LightDesign/memberParts';
 import { ProfileImage } from '../../../../components/QuorvelDesign';
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
@@ -31,7 +32,7 @@ export const MemberHeader = ({ member, result }: Props) => (
           <SubtitleText1 color="primary" bold="bold" numberOfLines={1} shrinkWidth>
             {memberName(member)}
           </SubtitleText1>
-          <View style={styles.dot} />
+          <Dot />
         </>
       )}
       <SubtitleText1 color="secondary" numberOfLines={1}>
@@ -61,5 +62,4 @@ const styles = StyleSheet.create({
   },
   picture: { width: 72, height: 72, alignItems: 'center', justifyContent: 'center' },
   line: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
-  dot: { width: 4, height: 4, marginHorizontal: 4, borderRadius: 2, backgroundColor: Light[200] },
 });

@@ -1,11 +1,10 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CImage, TouchableScale } from '../../../../components/LightDesign';
+import { CImage } from '../../../../components/LightDesign';
 import { picture } from '../../../../pictures';
 import { QuizQuestionType } from '../../../../wire/contents';
 import type { QuizQuestionDto } from '../../../../wire/records/quizzes';
-import { OptionRow, OptionText } from '../question/OptionRow';
 import { QuestionItem } from '../question/QuestionItem';
 
 const marks = {
@@ -28,24 +27,19 @@ export const AskedQuestion = memo(function AskedQuestion({ question, count, chos
     <QuestionItem
       question={question}
       title={`${question.order + 1}/${count}`}
-      renderOption={(option, index) => {
-        const isOn = chosen.includes(option.id);
-        return (
-          <OptionRow number={index + 1}>
-            <TouchableScale holdsControls onPress={() => onChoose(question, option.id)} containerStyle={styles.choice}>
-              <OptionText option={option} number={index + 1} choice={{ kind, isOn }} />
-              <View style={styles.mark}>
-                <CImage src={picture(marks[kind][isOn ? 1 : 0])} />
-              </View>
-            </TouchableScale>
-          </OptionRow>
+      lookOf={(optionId) => {
+        const isOn = chosen.includes(optionId);
+        const mark = (
+          <View style={styles.mark}>
+            <CImage src={picture(marks[kind][isOn ? 1 : 0])} />
+          </View>
         );
+        return { choice: { kind, isOn }, onPress: () => onChoose(question, optionId), mark };
       }}
     />
   );
 });
 
 const styles = StyleSheet.create({
-  choice: { flex: 1, flexDirection: 'row' },
   mark: { width: 50, alignItems: 'center', justifyContent: 'center' },
 });

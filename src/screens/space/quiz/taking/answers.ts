@@ -1,7 +1,7 @@
 import { QuizQuestionType } from '../../../../wire/contents';
 import type { QuizAnswerCreateDto } from '../../../../wire/records/quizBodies';
 import type { QuizDto, QuizQuestionDto, QuizSubmitResultReadDto } from '../../../../wire/records/quizzes';
-import { pickedIn } from '../result/optionLook';
+import { pickedIn } from '../result/outcomeOf';
 
 export type Answers = readonly QuizAnswerCreateDto[];
 

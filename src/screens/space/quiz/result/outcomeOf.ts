@@ -8,7 +8,7 @@ export function pickedIn(answer: SubmittedAnswer) {
 }
 
 /** How an option came out: chosen or not, and rightly so or not. */
-export function lookOf(optionId: number, answer: SubmittedAnswer | undefined) {
+export function outcomeOf(optionId: number, answer: SubmittedAnswer | undefined) {
   if (!answer) return 'plain';
   const correct = 'correctOptionId' in answer ? [answer.correctOptionId] : answer.correctOptionIds;
   const isCorrect = correct.includes(optionId);

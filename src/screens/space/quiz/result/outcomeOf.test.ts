@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { lookOf, type SubmittedAnswer } from './optionLook';
+import { outcomeOf, type SubmittedAnswer } from './outcomeOf';
 
 test('each option shows whether it was chosen, and whether that was right', () => {
   const cases: [answer: SubmittedAnswer | undefined, looks: string][] = [
@@ -10,5 +10,5 @@ test('each option shows whether it was chosen, and whether that was right', () =
     [{ isCorrect: false, submittedOptionId: null, correctOptionId: 4 }, 'plain plain plain missed'],
     [undefined, 'plain plain plain plain'],
   ];
-  for (const [answer, looks] of cases) assert.equal([1, 2, 3, 4].map((id) => lookOf(id, answer)).join(' '), looks);
+  for (const [answer, looks] of cases) assert.equal([1, 2, 3, 4].map((id) => outcomeOf(id, answer)).join(' '), looks);
 });
