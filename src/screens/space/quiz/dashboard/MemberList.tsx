@@ -14,7 +14,7 @@ interface Props {
 }
 
 /** One page of the members. */
-export function MemberList({ content, table: { view, rows, answer } }: Props) {
+export function MemberList({ content, table: { view, rows, reason } }: Props) {
   const open = (user: QuizSubmitterDto['user']) =>
     navigate('SpaceCourseworkQuizResultScreen', {
       contentId: content.id,
@@ -28,15 +28,10 @@ export function MemberList({ content, table: { view, rows, answer } }: Props) {
         <Missing of={rows} />
       </View>
     );
-  const hasNobody = !view.search && answer?.totalItemCount === 0;
   if (rows.data.items.length === 0)
     return (
       <View style={styles.list}>
-        <NoMembers
-          reason={view.search ? 'notFound' : hasNobody ? 'all' : view.tab}
-          drawing={view.search ? 'ILLUSTRATIONS_SAD_MEDIUM_INACTIVE' : undefined}
-          mayInvite
-        />
+        <NoMembers reason={reason} drawing={view.search ? 'ILLUSTRATIONS_SAD_MEDIUM_INACTIVE' : undefined} mayInvite />
       </View>
     );
   return (

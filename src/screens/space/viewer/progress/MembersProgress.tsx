@@ -7,7 +7,7 @@ import { useReminder } from '../../../../components/shared/contents/useReminder'
 import { CompletionTabs, type Completion } from '../../../../components/shared/lists/CompletionTabs';
 import { NoMembers } from '../../../../components/shared/lists/NoMembers';
 import { PageChoice } from '../../../../components/shared/lists/PageChoice';
-import { useMemberPages } from '../../../../components/shared/lists/useMemberPages';
+import { firstMembers, useMemberPages } from '../../../../components/shared/lists/useMemberPages';
 import { LoadedList } from '../../../../components/shared/loading/LoadedList';
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
@@ -15,7 +15,6 @@ import { tell } from '../../../../services/overlays/tell';
 import { getNameFromTranslation, shortenText } from '../../../../services/text/names';
 import { UniversalManager } from '../../../../services/UniversalManager';
 import { LectureStatus, ViewProgressStatus } from '../../../../wire/contents';
-import { PolicyValue } from '../../../../wire/limits';
 import type { ContentDetailDto } from '../../../../wire/records/contentDetails';
 import type { MemberProgressDto, MembersProgressDto } from '../../../../wire/records/lectureProgress';
 import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
@@ -32,10 +31,8 @@ function countOf({ count }: MembersProgressDto, members: Completion) {
   return { all: complete + incomplete, incomplete, complete }[members];
 }
 
-const atFirst = { tab: 'all' as Completion, page: 1, limit: 10, search: '' };
-
 /** What is shown of the members: it stands when the sheet is opened again. */
-export const useProgressView = () => ({ view: useState(atFirst), searching: useState(false) });
+export const useProgressView = () => ({ view: useState(firstMembers), searching: useState(false) });
 
 interface Props {
   content: ContentDetailDto;
@@ -52,15 +49,13 @@ export function MembersProgress({ content, space, close, shown }: Props) {
   const table = useMemberPages({
     of: content.id,
     view: shown.view,
-    load: async ({ tab, page, limit, search }, signal) => {
-      const name = search.slice(0, PolicyValue.COMMON_SEARCH_MAX_LENGTH) || undefined;
-      const query = { status: statuses[tab], skip: limit * (page - 1), take: limit, search: name };
+    load: async ({ tab }, page, signal) => {
+      const query = { ...page, status: statuses[tab] };
       return (await ApiModule.Lecture.GET_lecture_progress(content.id, query, { signal })).data;
     },
     countOf,
   });
   const { view, show, rows: members } = table;
-  const hasMembers = table.countOf('all') > 0;
   const pages = Math.max(1, table.pages);
   const isEmpty = members.data?.data.length === 0;
 
@@ -102,20 +97,14 @@ export function MembersProgress({ content, space, close, shown }: Props) {
       <LoadedList
         of={members}
         rows={({ data }) => data}
-        blank={
-          <NoMembers
-            reason={isSearching ? 'notFound' : hasMembers ? view.tab : 'all'}
-            mayInvite={space.isAdmin}
-            onInvite={close}
-          />
-        }
+        blank={<NoMembers reason={table.reason} mayInvite={space.isAdmin} onInvite={close} />}
         keyExtractor={({ user }, index) => String(user?.id ?? `gone ${index}`)}
         renderItem={({ item }) => <Member of={item} />}
         estimatedItemSize={72}
         style={styles.fill}
       />
       <PageChoice page={view.page} pages={pages} limit={view.limit} onChange={show} />
-      {view.tab === 'incomplete' && hasMembers && (
+      {view.tab === 'incomplete' && table.countOf('all') > 0 && (
         <View style={styles.reminder}>
           <ButtonB
             size="medium"
