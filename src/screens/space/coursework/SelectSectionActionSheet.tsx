@@ -16,8 +16,8 @@ interface Props {
   title?: TextKey;
   /** The section that is shown unless given. */
   defaultSelectedId?: number;
-  /** Takes the chosen section. What it gives back tells whether the sheet may close. */
-  onPress: (section: SectionDto) => Promise<boolean>;
+  /** Takes the chosen section. The sheet stays when it gives false. */
+  onPress: (section: SectionDto) => Promise<boolean> | void;
 }
 
 const SLIDE = { in: 250, out: 150 };
@@ -31,7 +31,7 @@ export function SelectSectionActionSheet({ title = 'menu_title_move_section', de
   const { run, isBusy } = useOneAtATime();
   const selected = sections?.find(({ id }) => id === selectedId);
   const confirm = async () => {
-    if (!selected || (await onPress(selected))) close();
+    if (!selected || (await onPress(selected)) !== false) close();
   };
   return (
     <ModalLayer

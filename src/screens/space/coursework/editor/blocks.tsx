@@ -94,10 +94,7 @@ export function Settings({ kind, draft, edit, isNew, isLicensed }: SettingsProps
       <SelectSectionActionSheet
         title="F010_040_text_select_section"
         defaultSelectedId={draft.sectionId}
-        onPress={async ({ id }) => {
-          edit({ sectionId: id });
-          return true;
-        }}
+        onPress={({ id }) => edit({ sectionId: id })}
       />,
     );
   return (

@@ -32,19 +32,13 @@ interface Props {
 /** The video of a content. It stands right in the screen's page, as it covers all of that while the phone is turned. */
 export function NewVideoView(props: Props) {
   const { status, lecturer, provider } = props.content;
-  if (status === LectureStatus.Ended)
-    return (
-      <View style={styles.portrait}>
-        <EndedPanel lecturerName={nameOfLecturer(lecturer)} />
-      </View>
+  const instead =
+    status === LectureStatus.Ended ? (
+      <EndedPanel lecturerName={nameOfLecturer(lecturer)} />
+    ) : (
+      provider.link && <VideoFromUrl videoLink={provider.link} />
     );
-  if (provider.link)
-    return (
-      <View style={styles.portrait}>
-        <VideoFromUrl videoLink={provider.link} />
-      </View>
-    );
-  return <OwnVideo {...props} />;
+  return instead ? <View style={styles.portrait}>{instead}</View> : <OwnVideo {...props} />;
 }
 
 function OwnVideo({ content, space, videoSource = {}, reload }: Props) {
