@@ -11,9 +11,8 @@ import { t, type TextKey } from '../../../i18n';
 import { picture } from '../../../pictures';
 import { deviceInfo } from '../../../services/deviceInfo';
 import { useBackgroundSource } from '../../../services/loading/useSource';
-import { replace, sendScreenEvent } from '../../../services/navigation/QuorvelNavigationModule';
 import type { RouteProps } from '../../../services/navigation/routes';
-import { useLeave } from '../../../services/navigation/useLeave';
+import { useLeave, useReplace } from '../../../services/navigation/useLeave';
 import { useFoot } from '../../../services/overlays/foot';
 import { tell } from '../../../services/overlays/tell';
 import { StateAtoms, useAtomValue } from '../../../state';
@@ -49,15 +48,6 @@ export function SpaceCourseworkContentEditorScreen({ route: { params } }: Props)
 
 const Head = ({ kind }: { kind: LectureType }) => <NavigationBar hasDivider title={t(kinds[kind].name)} />;
 
-const VIEWER = 'SpaceCourseworkContentViewerScreen';
-
-/** Before it is created there is nothing to look at. */
-function openViewer(contentId: number | undefined) {
-  if (!contentId) return tell('F070_010_toast_after_creation', 'warning');
-  sendScreenEvent(VIEWER);
-  return replace(VIEWER, { contentId });
-}
-
 interface EditorProps {
   contentType: LectureType;
   isLicensed?: boolean;
@@ -72,6 +62,12 @@ function ContentEditor({ contentType: kind, isLicensed = false, content }: Edito
 
   const isLink = kind === LectureType.Url;
   const isIncomplete = (!contentId && !draft.title) || (isLink && !draft.link);
+  const replace = useReplace();
+  /** Before it is created there is nothing to look at. */
+  const openViewer = () =>
+    contentId
+      ? replace('SpaceCourseworkContentViewerScreen', { contentId })
+      : tell('F070_010_toast_after_creation', 'warning');
   const foot = useFoot(0);
   const fields = { kind, draft, edit };
   const block = (title: TextKey, bodyComponent: React.ReactNode) => ({
@@ -85,7 +81,7 @@ function ContentEditor({ contentType: kind, isLicensed = false, content }: Edito
     <CreateForm
       navigationBar={<Head kind={kind} />}
       additionalStickyElement={
-        <ModeRow mode="editor" onSwitch={() => openViewer(contentId)} disable={kind === LectureType.ZoomExternal} />
+        <ModeRow mode="editor" onSwitch={openViewer} disable={kind === LectureType.ZoomExternal} />
       }
       contents={[
         block(

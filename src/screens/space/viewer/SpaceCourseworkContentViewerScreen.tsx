@@ -10,8 +10,9 @@ import { ModeRow } from '../../../components/shared/contents/ModeRow';
 import { whyNotWritable } from '../../../components/shared/contents/writable';
 import { MissingPage } from '../../../components/shared/pages/MissingPage';
 import { t } from '../../../i18n';
-import { navigateToTab, replace, sendScreenEvent } from '../../../services/navigation/QuorvelNavigationModule';
+import { navigateToTab } from '../../../services/navigation/QuorvelNavigationModule';
 import { contentIdOf, type RouteProps } from '../../../services/navigation/routes';
+import { useReplace } from '../../../services/navigation/useLeave';
 import { tell } from '../../../services/overlays/tell';
 import { useNeighbours } from '../../../services/spaces/useNeighbours';
 import { StateAtoms, useAtomValue } from '../../../state';
@@ -24,7 +25,6 @@ import { useContent, type VideoSource } from './useContent';
 import { NewVideoView } from './video/NewVideoView';
 
 const { SpacesAtom, UserAtom } = StateAtoms;
-const EDITOR = 'SpaceCourseworkContentEditorScreen';
 
 /** One content of a space's coursework: to be read, watched and talked about. */
 export function SpaceCourseworkContentViewerScreen({
@@ -54,13 +54,6 @@ function Viewer({ space, contentId, chatCount }: ViewerProps) {
   return <Content space={space} steps={steps} count={count} reload={source.reload} {...source.data} />;
 }
 
-function openEditor({ id: contentId, contentType, description }: ContentDetailDto) {
-  const refusal = whyNotWritable(contentType, description);
-  if (refusal) return tell(refusal, 'warning');
-  sendScreenEvent(EDITOR);
-  return replace(EDITOR, { isEditingFlow: true, contentId, contentType });
-}
-
 interface ContentProps {
   space: SpaceSummaryDto;
   content: ContentDetailDto;
@@ -75,11 +68,18 @@ const backToContents = () => navigateToTab('local_navigation_bar_content');
 
 function Content({ space, content, steps, count, ...video }: ContentProps) {
   const progress = useRef<BottomSheetHandle>(null);
-  const isLecturer = useAtomValue(UserAtom.state)?.id === content.lecturer.id;
+  const { id: contentId, contentType, description, lecturer } = content;
+  const isLecturer = useAtomValue(UserAtom.state)?.id === lecturer.id;
+  const replace = useReplace();
+  const openEditor = () => {
+    const refusal = whyNotWritable(contentType, description);
+    if (refusal) tell(refusal, 'warning');
+    else replace('SpaceCourseworkContentEditorScreen', { isEditingFlow: true, contentId, contentType });
+  };
   // It counts as read, so only once it can be.
-  useEffect(() => inBackground(ApiModule.Lecture.POST_lecture_hit(content.id)), [content.id]);
+  useEffect(() => inBackground(ApiModule.Lecture.POST_lecture_hit(contentId)), [contentId]);
   // A video starts to load before what stands below it is drawn.
-  const showsThread = useDeferredValue(true, content.contentType !== LectureType.VOD);
+  const showsThread = useDeferredValue(true, contentType !== LectureType.VOD);
   return (
     <Page>
       <ContentBar {...steps} onBack={backToContents}>
@@ -89,7 +89,7 @@ function Content({ space, content, steps, count, ...video }: ContentProps) {
           onPress={() => progress.current?.show()}
         />
       </ContentBar>
-      {(space.isAdmin || isLecturer) && <ModeRow mode="viewer" onSwitch={() => openEditor(content)} />}
+      {(space.isAdmin || isLecturer) && <ModeRow mode="viewer" onSwitch={openEditor} />}
       {content.contentType === LectureType.VOD && <NewVideoView content={content} space={space} {...video} />}
       {showsThread && <LectureThread space={space} content={content} count={count} />}
       <ProgressDashboardBottomSheet ref={progress} content={content} space={space} isLecturer={isLecturer} />
