@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { choiceAccess, ChoiceMark, type Choice } from '../core/choice';
 import { CImage, type IconSpec } from '../core/CImage';
 import type { TextColor } from '../core/colors';
-import { extractMargin } from '../core/sides';
 import { ListItemPaddingVerticalMap, ListItemSizeMap, type ListItemSize } from '../core/sizes';
 import type { TextSegment } from '../core/text';
 import { TouchableScale } from '../core/touchables';
@@ -53,11 +52,8 @@ export function ListItemA({ title, subTitle, icons = [], size = 'large', state =
     const own = icons.filter(({ position = 'left' }) => position === side);
     const drawn = own.map((icon, index) => {
       const gap = index === own.length - 1 ? iconGap[size] : 4;
-      return (
-        <View key={index} style={extractMargin(side === 'left' ? { right: gap } : { left: gap })}>
-          <CImage src={icon.src} size={icon.size} resize="contain" state={state} />
-        </View>
-      );
+      const padding = side === 'left' ? { right: gap } : { left: gap };
+      return <CImage key={index} src={icon.src} size={icon.size} resize="contain" state={state} padding={padding} />;
     });
     return side === 'left' ? drawn.reverse() : drawn;
   };

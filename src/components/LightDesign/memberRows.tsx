@@ -23,9 +23,7 @@ interface TalkProps extends MemberProps {
 export function ListItemI({ size, profilePath, isAnonymous, label1, label2, label3, caption, hasNewChat }: TalkProps) {
   return (
     <View style={[styles.row, styles.inset, size && { height: ListItemSizeMap[size] }]}>
-      <View style={styles.avatar}>
-        <ProfileImage profilePath={profilePath} isAnonymous={isAnonymous} radius={20} />
-      </View>
+      <ProfileImage profilePath={profilePath} isAnonymous={isAnonymous} radius={20} style={styles.avatar} />
       <View style={styles.texts}>
         <View style={styles.line}>
           <SubtitleText2 color="primary" numberOfLines={1} shrinkWidth>
@@ -89,11 +87,7 @@ export function ListItemJ({ size, profilePath, isAnonymous, label1, label2, onPr
         </View>
         <View style={styles.line}>
           {isUnderWay && <View style={[styles.level, { backgroundColor: levelColor(progress) }]} />}
-          {progress >= 100 && (
-            <View style={styles.check}>
-              <CImage src={picture('IC_STATE_SUCCESS_ACTIVE')} size="small" />
-            </View>
-          )}
+          {progress >= 100 && <CImage src={picture('IC_STATE_SUCCESS_ACTIVE')} size="small" padding={{ right: 4 }} />}
           <CaptionText1 bold="semi-bold" color={progress < 100 ? 'secondary' : '#1ccb6c'}>
             {progress <= 0
               ? t('E030_031_text_video_view_progress_not_started')
@@ -117,5 +111,4 @@ const styles = StyleSheet.create({
   mark: { width: '15%', alignItems: 'flex-end' },
   new: { width: 8, height: 8, borderRadius: 4, backgroundColor: '#ff4438' },
   level: { width: 12, height: 12, borderRadius: 2, marginRight: 6 },
-  check: { marginRight: 4 },
 });

@@ -24,9 +24,9 @@ export function Banner({ title, icons, backgroundColor, margin }: Props) {
         .filter((icon) => !isRight(icon))
         .map(draw)
         .reverse()}
-      <View style={styles.title}>
-        <TitleS color="neutral-100">{title}</TitleS>
-      </View>
+      <TitleS fillWidth color="neutral-100">
+        {title}
+      </TitleS>
       {icons.filter(isRight).map(draw)}
     </View>
   );
@@ -42,5 +42,4 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     borderRadius: 20,
   },
-  title: { flex: 1 },
 });

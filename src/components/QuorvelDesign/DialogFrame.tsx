@@ -139,9 +139,7 @@ function Bullets({ texts, isBoxed }: { texts: string[]; isBoxed?: boolean }) {
           <View style={styles.dot}>
             <Icon name="dot" size={18} />
           </View>
-          <View style={styles.bulletText}>
-            <BodyL>{text}</BodyL>
-          </View>
+          <BodyL fillWidth>{text}</BodyL>
         </View>
       ))}
     </View>
@@ -166,6 +164,5 @@ const styles = StyleSheet.create({
   box: { padding: 16, borderRadius: 12, backgroundColor: NeutralColor['neutral-95'] },
   bullet: { flexDirection: 'row' },
   dot: { height: 24, justifyContent: 'center' },
-  bulletText: { flex: 1 },
   buttons: { padding: 16, gap: 12 },
 });

@@ -93,9 +93,9 @@ export function Menu(props: MenuProps) {
       {description ? <View style={lineStyle}>{line}</View> : line}
       {description && (
         <View style={styles.row}>
-          <View style={styles.description}>
-            <BodyM color="neutral-40">{description}</BodyM>
-          </View>
+          <BodyM fillWidth color="neutral-40" margin={{ top: 8, right: 8 }}>
+            {description}
+          </BodyM>
           {/* Keeps the paragraph clear of the column at the right. */}
           <View style={styles.hidden} {...outOfReach(true)} pointerEvents="none">
             {right}
@@ -131,6 +131,5 @@ const styles = StyleSheet.create({
   afterIcon: { marginLeft: 12 },
   squircle: { borderRadius: 12, overflow: 'hidden' },
   badge: { marginRight: 2 },
-  description: { flex: 1, marginTop: 8, marginRight: 8 },
   hidden: { height: 0, opacity: 0 },
 });

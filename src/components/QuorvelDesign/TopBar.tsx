@@ -42,7 +42,7 @@ export function TopBar({ title, icon: logo, onPress, disabled = false, hasNewBad
         )}
         <NewTouchableScale disable={disabled} onPress={onPress} containerStyle={styles.area}>
           <View>
-            <View style={styles.logo}>{logo ? <CImage src={logo} size="large" resize="cover" /> : null}</View>
+            <View style={styles.logo}>{logo ? <CImage src={logo} size="large" /> : null}</View>
             {hasNewBadge && (
               <View style={styles.badge}>
                 <NewBadge />
@@ -52,11 +52,7 @@ export function TopBar({ title, icon: logo, onPress, disabled = false, hasNewBad
           <View style={styles.title}>
             <TitleL numberOfLines={1}>{title}</TitleL>
           </View>
-          {!disabled && (
-            <View style={styles.arrow}>
-              <CImage src={icon('arrowDown', { solid: true })} />
-            </View>
-          )}
+          {!disabled && <CImage src={icon('arrowDown', { solid: true })} padding={{ right: 8 }} />}
         </NewTouchableScale>
       </View>
       <Divider />
@@ -71,5 +67,4 @@ const styles = StyleSheet.create({
   logo: { width: 32, height: 32, borderRadius: 13, overflow: 'hidden', backgroundColor: NeutralColor['neutral-90'] },
   badge: { position: 'absolute', left: 20, top: -6 },
   title: { flex: 1, marginLeft: 12 },
-  arrow: { marginRight: 8 },
 });

@@ -33,11 +33,9 @@ export function DocumentListItem({ dataSource: { file }, delegate, isEditing = f
     return (
       <View style={[styles.row, styles.edited]}>
         <CImage src={picture('IC_CONTENTS_FILE_SMALL_INACTIVE')} />
-        <View style={styles.name}>
-          <CaptionText1 color="secondary" numberOfLines={1}>
-            {name}
-          </CaptionText1>
-        </View>
+        <CaptionText1 fillWidth color="secondary" numberOfLines={1} margin={beside}>
+          {name}
+        </CaptionText1>
         <RemoveButton name={name} onPress={() => delegate?.removeItem?.(file.url)}>
           <CImage src={picture('IC_CONTENTS_REMOVE_CIRCLE')} size="small" />
         </RemoveButton>
@@ -56,11 +54,9 @@ export function DocumentListItem({ dataSource: { file }, delegate, isEditing = f
       accessibilityLabel={`${name}, ${size}`}
     >
       <CImage src={picture('IC_CONTENTS_FILE_SMALL_ACTIVE')} size="small" />
-      <View style={styles.name}>
-        <BodyText3 color="primary" numberOfLines={1}>
-          {name}
-        </BodyText3>
-      </View>
+      <BodyText3 fillWidth color="primary" numberOfLines={1} margin={beside}>
+        {name}
+      </BodyText3>
       <CaptionText1 color="primary" margin={{ right: 8 }}>
         {size}
       </CaptionText1>
@@ -77,6 +73,8 @@ export function DocumentListItem({ dataSource: { file }, delegate, isEditing = f
   );
 }
 
+const beside = { left: 8, right: 8 };
+
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
@@ -87,7 +85,6 @@ const styles = StyleSheet.create({
     backgroundColor: ContainerColors.f2f3f7,
   },
   edited: { backgroundColor: ContainerColors.white },
-  name: { flex: 1, marginHorizontal: 8 },
   state: { width: 32, height: 32, marginRight: 8, alignItems: 'center', justifyContent: 'center' },
   line: { width: 1, height: 20, marginLeft: 8, marginRight: 12, backgroundColor: ContainerColors.f2f3f7 },
   editedSize: { width: 80 },

@@ -21,11 +21,9 @@ export function PinnedCard({ post }: { post: PostResponseCommon }) {
     <Pressable accessible={false} focusable={false} style={[card.box, styles.box]} onPress={() => openPost(post)}>
       <View style={styles.row}>
         <Icon name="pin" size={18} solid color={SubColor['sub-magenta']} />
-        <View style={styles.first}>
-          <TitleS numberOfLines={1} turnOnHyperLink>
-            {post.title ? { value: post.title, color: ink } : text}
-          </TitleS>
-        </View>
+        <TitleS fillWidth numberOfLines={1} turnOnHyperLink margin={{ left: 4 }}>
+          {post.title ? { value: post.title, color: ink } : text}
+        </TitleS>
       </View>
       {post.title ? (
         <BodyL numberOfLines={1} turnOnHyperLink>
@@ -46,6 +44,5 @@ export function PinnedCard({ post }: { post: PostResponseCommon }) {
 const styles = StyleSheet.create({
   box: { gap: 4 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  first: { flex: 1, marginLeft: 4 },
   more: { flexDirection: 'row', alignItems: 'center', marginLeft: 8 },
 });

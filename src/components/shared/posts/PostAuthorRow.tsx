@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { t } from '../../../i18n';
 import { TimeManager } from '../../../services/TimeManager';
@@ -16,11 +16,7 @@ export function PostAuthorRow({ post }: { post: PostResponseCommon }) {
     <Menu
       title={{ value: nameOfAuthor(post, useOrganisation()) }}
       subTitle={{ value: [roleOfAuthor(post), date].filter(Boolean).join(' • ') }}
-      iconElement={
-        <View style={styles.picture}>
-          <AuthorPicture of={post} />
-        </View>
-      }
+      iconElement={<AuthorPicture of={post} style={styles.picture} />}
     />
   );
 }

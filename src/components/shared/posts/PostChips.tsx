@@ -1,14 +1,14 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { t } from '../../../i18n';
+import { t, type TextKey } from '../../../i18n';
 import { nameOfTag } from '../../../services/text/names';
 import type { PostResponseCommon } from '../../../wire/records/posts';
 import { BodyM, CategoryColors, Icon, SubColor, TitleS, type IconName } from '../../QuorvelDesign';
 import { card } from './cardLook';
 import { postChips, type PostChip } from './chips';
 
-interface Look {
-  text: string;
+interface Look<Text = string> {
+  text: Text;
   icon?: IconName;
   color?: `#${string}`;
   ground?: string;
@@ -21,24 +21,19 @@ const purple = {
 } as const;
 const peach = { icon: 'chat', color: CategoryColors.pitch[500], ground: 'rgba(242, 152, 136, 0.15)' } as const;
 
+const looks: Record<Extract<PostChip, string>, Look<TextKey>> = {
+  pinned: { text: 'Word_Pinned', icon: 'pin', color: SubColor['sub-magenta'], ground: 'rgba(255, 61, 98, 0.1)' },
+  resolveQuestion: { ...purple, text: 'badge_text_solve_question' },
+  notResolveQuestion: { ...purple, text: 'badge_text_unsolve_question' },
+  anonymousFeedback: { ...peach, text: 'Word_Anonymous_Feedback' },
+  notAnonymousFeedback: { ...peach, text: 'badge_text_chat' },
+  isTop: { text: 'badge_text_top' },
+};
+
 function lookOf(chip: PostChip): Look {
-  switch (chip) {
-    case 'pinned':
-      return { text: t('Word_Pinned'), icon: 'pin', color: SubColor['sub-magenta'], ground: 'rgba(255, 61, 98, 0.1)' };
-    case 'resolveQuestion':
-      return { ...purple, text: t('badge_text_solve_question') };
-    case 'notResolveQuestion':
-      return { ...purple, text: t('badge_text_unsolve_question') };
-    case 'anonymousFeedback':
-      return { ...peach, text: t('Word_Anonymous_Feedback') };
-    case 'notAnonymousFeedback':
-      return { ...peach, text: t('badge_text_chat') };
-    case 'isTop':
-      return { text: t('badge_text_top') };
-    default:
-      if ('indexNumber' in chip) return { text: `No.${chip.indexNumber}` };
-      return { text: nameOfTag(chip), icon: 'crosshatch' };
-  }
+  if (typeof chip === 'string') return { ...looks[chip], text: t(looks[chip].text) };
+  if ('indexNumber' in chip) return { text: `No.${chip.indexNumber}` };
+  return { text: nameOfTag(chip), icon: 'crosshatch' };
 }
 
 interface Props {

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { t } from '../../../i18n';
 import { deviceInfo } from '../../../services/deviceInfo';
-import { CImage, Icon, LabelM, NeutralColor, TitleL } from '../../QuorvelDesign';
+import { FetchImage, Icon, LabelM, NeutralColor, TitleL } from '../../QuorvelDesign';
 import { PartyHeadline } from './PartyHeadline';
 
 interface Named {
@@ -19,7 +19,6 @@ interface Props {
 }
 
 const edge = deviceInfo.isShort ? 56 : 80;
-const LOGO = { width: edge, height: edge };
 
 /** What somebody sees of a space before they come in. */
 export const SpaceWelcome = ({ headline, space, institute, memberCount }: Props) => (
@@ -28,21 +27,11 @@ export const SpaceWelcome = ({ headline, space, institute, memberCount }: Props)
       <PartyHeadline>{headline}</PartyHeadline>
     </View>
     <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.space}>
-      {space.logoUrl ? (
-        <View style={styles.logo}>
-          <CImage src={space.logoUrl} size={LOGO} resize="cover" />
-        </View>
-      ) : null}
+      <FetchImage source={space.logoUrl} style={styles.logo} />
       <TitleL textAlign="center">{space.name}</TitleL>
       <View style={styles.facts}>
         <Fact
-          icon={
-            institute.logoUrl ? (
-              <View style={styles.instituteLogo}>
-                <CImage src={institute.logoUrl} size={{ width: 24, height: 24 }} resize="cover" />
-              </View>
-            ) : null
-          }
+          icon={<FetchImage source={institute.logoUrl} style={styles.instituteLogo} />}
           title={t('word_organization')}
           text={institute.name}
         />
@@ -73,8 +62,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 8,
   },
-  logo: { borderRadius: edge * 0.3, overflow: 'hidden' },
-  instituteLogo: { borderRadius: 9, overflow: 'hidden' },
+  logo: { width: edge, height: edge, borderRadius: edge * 0.3 },
+  instituteLogo: { width: 24, height: 24, borderRadius: 9 },
   facts: { flexDirection: 'row', gap: 12 },
   fact: {
     width: 120,

@@ -29,7 +29,7 @@ export function CardItem({ topLeftIcon, topRightIcon, title, body, state, isProg
         containerStyle={styles.card}
       >
         <View style={styles.icon}>
-          <CImage src={topLeftIcon.src} size="large" resize="cover" />
+          <CImage src={topLeftIcon.src} size="large" />
         </View>
         <TitleM color={isDisabled ? 'neutral-40' : 'neutral-10'}>{title}</TitleM>
         <BodyM numberOfLines={3} color="neutral-40" margin={{ top: 4 }}>

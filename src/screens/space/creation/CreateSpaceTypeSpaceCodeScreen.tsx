@@ -1,7 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { ApiModule } from '../../../api';
-import { BodyL, CImage, TitleM } from '../../../components/QuorvelDesign';
+import { BodyL, FetchImage, TitleM } from '../../../components/QuorvelDesign';
 import { FlowBar } from '../../../components/shared/pages/FlowBar';
 import { t } from '../../../i18n';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
@@ -54,11 +54,7 @@ export const CreateSpaceTypeNewPremiumCodeScreen = ({ route }: RouteProps<'Creat
       button="dialog_button_1_change_space_creation_code"
       onSubmit={submit}
     >
-      {logoUrl ? (
-        <View style={styles.logo}>
-          <CImage src={logoUrl} size={{ width: 56, height: 56 }} resize="cover" />
-        </View>
-      ) : null}
+      <FetchImage source={logoUrl} style={styles.logo} />
       <TitleM textAlign="center" margin={{ top: 16 }}>
         {getNameFromTranslation(translations)}
       </TitleM>
@@ -69,4 +65,4 @@ export const CreateSpaceTypeNewPremiumCodeScreen = ({ route }: RouteProps<'Creat
   );
 };
 
-const styles = StyleSheet.create({ logo: { borderRadius: 24, overflow: 'hidden' } });
+const styles = StyleSheet.create({ logo: { width: 56, height: 56, borderRadius: 24 } });

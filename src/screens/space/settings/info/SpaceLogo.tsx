@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { CImage, Icon, NeutralColor } from '../../../../components/QuorvelDesign';
+import { FetchImage, Icon, NeutralColor } from '../../../../components/QuorvelDesign';
 import { logoOrDefault } from '../../../../components/shared/spaces/logoOrDefault';
 import { t } from '../../../../i18n';
 import { ImagePickerHelper } from '../../../../services/files/ImagePickerHelper';
@@ -20,9 +20,7 @@ export const SpaceLogo = ({ source, onPicked }: Props) => (
     accessibilityLabel={t('name_space_logo')}
     style={styles.place}
   >
-    <View style={styles.logo}>
-      <CImage src={logoOrDefault(source)} size={edges} resize="cover" />
-    </View>
+    <FetchImage source={logoOrDefault(source)} style={styles.logo} />
     {onPicked && (
       <View style={styles.badge}>
         <Icon name="camera" size={18} color="neutral-100" solid />
@@ -31,11 +29,9 @@ export const SpaceLogo = ({ source, onPicked }: Props) => (
   </TouchableOpacity>
 );
 
-const edges = { width: 80, height: 80 };
-
 const styles = StyleSheet.create({
   place: { alignSelf: 'center', marginVertical: 8 },
-  logo: { ...edges, borderRadius: 40, overflow: 'hidden', backgroundColor: NeutralColor['neutral-90'] },
+  logo: { width: 80, height: 80, borderRadius: 40, backgroundColor: NeutralColor['neutral-90'] },
   badge: {
     position: 'absolute',
     right: -4,
