@@ -5,7 +5,7 @@ import { useGoBack } from '../../services/navigation/useLeave';
 import type { IconSpec } from '../core/CImage';
 import { icon } from '../core/Icon';
 import type { TextSegment } from '../core/text';
-import { BarAction, BarActions } from './BarAction';
+import { BarActions } from './BarAction';
 import { Divider } from './Divider';
 import { TitleL, TitleS } from './typography';
 
@@ -14,12 +14,14 @@ interface Props {
   size?: 'small' | 'large';
   /** Icons at the right; without a list there is a cross that goes back. */
   actionGroup?: readonly IconSpec[];
+  /** Icons before that cross; what this person may not do is false. */
+  beforeCross?: readonly (IconSpec | false)[];
   hasDivider?: boolean;
 }
 
 /** The title bar of full-screen modals and of some tabs. */
-export function Bar({ title, size, actionGroup, hasDivider }: Props) {
-  const goBack = useGoBack();
+export function Bar({ title, size, actionGroup, beforeCross = [], hasDivider }: Props) {
+  const cross = { src: icon('xMark'), accessibilityLabel: t('name_close'), onPress: useGoBack() };
   const isSmall = size === 'small';
   const Title = isSmall ? TitleS : TitleL;
   return (
@@ -30,11 +32,7 @@ export function Bar({ title, size, actionGroup, hasDivider }: Props) {
             {title}
           </Title>
         </View>
-        {actionGroup ? (
-          <BarActions actions={actionGroup} />
-        ) : (
-          <BarAction src={icon('xMark')} onPress={goBack} accessibilityLabel={t('name_close')} />
-        )}
+        <BarActions actions={actionGroup ?? [...beforeCross.filter((action) => action !== false), cross]} />
       </View>
       {hasDivider && <Divider />}
     </>

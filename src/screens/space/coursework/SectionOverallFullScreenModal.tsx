@@ -6,7 +6,6 @@ import { Missing } from '../../../components/shared/loading/LoadedList';
 import { t } from '../../../i18n';
 import { DraggableList, type DraggableListHandle } from '../../../platform/draggableList';
 import { KeyboardSpacer } from '../../../platform/keyboard';
-import { useGoBack } from '../../../services/navigation/useLeave';
 import { StateAtoms, useAtomValue } from '../../../state';
 import type { SectionDto } from '../../../wire/records/sections';
 import type { SpaceSummaryDto } from '../../../wire/records/spaces';
@@ -30,7 +29,6 @@ function Sections({ space }: { space: SpaceSummaryDto }) {
   const changes = useSectionChanges(space);
   const { sections, list, selectedId } = changes;
   const rows = useRef<DraggableListHandle>(null);
-  const goBack = useGoBack();
   const showEnd = () => setTimeout(() => rows.current?.scrollToEnd(), LATER);
   const tasks = useSectionTasks(changes, showEnd);
   const { task, begin, move } = tasks;
@@ -90,13 +88,7 @@ function Sections({ space }: { space: SpaceSummaryDto }) {
   };
   return (
     <>
-      <SectionsHead
-        tasks={tasks}
-        mayManage={mayManage}
-        hasSections={list.length > 0}
-        onPressAdd={startAdding}
-        onPressClose={goBack}
-      />
+      <SectionsHead tasks={tasks} mayManage={mayManage} hasSections={list.length > 0} onPressAdd={startAdding} />
       {drawList()}
     </>
   );

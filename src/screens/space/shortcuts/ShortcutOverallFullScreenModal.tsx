@@ -8,24 +8,22 @@ import {
   virtualSpaceLogo,
 } from '../../../components/shared/shortcuts/useShortcuts';
 import { t } from '../../../i18n';
-import { useGoBack } from '../../../services/navigation/useLeave';
 import { UniversalManager } from '../../../services/UniversalManager';
 import { StateAtoms, useAtomValue } from '../../../state';
 import { CoursePlan } from '../../../wire/spaces';
 
 /** All links of the open space. */
 export function ShortcutOverallFullScreenModal() {
-  const goBack = useGoBack();
   const { shortcuts, isAdmin, canAddRoom } = useShortcuts();
-  const close = { src: icon('xMark'), accessibilityLabel: t('name_close'), onPress: goBack };
-  const add = { src: icon('squircleInPlus'), accessibilityLabel: t('Word_Add'), onPress: tellWhereToAdd };
   return (
     <Page>
       <Bar
         size="large"
         hasDivider
         title={t('titleBar_title_shortcut')}
-        actionGroup={isAdmin ? [add, close] : [close]}
+        beforeCross={[
+          isAdmin && { src: icon('squircleInPlus'), accessibilityLabel: t('Word_Add'), onPress: tellWhereToAdd },
+        ]}
       />
       <ScrollView scrollEnabled={shortcuts.length > 0}>
         {canAddRoom && <AddRoom />}

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { Bar, ButtonA, ButtonB, Divider, icon, TitleL } from '../../../../components/QuorvelDesign';
 import { t } from '../../../../i18n';
-import { useGoBack } from '../../../../services/navigation/useLeave';
 
 interface Props {
   /** Nothing while tags are only chosen. */
@@ -25,22 +24,22 @@ const titles = {
 
 /** The head of the tags: what can be done with them, or what is being done. */
 export function TagBar({ doing, isAdmin, isBusy, isReady, onAdd, onReorder, onCancel, onDone }: Props) {
-  const goBack = useGoBack();
-  if (!doing) {
-    const keeping = [
-      { src: icon('squircleInPlus'), accessibilityLabel: t('text_input_text_tag_add'), onPress: onAdd },
-      { src: icon('threeBarWithArrow'), accessibilityLabel: t('header_text_tag_reorder'), onPress: onReorder },
-    ];
-    const close = { src: icon('xMark'), accessibilityLabel: t('name_close'), onPress: goBack };
+  if (!doing)
     return (
       <Bar
         size="large"
         hasDivider
         title={t('titleBar_title_tag')}
-        actionGroup={isAdmin ? [...keeping, close] : [close]}
+        beforeCross={[
+          isAdmin && { src: icon('squircleInPlus'), accessibilityLabel: t('text_input_text_tag_add'), onPress: onAdd },
+          isAdmin && {
+            src: icon('threeBarWithArrow'),
+            accessibilityLabel: t('header_text_tag_reorder'),
+            onPress: onReorder,
+          },
+        ]}
       />
     );
-  }
   return (
     <>
       <View style={styles.bar}>
