@@ -14,7 +14,6 @@ export function HomeSpaceInvitationScreen({ route }: RouteProps<'HomeSpaceInvita
   const { invitedRole, adminCount, participantCount } = invitationData;
   const hasInstitute = Boolean(useAtomValue(StateAtoms.InstitutesAtom.state)?.length);
   const { running, run } = useOneAtATime<'join' | 'decline'>();
-  const asking = useOneAtATime();
   const confirm = async () => {
     if (await askDecline()) await run(() => decline(invitationData), 'decline');
   };
@@ -49,7 +48,7 @@ export function HomeSpaceInvitationScreen({ route }: RouteProps<'HomeSpaceInvita
           hasBorder
           text={t('button_text_decline')}
           isProgress={running === 'decline'}
-          onPress={() => void asking.run(confirm)}
+          onPress={() => void confirm()}
         />
       </PageFoot>
     </Page>

@@ -1,10 +1,10 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { AlertColor, BodyL, Icon, SubColor, type IconName } from '../../components/QuorvelDesign';
 import { deviceInfo } from '../../services/deviceInfo';
-import { goBack } from '../../services/navigation/QuorvelNavigationModule';
 import type { RouteParams, RouteProps } from '../../services/navigation/routes';
+import { useLeave } from '../../services/navigation/useLeave';
 
 type ToastProps = RouteParams['ToastModal']['toastProps'];
 type Look = { fill: string; icon: IconName; ink?: 'neutral-10' };
@@ -29,19 +29,15 @@ function spaceBelow({ bottomMargin, hasTabBar = false }: ToastProps) {
 export function ToastModal({ route }: RouteProps<'ToastModal'>) {
   const { toastProps } = route.params;
   const { fill, icon, ink = 'neutral-100' } = looks[toastProps.type ?? 'normal'];
-  const isClosed = useRef(false);
-  const close = () => {
-    if (isClosed.current) return;
-    isClosed.current = true;
-    goBack();
-  };
+  const leave = useLeave();
+  const end = useEffectEvent(leave);
   useEffect(() => {
-    const timer = setTimeout(close, LIFE);
+    const timer = setTimeout(() => end(), LIFE);
     return () => clearTimeout(timer);
   }, []);
   return (
     <View style={[styles.screen, { paddingBottom: spaceBelow(toastProps) }]}>
-      <Pressable accessible={false} focusable={false} style={styles.above} onPress={close} />
+      <Pressable accessible={false} focusable={false} style={styles.above} onPress={leave} />
       <View accessibilityRole="alert" style={[styles.pill, { backgroundColor: fill }]}>
         <Icon name={icon} color={ink} solid />
         <View style={styles.message}>
