@@ -56,7 +56,7 @@ export const NoticeList = memo(function NoticeList({ isFirst, onShowAll, ...want
     <View ref={hide} style={styles.list} {...outOfReach(!isShowing)}>
       <LoadedList
         of={{ ...notices, pull }}
-        rows={rowsOf}
+        rows={({ list }) => rowsOf(list)}
         keyExtractor={keyOf}
         getItemType={kindOf}
         recycleItems

@@ -3,6 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { ApiModule } from '../../../api';
 import { inBackground } from '../../../api/failures';
 import { useOneAtATime } from '../../../services/loading/useOneAtATime';
+import { inRow } from '../../../services/loading/usePages';
 import { orTell } from '../../../services/overlays/tell';
 import type { NotificationCenterButtonType } from '../../../wire/notifications';
 import { accept, sendDecline } from '../invitations/answers';
@@ -10,10 +11,6 @@ import { openNotice } from './openNotice';
 import type { Notice, useNotices } from './useNotices';
 
 const { Notification } = ApiModule;
-
-const without = (id: number) => (notices: Notice[]) => notices.filter((notice) => notice.id !== id);
-const read = (id: number) => (notices: Notice[]) =>
-  notices.map((notice) => (notice.id === id ? { ...notice, isRead: true } : notice));
 
 /** What a person does with a notification. */
 export function useAnswers({ change }: ReturnType<typeof useNotices>, instituteId: number) {
@@ -24,7 +21,7 @@ export function useAnswers({ change }: ReturnType<typeof useNotices>, instituteI
     change({
       about: `notice ${id}`,
       to: 'gone',
-      show: without(id),
+      show: ({ list, ...page }) => ({ ...page, list: list.filter((notice) => notice.id !== id) }),
       send: async () => {
         await before?.();
         inBackground(Notification.DELETE_notification(id));
@@ -33,8 +30,9 @@ export function useAnswers({ change }: ReturnType<typeof useNotices>, instituteI
 
   const open = async (notice: Notice) => {
     const { id } = notice;
+    const show = inRow<Notice>(id, (one) => ({ ...one, isRead: true }));
     const send = () => Notification.PATCH_notificationReadRequest(id);
-    if (!notice.isRead) inBackground(change({ about: `read ${id}`, to: true, show: read(id), send }));
+    if (!notice.isRead) inBackground(change({ about: `read ${id}`, to: true, show, send }));
     return openNotice(notice, instituteId);
   };
 
