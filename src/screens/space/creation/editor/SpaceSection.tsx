@@ -43,6 +43,7 @@ export const SpaceSection = ({ draft, edit, isPremium }: SectionProps & { isPrem
     <TitledInput
       title={t('course_name')}
       placeholder={t('textInput_placeholder_write_space_name')}
+      defaultValue={draft.name}
       required
       maxCharacter={PolicyValue.SPACE_NAME_MAX_LENGTH}
       onChangeText={(name) => edit({ name })}
