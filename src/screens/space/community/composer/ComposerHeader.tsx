@@ -1,18 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import {
-  CategoryColors,
-  Icon,
-  LabelM,
-  NeutralColor,
-  ProfileImage,
-  SubColor,
-  TitleM,
-  TitleS,
-  type IconName,
-} from '../../../../components/QuorvelDesign';
+import { Icon, LabelM, NeutralColor, ProfileImage, SubColor, TitleM } from '../../../../components/QuorvelDesign';
 import { useOrganisation } from '../../../../components/shared/authors/AuthorPicture';
 import { nameOfAuthor, pictureOfAuthor } from '../../../../components/shared/authors/face';
+import { Chip, magenta, peach, purple } from '../../../../components/shared/posts/PostChips';
 import { t } from '../../../../i18n';
 import { getAnonymousEmoji } from '../../../../pictures/anonymousEmoji';
 import { useMemberProfile } from '../../../../services/institutes/instituteProfiles';
@@ -25,11 +16,7 @@ function useWriter({ edited, form: { isAnonymous }, nickname }: Composer) {
   const profile = useMemberProfile();
   if (edited) return { ...pictureOfAuthor(edited, organisation), name: nameOfAuthor(edited, organisation) };
   if (isAnonymous)
-    return {
-      isAnonymous,
-      profilePath: nickname ? getAnonymousEmoji(nickname) : null,
-      name: nickname ? getAnonymousName(nickname) : '',
-    };
+    return { isAnonymous, profilePath: getAnonymousEmoji(nickname), name: getAnonymousName(nickname) ?? '' };
   return { profilePath: profile?.pictureUrl, name: profile?.displayName };
 }
 
@@ -79,40 +66,18 @@ function Kinds({ form: { isPinned, isQuestion, isFeedback, isAnonymousFeedback }
   if (!isPinned && !isQuestion && !isFeedback) return null;
   return (
     <View style={styles.kinds}>
-      {isPinned && (
-        <Kind icon="bubbleWithPin" color={SubColor['sub-magenta']} ground="rgba(255, 61, 98, 0.1)">
-          {t('badge_text_pin')}
-        </Kind>
-      )}
-      {isQuestion && (
-        <Kind icon="bubbleWithQuestionMark" color={SubColor['sub-purple']} ground="rgba(191, 90, 242, 0.15)">
-          {t('badge_text_question')}
-        </Kind>
-      )}
+      {isPinned && <Chip {...magenta} icon="bubbleWithPin" text={t('badge_text_pin')} />}
+      {isQuestion && <Chip {...purple} text={t('badge_text_question')} />}
       {isFeedback && (
-        <Kind icon="twoBubbles" color={CategoryColors.pitch[500]} ground="rgba(242, 152, 136, 0.15)">
-          {t(isAnonymousFeedback ? 'Word_Anonymous_Feedback' : 'badge_text_chat')}
-        </Kind>
+        <Chip
+          {...peach}
+          icon="twoBubbles"
+          text={t(isAnonymousFeedback ? 'Word_Anonymous_Feedback' : 'badge_text_chat')}
+        />
       )}
     </View>
   );
 }
-
-interface KindProps {
-  icon: IconName;
-  color: `#${string}`;
-  ground: string;
-  children: string;
-}
-
-const Kind = ({ icon, color, ground, children }: KindProps) => (
-  <View style={[styles.kind, { backgroundColor: ground }]}>
-    <Icon name={icon} color={color} />
-    <TitleS color={color} margin={{ left: 4 }}>
-      {children}
-    </TitleS>
-  </View>
-);
 
 const styles = StyleSheet.create({
   head: {
@@ -125,5 +90,4 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', height: 56 },
   choice: { flexDirection: 'row', alignItems: 'center' },
   kinds: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, paddingBottom: 8 },
-  kind: { flexDirection: 'row', alignItems: 'center', height: 32, paddingHorizontal: 10, borderRadius: 12 },
 });

@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { BodyM, Icon, LabelL, Menu, icon, SwitchA } from '../../../../components/QuorvelDesign';
+import { BodyM, Icon, LabelL, SwitchA } from '../../../../components/QuorvelDesign';
+import { AttachMenu } from '../../../../components/shared/attachments/AttachMenu';
 import { t, type TextKey } from '../../../../i18n';
 import { FeedbackPermission } from '../../../../wire/spaces';
-import { pickFile, pickImages } from './pickAttachments';
 import type { Composer } from './useComposer';
+import { withinLimit } from './withinLimit';
 
 export type OptionPanel = 'attach' | 'thunder' | 'question' | 'bubble';
 
@@ -20,7 +21,16 @@ export function OverKeyboardView({ panel, onDone, ...composer }: Props) {
   const { form, edit } = composer;
   switch (panel) {
     case 'attach':
-      return <AttachPanel {...composer} onDone={onDone} />;
+      return (
+        <AttachMenu
+          onPick={(picked) => {
+            const files = withinLimit(picked);
+            if (files.length === 0) return;
+            edit(({ attachments }) => ({ attachments: [...attachments, ...files] }));
+            onDone();
+          }}
+        />
+      );
     case 'thunder':
       return (
         <Option
@@ -48,31 +58,6 @@ export function OverKeyboardView({ panel, onDone, ...composer }: Props) {
     case 'bubble':
       return <FeedbackPanel {...composer} />;
   }
-}
-
-function AttachPanel({ edit, onDone }: Omit<Props, 'panel'>) {
-  const add = async (picking: ReturnType<typeof pickImages>) => {
-    const files = await picking;
-    if (files.length === 0) return;
-    edit(({ attachments }) => ({ attachments: [...attachments, ...files] }));
-    onDone();
-  };
-  return (
-    <View style={styles.panel}>
-      <Menu
-        size="small"
-        title={{ value: t('menu_selector_text_image') }}
-        icon={{ src: icon('picture') }}
-        onPress={() => void add(pickImages())}
-      />
-      <Menu
-        size="small"
-        title={{ value: t('menu_selector_text_file') }}
-        icon={{ src: icon('clip') }}
-        onPress={() => void add(pickFile())}
-      />
-    </View>
-  );
 }
 
 function FeedbackPanel({ form, edit }: Composer) {

@@ -1,8 +1,6 @@
 import { Dialog, dialogButton } from '../../../../components/QuorvelDesign';
 import { t } from '../../../../i18n';
-import { openNewDocumentPicker } from '../../../../services/files/documentPicker';
 import { checkFileLimit } from '../../../../services/files/fileFacts';
-import { ImagePickerHelper } from '../../../../services/files/ImagePickerHelper';
 import type { PickedFile } from '../../../../services/files/PickedFile';
 import { RootViewManager } from '../../../../services/overlays/RootViewManager';
 import { StateAtoms, store } from '../../../../state';
@@ -18,17 +16,9 @@ const tellLimit = () =>
   );
 
 /** One file that is too large for the organisation's plan keeps all of them out. */
-function withinLimit(files: PickedFile[]): PickedFile[] {
+export function withinLimit(files: PickedFile[]): PickedFile[] {
   const plan = store.get(StateAtoms.InstitutesAtom.selectedInstituteAtom)?.plan;
   if (!checkFileLimit(files, plan !== InstitutePlan.Free)) return files;
   tellLimit();
   return [];
-}
-
-/** Nothing when the person goes back. */
-export const pickImages = async () => withinLimit((await ImagePickerHelper.openMultipleImagePicker()) ?? []);
-
-export async function pickFile() {
-  const file = await openNewDocumentPicker();
-  return withinLimit(file ? [file] : []);
 }

@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BodyL, Icon, NewTouchableScale, type IconName } from '../../../../components/QuorvelDesign';
-import { t, type TextKey } from '../../../../i18n';
-import { openNewDocumentPicker } from '../../../../services/files/documentPicker';
-import { ImagePickerHelper } from '../../../../services/files/ImagePickerHelper';
-import type { PickedFile } from '../../../../services/files/PickedFile';
+import { t, type TextKey } from '../../../i18n';
+import { openNewDocumentPicker } from '../../../services/files/documentPicker';
+import { ImagePickerHelper } from '../../../services/files/ImagePickerHelper';
+import type { PickedFile } from '../../../services/files/PickedFile';
+import { BodyL, Icon, NewTouchableScale, type IconName } from '../../QuorvelDesign';
 
 const pickDocument = async () => {
   const file = await openNewDocumentPicker();
   return file && [file];
 };
 
-/** The choice between pictures and a file to hang on a comment. */
+/** The choice between pictures and a file, to be hung on what somebody writes. */
 export function AttachMenu({ onPick }: { onPick: (files: PickedFile[]) => void }) {
   const row = (icon: IconName, text: TextKey, pick: () => Promise<PickedFile[] | undefined>) => (
     <NewTouchableScale onPress={() => void pick().then((files) => files && onPick(files))} containerStyle={styles.row}>
