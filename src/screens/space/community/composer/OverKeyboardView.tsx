@@ -22,14 +22,16 @@ export function OverKeyboardView({ panel, onDone, ...composer }: Props) {
   switch (panel) {
     case 'attach':
       return (
-        <AttachMenu
-          onPick={(picked) => {
-            const files = withinLimit(picked);
-            if (files.length === 0) return;
-            edit(({ attachments }) => ({ attachments: [...attachments, ...files] }));
-            onDone();
-          }}
-        />
+        <View style={styles.attach}>
+          <AttachMenu
+            onPick={(picked) => {
+              const files = withinLimit(picked);
+              if (files.length === 0) return;
+              edit(({ attachments }) => ({ attachments: [...attachments, ...files] }));
+              onDone();
+            }}
+          />
+        </View>
       );
     case 'thunder':
       return (
@@ -148,6 +150,8 @@ const Option = ({ title, text, isOn, onToggle, children }: OptionProps) => (
 );
 
 const styles = StyleSheet.create({
+  /** Its rows reach the edges. */
+  attach: { marginHorizontal: -16 },
   panel: { paddingVertical: 12 },
   option: { flexDirection: 'row', alignItems: 'center' },
   texts: { flex: 1, marginRight: 12 },

@@ -1,9 +1,11 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { HeadingText6 } from '../../../../components/LightDesign';
-import { BrandColor, CImage, Light } from '../../../../components/QuorvelDesign';
+import { CaptionText1, HeadingText6 } from '../../../../components/LightDesign';
+import { BodyM, BrandColor, CImage, Light } from '../../../../components/QuorvelDesign';
+import { NewsButton } from '../../../../components/shared/comments/NewsButton';
 import { PillLine } from '../../../../components/shared/comments/PillLine';
+import { quotedLine } from '../../../../components/shared/comments/quotedLine';
 import { keyOf, kindOf, threadRows } from '../../../../components/shared/comments/threadRows';
 import { useThreadView } from '../../../../components/shared/comments/useThreadView';
 import { writeDay } from '../../../../components/shared/comments/withDays';
@@ -26,10 +28,10 @@ import { ContentHeader } from '../header/ContentHeader';
 import { draftBeside } from './drafts';
 import { hideUnnamed } from './hideUnnamed';
 import { NewChatBubble } from './NewChatBubble';
-import { NewCommentButton } from './NewCommentButton';
 import { NewPinnedChat } from './NewPinnedChat';
 import { useBubbleActions } from './useBubbleActions';
 import { useLectureThread } from './useLectureThread';
+import { writtenBy } from './writtenBy';
 
 interface Props {
   space: SpaceSummaryDto;
@@ -125,8 +127,17 @@ export function LectureThread({ space, content, count }: Props) {
             </BriefHeader>
           )}
         </View>
+        <View>
+          {news && !isAtEnd && (
+            <NewsButton by={writtenBy(news, false)} radius={13} onPress={showEnd}>
+              <CaptionText1 color="#ff4438" bold="bold">
+                {t('E040_text_new_message')}
+              </CaptionText1>
+              <BodyM numberOfLines={1}>{quotedLine(news)}</BodyM>
+            </NewsButton>
+          )}
+        </View>
         <View onLayout={foot} style={styles.composer}>
-          {news && !isAtEnd && <NewCommentButton comment={news} onPress={showEnd} />}
           <NewChatInput
             lectureId={content.id}
             mayWrite={actions.mayWrite}

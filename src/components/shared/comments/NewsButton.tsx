@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { Blur } from '../../../platform/blur';
+import { Icon, ProfileImage } from '../../QuorvelDesign';
+import { useOrganisation } from '../authors/AuthorPicture';
+import { pictureOfAuthor, type Written } from '../authors/face';
+
+interface Props {
+  by: Written;
+  radius?: number;
+  /** Two lines. */
+  children: ReactNode;
+  onPress: () => void;
+}
+
+/** Over the end of a thread: tells those who read further up that somebody has written, and leads there. */
+export const NewsButton = ({ by, radius = 16, children, onPress }: Props) => (
+  <Pressable accessibilityRole="button" onPress={onPress} style={styles.button}>
+    <Blur style={styles.row}>
+      <ProfileImage radius={radius} {...pictureOfAuthor(by, useOrganisation())} />
+      <View style={styles.texts}>{children}</View>
+      <Icon name="arrowDown" />
+    </Blur>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    left: 16,
+    right: 16,
+    bottom: 12,
+    borderRadius: 16,
+    overflow: 'hidden',
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12, paddingVertical: 8 },
+  texts: { flex: 1 },
+});
