@@ -1,12 +1,12 @@
 import { useImperativeHandle, type Ref } from 'react';
-import { Animated, StyleSheet, Text, View, type TextInputProps } from 'react-native';
+import { StyleSheet, Text, View, type TextInputProps } from 'react-native';
 
 import { picture } from '../../pictures';
 import { TextField } from '../../platform/textField';
 import { FieldButton } from '../core/FieldButton';
 import { useField, type FieldProps } from '../core/useField';
 import { faint } from './colors';
-import { borderColorRange, ColorStatus, useFrameColors } from './useFrameColors';
+import { borderColorRange, ColorStatus, FieldFrame } from './FieldFrame';
 
 interface Props
   extends
@@ -27,42 +27,38 @@ export function TextInputB({ defaultValue, onChangeText, placeholder, keyboardTy
   const field = useField({ defaultValue, onChangeText: (text) => onChangeText?.(text, isRight(text)) });
   const { text, isFocused, replace } = field;
   const isValid = isRight(text);
-  const { outlineColor, borderColor } = useFrameColors({ isFocused, isValid });
   useImperativeHandle(ref, () => ({ getValue: () => text, setValue: replace }));
 
   const least = minCharacter ? `(Min ${minCharacter} characters)` : '';
   const written = isValid ? faint : borderColorRange[ColorStatus.Abnormal];
   return (
-    <Animated.View style={[styles.ring, { borderColor: outlineColor }]}>
-      <Animated.View style={[styles.box, { borderColor }]}>
-        <TextField
-          {...field.input}
-          multiline
-          accessibilityLabel={placeholder}
-          placeholder={placeholder}
-          placeholderTextColor={faint}
-          keyboardType={keyboardType}
-          onChangeText={field.change}
-          style={styles.text}
-        />
-        <View style={styles.footer}>
-          {maxCharacter !== undefined && (
-            <Text style={[styles.count, { color: isFocused ? written : 'white', paddingRight: text ? 8 : 12 }]}>
-              {`${text.length}/${maxCharacter}${least}`}
-            </Text>
-          )}
-          {isFocused && text ? (
-            <FieldButton name="name_clear_text" src={picture('IC_CONTENTS_REMOVE')} onPress={field.clear} />
-          ) : null}
-        </View>
-      </Animated.View>
-    </Animated.View>
+    <FieldFrame of={{ isFocused, isValid }} style={styles.box}>
+      <TextField
+        {...field.input}
+        multiline
+        accessibilityLabel={placeholder}
+        placeholder={placeholder}
+        placeholderTextColor={faint}
+        keyboardType={keyboardType}
+        onChangeText={field.change}
+        style={styles.text}
+      />
+      <View style={styles.footer}>
+        {maxCharacter !== undefined && (
+          <Text style={[styles.count, { color: isFocused ? written : 'white', paddingRight: text ? 8 : 12 }]}>
+            {`${text.length}/${maxCharacter}${least}`}
+          </Text>
+        )}
+        {isFocused && text ? (
+          <FieldButton name="name_clear_text" src={picture('IC_CONTENTS_REMOVE')} onPress={field.clear} />
+        ) : null}
+      </View>
+    </FieldFrame>
   );
 }
 
 const styles = StyleSheet.create({
-  ring: { borderWidth: 4, borderRadius: 12 },
-  box: { height: 120, borderWidth: 2, borderRadius: 8 },
+  box: { height: 120, borderWidth: 2 },
   text: {
     flex: 1,
     paddingHorizontal: 14,

@@ -1,13 +1,13 @@
 import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
-import { Animated, StyleSheet, View, type TextInput, type TextInputProps } from 'react-native';
+import { StyleSheet, View, type TextInput, type TextInputProps } from 'react-native';
 
 import { TextField } from '../../platform/textField';
 import type { TextInputAHandle } from '../core/createTextInput';
 import { Fold } from '../core/Fold';
-import { extractMargin, type Sides } from '../core/sides';
+import type { Sides } from '../core/sides';
 import { useField, type FieldProps } from '../core/useField';
 import { faint } from './colors';
-import { useFrameColors } from './useFrameColors';
+import { FieldFrame } from './FieldFrame';
 
 interface Props
   extends
@@ -26,37 +26,33 @@ export function TextInputE(props: Props) {
   const [wasLeft, setWasLeft] = useState(false);
   const field = useField({ ...rest, onFocus: () => setWasLeft(false), onBlur: () => setWasLeft(true) });
   const { text, replace } = field;
-  const { outlineColor, borderColor } = useFrameColors(field);
   useImperativeHandle(ref, () => ({ getValue: () => text, updateValue: replace }));
   return (
-    <Animated.View style={[styles.ring, { borderColor: outlineColor }, extractMargin(margin)]}>
-      <Animated.View style={[styles.box, { borderColor }]}>
-        <TextField
-          {...field.input}
-          multiline
-          scrollEnabled={false}
-          accessibilityLabel={placeholder}
-          placeholder={placeholder}
-          placeholderTextColor={faint}
-          keyboardType={keyboardType}
-          onSubmitEditing={onSubmitEditing}
-          onChangeText={field.change}
-          inputRef={inputRef}
-          style={styles.text}
-        />
-        {text ? (
-          <Fold isOpen={wasLeft} duration={200}>
-            <View style={styles.additional}>{additionalElement}</View>
-          </Fold>
-        ) : null}
-      </Animated.View>
-    </Animated.View>
+    <FieldFrame of={field} margin={margin} style={styles.box}>
+      <TextField
+        {...field.input}
+        multiline
+        scrollEnabled={false}
+        accessibilityLabel={placeholder}
+        placeholder={placeholder}
+        placeholderTextColor={faint}
+        keyboardType={keyboardType}
+        onSubmitEditing={onSubmitEditing}
+        onChangeText={field.change}
+        inputRef={inputRef}
+        style={styles.text}
+      />
+      {text ? (
+        <Fold isOpen={wasLeft} duration={200}>
+          <View style={styles.additional}>{additionalElement}</View>
+        </Fold>
+      ) : null}
+    </FieldFrame>
   );
 }
 
 const styles = StyleSheet.create({
-  ring: { borderWidth: 4, borderRadius: 12 },
-  box: { borderWidth: 1, borderRadius: 8 },
+  box: { borderWidth: 1 },
   text: {
     paddingVertical: 10,
     paddingHorizontal: 14,

@@ -70,23 +70,11 @@ const colorOf = (color: TextColor, theme: Theme) => {
   return colors[color] ?? color;
 };
 
-function ButtonIcon({
-  icon: { src, size, position, onPress, accessibilityLabel },
-  disable,
-}: {
-  icon: IconSpec;
-  disable: boolean;
-}) {
-  const press = useTrailing(onPress);
+function ButtonIcon({ icon, disable }: { icon: IconSpec; disable: boolean }) {
+  const press = useTrailing(icon.onPress);
   return (
-    <View style={position === 'left' ? styles.leftIcon : styles.rightIcon}>
-      <IconButton
-        src={src}
-        size={size}
-        disable={disable}
-        onPress={onPress && press}
-        accessibilityLabel={accessibilityLabel}
-      />
+    <View style={icon.position === 'left' ? styles.leftIcon : styles.rightIcon}>
+      <IconButton {...icon} disable={disable} onPress={icon.onPress && press} />
     </View>
   );
 }

@@ -25,29 +25,24 @@ export const IconColors = {
   dark: { active: '#ffffff', enable: '#f5f5f5', disabled: '#555f7b', normal: '#43db64', abnormal: '#ff3f3f' },
 } as const;
 
+const onLight = {
+  white: '#ffffff',
+  primary: '#0c0e12',
+  secondary: '#6e7a9f',
+  tertiary: '#bcc4d8',
+  normal: '#43db64',
+  abnormal: '#ff3f3f',
+} as const;
+
+/** Colours that are their own names. */
+const named = (colors: string): Readonly<Record<HexColor, string>> =>
+  Object.fromEntries(colors.split(/\s+/).map((color) => [color, color]));
+
 export const TextColors = {
   light: {
-    white: '#ffffff',
-    primary: '#0c0e12',
-    secondary: '#6e7a9f',
-    tertiary: '#bcc4d8',
-    normal: '#43db64',
-    abnormal: '#ff3f3f',
-    '#fe9999': '#fe9999',
-    '#dd7dcf': '#dd7dcf',
-    '#20c788': '#20c788',
-    '#7c7c8c': '#7c7c8c',
-    '#eb6c6c': '#eb6c6c',
-    '#eb5271': '#eb5271',
-    '#3cd5bc': '#3cd5bc',
-    '#e7fffa': '#e7fffa',
-    '#e9e5ff': '#e9e5ff',
-    '#8170ff': '#8170ff',
-    '#fdf0eb': '#fdf0eb',
-    '#ffab9d': '#ffab9d',
-    '#ff8a8a': '#ff8a8a',
-    '#ff4438': '#ff4438',
-    '#1ccb6c': '#1ccb6c',
+    ...onLight,
+    ...named(`#fe9999 #dd7dcf #20c788 #7c7c8c #eb6c6c #eb5271 #3cd5bc #e7fffa #e9e5ff #8170ff #fdf0eb #ffab9d
+      #ff8a8a #ff4438 #1ccb6c`),
   },
   dark: {
     primary: '#ffffff',
@@ -55,30 +50,12 @@ export const TextColors = {
     tertiary: '#555f7b',
     normal: '#43db64',
     abnormal: '#ff3f3f',
-    '#fe9999': '#fe9999',
-    '#dd7dcf': '#dd7dcf',
-    '#20c788': '#20c788',
-    '#7c7c8c': '#7c7c8c',
-    '#eb6c6c': '#eb6c6c',
-    '#3cd5bc': '#3cd5bc',
-    '#e7fffa': '#e7fffa',
-    '#e9e5ff': '#e9e5ff',
-    '#8170ff': '#8170ff',
-    '#fdf0eb': '#fdf0eb',
-    '#ffab9d': '#ffab9d',
-    '#ff4438': '#ff4438',
+    ...named(`#fe9999 #dd7dcf #20c788 #7c7c8c #eb6c6c #3cd5bc #e7fffa #e9e5ff #8170ff #fdf0eb #ffab9d #ff4438`),
   },
 } as const;
 
 export const ButtonColors = {
-  light: {
-    white: '#ffffff',
-    primary: '#0c0e12',
-    secondary: '#6e7a9f',
-    tertiary: '#bcc4d8',
-    normal: '#43db64',
-    abnormal: '#ff3f3f',
-  },
+  light: onLight,
   dark: {
     white: '#ffffff',
     primary: '#575f79',
