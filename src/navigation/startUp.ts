@@ -1,7 +1,6 @@
 import { isNotFound, reportMistake } from '../api/failures';
 import { setDeviceLocaleCodeToLangModule, setI18nLocale } from '../i18n';
 import type { AuthUser } from '../platform/auth';
-import { device } from '../platform/device';
 import { script } from '../platform/script';
 import { systemBars } from '../platform/systemBars';
 import { analytics } from '../services/analytics';
@@ -26,7 +25,7 @@ function sendVisit() {
  * signed-out screens.
  */
 export async function startUp(session: AuthUser | null): Promise<boolean> {
-  if (device.os === 'android') systemBars.paintNavigationBar('white');
+  systemBars.paintNavigationBar('white');
   const language = await StorageManager.get('LANGUAGE_CODE');
   if (language && session) setI18nLocale(language);
   else setDeviceLocaleCodeToLangModule();
