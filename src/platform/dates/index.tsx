@@ -1,5 +1,5 @@
-import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
-import { useEffect, useEffectEvent, useState } from 'react';
+import DateTimePicker from '@react-native-community/datetimepicker';
+import { useState } from 'react';
 import { Modal, Platform, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { earliest } from './earliest';
@@ -7,30 +7,22 @@ import type { DatePickerProps } from './types';
 
 const notBefore = (minimum: Date | undefined, chosen: Date) => (minimum && chosen < minimum ? minimum : chosen);
 
-/** Android's dialog is no view: opening it is all that there is to do. */
-function AndroidPicker(props: DatePickerProps) {
-  const open = useEffectEvent(() => {
-    const minimum = earliest(props);
-    DateTimePickerAndroid.open({
-      mode: props.mode,
-      value: props.value,
-      minimumDate: minimum,
-      positiveButton: { label: props.confirmText },
-      negativeButton: { label: props.cancelText },
-      onChange: ({ type }, chosen) => {
-        if (type !== 'set' || !chosen) props.onCancel();
-        // The clock knows no minimum.
-        else props.onConfirm(notBefore(minimum, chosen));
-      },
-    });
-  });
-  const { isOpen, mode } = props;
-  useEffect(() => {
-    if (!isOpen) return;
-    open();
-    return () => void DateTimePickerAndroid.dismiss(mode);
-  }, [isOpen, mode]);
-  return null;
+function AndroidDialog(props: DatePickerProps) {
+  // Told of anything new, the dialog would go back to the value with which it opened.
+  const [{ mode, value, minimum, confirmText, cancelText, onConfirm, onCancel }] = useState(props);
+  const least = earliest({ mode, value, minimum });
+  return (
+    <DateTimePicker
+      mode={mode}
+      value={value}
+      minimumDate={least}
+      positiveButton={{ label: confirmText }}
+      negativeButton={{ label: cancelText }}
+      // The clock knows no minimum.
+      onValueChange={(_, chosen) => onConfirm(notBefore(least, chosen))}
+      onDismiss={onCancel}
+    />
+  );
 }
 
 function IosSheet({ mode, value, minimum, confirmText, cancelText, onConfirm, onCancel }: DatePickerProps) {
@@ -56,18 +48,15 @@ function IosSheet({ mode, value, minimum, confirmText, cancelText, onConfirm, on
           minimumDate={least}
           themeVariant="light"
           textColor="black"
-          onChange={(_, turned) => turned && setChosen(turned)}
+          onValueChange={(_, turned) => setChosen(turned)}
         />
       </View>
     </Modal>
   );
 }
 
-/** The system's picker of a day or a time. */
-export function DatePicker(props: DatePickerProps) {
-  if (Platform.OS === 'android') return <AndroidPicker {...props} />;
-  return props.isOpen ? <IosSheet {...props} /> : null;
-}
+/** The system's picker of a day or a time, open for as long as it is drawn. */
+export const DatePicker = Platform.OS === 'android' ? AndroidDialog : IosSheet;
 
 const styles = StyleSheet.create({
   backdrop: { flex: 1, backgroundColor: 'rgba(0,0,0,0.4)' },

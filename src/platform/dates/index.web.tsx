@@ -12,7 +12,8 @@ function chosenDate(typed: string, { mode, value }: DatePickerProps) {
   return new Date(`${day}T${time}`);
 }
 
-function Dialog(props: DatePickerProps) {
+/** The browser's picker of a day or a time, open for as long as it is drawn. */
+export function DatePicker(props: DatePickerProps) {
   const dialog = useRef<HTMLDialogElement>(null);
   const input = useRef<HTMLInputElement>(null);
   useEffect(() => dialog.current?.showModal(), []);
@@ -43,9 +44,6 @@ function Dialog(props: DatePickerProps) {
     </dialog>
   );
 }
-
-/** The browser's picker of a day or a time. */
-export const DatePicker = (props: DatePickerProps) => (props.isOpen ? <Dialog {...props} /> : null);
 
 const font = '16px Pretendard-SemiBold';
 const styles = {

@@ -1,6 +1,5 @@
 export interface DatePickerProps {
   mode: 'date' | 'time';
-  isOpen: boolean;
   /** What it opens on. The chosen day keeps this time of day, the chosen time this day. */
   value: Date;
   /** For a time only its time of day counts. */

@@ -69,7 +69,6 @@ export function ScheduleFields({ draft, edit, isMeeting }: Props) {
       </Fold>
       {picked && (
         <DatePicker
-          isOpen
           mode={picked.mode}
           value={value}
           minimum={minimum()}
