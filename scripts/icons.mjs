@@ -24,7 +24,6 @@ const shapes = {
   rowsWithPlus: 'rows-plus-bottom',
 
   bubble: 'chat-circle',
-  bubbleThreeDots: 'chat-circle-dots',
   bubbleWithCrown: { frame: 'chat-circle', inner: 'crown-simple' },
   bubbleWithPencil: { frame: 'chat-circle', inner: 'pencil-simple' },
   bubbleWithPlus: { frame: 'chat-circle', inner: 'plus' },
@@ -94,7 +93,6 @@ const shapes = {
   microphone: 'microphone',
   pencil: 'pencil-simple',
   people: 'users',
-  person: 'user',
   personWithGear: 'user-gear',
   personWithLines: 'user-list',
   personWithMinus: 'user-minus',

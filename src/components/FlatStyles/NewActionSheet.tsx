@@ -4,12 +4,11 @@ import { t } from '../../i18n';
 import { picture } from '../../pictures';
 import { deviceInfo } from '../../services/deviceInfo';
 import type { ActionSheetOptions } from '../../services/overlays/types';
-import { CImage } from '../core/CImage';
-import { FetchImage } from '../core/FetchImage';
+import { CImage, isDrawing } from '../core/CImage';
 import { ModalLayer } from '../core/ModalLayer';
 import { UnderBar } from '../core/UnderBar';
 import { useClosing } from '../core/useClosing';
-import { actionPicture } from './actionPicture';
+import { actionPicture, TRASH } from './actionPicture';
 import { colorStyles, textStyles, viewStyles } from './styles';
 
 const backdrop = { color: viewStyles.lightBox.backgroundColor, in: 200, out: 400 };
@@ -37,7 +36,7 @@ export function NewActionSheet({ headerText, labelList, actionList }: ActionShee
             hitSlop={12}
             onPress={close}
           >
-            <FetchImage source={picture('closeButton')} style={styles.close} resizeMode="contain" />
+            <CImage src={picture('closeButton')} resize="contain" />
           </TouchableOpacity>
         </Pressable>
         <FlatList
@@ -58,17 +57,19 @@ export function NewActionSheet({ headerText, labelList, actionList }: ActionShee
 }
 
 function Row({ label, onPress }: { label: string; onPress: () => void }) {
-  const { drawing, bitmap, isRed } = actionPicture(label);
+  const name = actionPicture(label);
+  const src = picture(name);
   return (
     <TouchableOpacity accessibilityRole="button" activeOpacity={0.4} style={styles.row} onPress={onPress}>
       <View style={styles.icon}>
-        {drawing && <CImage src={picture(drawing)} />}
-        {bitmap && <FetchImage source={picture(bitmap)} style={StyleSheet.absoluteFill} resizeMode="contain" />}
+        <CImage src={src} size={isDrawing(src) ? 'medium' : BOX} resize="contain" />
       </View>
-      <Text style={[textStyles.r_16, isRed && styles.red]}>{label}</Text>
+      <Text style={[textStyles.r_16, name === TRASH && styles.red]}>{label}</Text>
     </TouchableOpacity>
   );
 }
+
+const BOX = { width: 25, height: 25 };
 
 const styles = StyleSheet.create({
   panel: { flexShrink: 1, paddingBottom: deviceInfo.safeAreaBottomSpace, backgroundColor: colorStyles.white },
@@ -81,9 +82,8 @@ const styles = StyleSheet.create({
     borderColor: colorStyles.gray_F0F0F0,
   },
   headerText: { flex: 1 },
-  close: { width: 24, height: 24 },
   list: { flexGrow: 0 },
   row: { flexDirection: 'row', alignItems: 'center', height: 64, paddingHorizontal: 16 },
-  icon: { width: 25, height: 25, marginRight: 12 },
+  icon: { ...BOX, marginRight: 12 },
   red: { color: colorStyles.red_FF5A5A },
 });

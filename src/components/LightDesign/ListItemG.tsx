@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { t } from '../../i18n';
-import { picture } from '../../pictures';
+import { picture, type DrawingName } from '../../pictures';
 import { formatDate, getMomentFormat } from '../../services/TimeManager';
 import { CImage } from '../core/CImage';
 import { ContainerColors } from '../core/colors';
@@ -100,9 +100,7 @@ function StatusLine({ activities, caption, completedAt, progress }: Status) {
   );
 }
 
-type Reaction = 'IC_REACTIONS_CHAT_MEDIUM_INACTIVE' | 'IC_REACTIONS_CLAP_INACTIVE' | 'IC_REACTIONS_CURIOUS_INACTIVE';
-
-const Count = ({ src, count }: { src: Reaction; count: number }) => (
+const Count = ({ src, count }: { src: DrawingName; count: number }) => (
   <View style={[styles.line, styles.count]}>
     <CImage src={picture(src)} />
     <CaptionText1 color="secondary" bold="semi-bold">{` ${count}`}</CaptionText1>

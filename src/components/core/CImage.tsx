@@ -40,7 +40,7 @@ interface Props {
 export const pictureEdges = (size: PictureSize) =>
   typeof size === 'string' ? { width: IconSizeMap[size], height: IconSizeMap[size] } : size;
 
-const isDrawing = (source: object | string | number): source is Drawing =>
+export const isDrawing = (source: object | string | number): source is Drawing =>
   typeof source === 'object' && 'default' in source;
 
 const hasStates = (src: IconSpec['src']): src is PictureStates =>

@@ -21,7 +21,7 @@ export const postFilters: Record<PostFilter, Look> = {
   reaction: { text: 'chip_text_reaction', icon: 'bubbleWithSmile', colors: grey },
   top: { text: 'chip_text_top', icon: 'bubbleWithCrown', colors: grey },
   unresolved: { text: 'chip_text_unsolve', icon: 'bubbleWithQuestionMarkDot', colors: grey },
-  unread: { text: 'chip_text_unread', icon: 'bubbleThreeDots', colors: grey },
+  unread: { text: 'chip_text_unread', icon: 'chat', colors: grey },
 };
 
 /** As the sheet offers them. */
