@@ -3,7 +3,7 @@ import { isOutage, refusalOf, reportMistake } from '../../api/failures';
 import { auth } from '../../platform/auth';
 import { StateAtoms, store } from '../../state';
 import { restartAfresh } from '../institutes/lastHome';
-import { QuorvelNavigationRef } from '../navigation/QuorvelNavigationModule';
+import { navigation } from '../navigation/QuorvelNavigationModule';
 import { tellNoSpace } from '../navigation/routing/enterSpace';
 import { ask } from '../overlays/ask';
 import { RootViewManager, rootViews } from '../overlays/RootViewManager';
@@ -23,8 +23,9 @@ const isShutOut = (error: unknown) => !auth.currentUser || SHUT_OUT.includes(ref
 
 /** The space that was open last is still known at home, where nobody has to leave it. */
 function openSpace() {
-  const routes = QuorvelNavigationRef.isReady() ? QuorvelNavigationRef.getRootState()?.routes : [];
-  const isIn = routes?.some(({ name }) => /^(LocalNavigation|Space)/.test(name));
+  const isIn = navigation()
+    ?.getRootState()
+    ?.routes.some(({ name }) => /^(LocalNavigation|Space)/.test(name));
   return isIn ? store.get(SpacesAtom.selectedSpace) : null;
 }
 

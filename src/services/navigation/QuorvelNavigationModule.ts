@@ -17,11 +17,10 @@ export function sendScreenEvent(screen_name: string | undefined) {
   analytics.sendEvent({ event: 'viewScreen' }, { screen_name });
 }
 
-type Action = Parameters<typeof QuorvelNavigationRef.dispatch>[0];
+/** There is none while the app starts. */
+export const navigation = () => (QuorvelNavigationRef.isReady() ? QuorvelNavigationRef : undefined);
 
-function dispatch(action: Action) {
-  if (QuorvelNavigationRef.isReady()) QuorvelNavigationRef.dispatch(action);
-}
+const dispatch: typeof QuorvelNavigationRef.dispatch = (action) => navigation()?.dispatch(action);
 
 /** Shows a route: returns to it when it lies below, else puts it on top. */
 export function navigate<N extends RouteName>(name: N, ...[params]: ParamsOf<N>) {
@@ -57,10 +56,9 @@ export function popTo<N extends RouteName>(name: N, params?: Partial<RouteParams
 }
 
 /** Tells one screen from another, also from one of its kind. */
-export const shownScreen = () =>
-  QuorvelNavigationRef.isReady() ? QuorvelNavigationRef.getCurrentRoute()?.key : undefined;
+export const shownScreen = () => navigation()?.getCurrentRoute()?.key;
 
-export const canGoBack = () => QuorvelNavigationRef.isReady() && QuorvelNavigationRef.canGoBack();
+export const canGoBack = () => navigation()?.canGoBack() ?? false;
 
 export function goBack() {
   if (canGoBack()) QuorvelNavigationRef.goBack();
@@ -70,7 +68,7 @@ export const pop = goBack;
 
 /** Returns to the first screen of the stack. */
 export function popToTop() {
-  const first = QuorvelNavigationRef.isReady() ? QuorvelNavigationRef.getRootState()?.routes[0] : undefined;
+  const first = navigation()?.getRootState()?.routes[0];
   if (first) dispatch(CommonActions.navigate(first.name, undefined, { pop: true }));
 }
 
