@@ -243,6 +243,7 @@ const forms = [
       await button(page, 'Submit').first().tap();
       await answer(page, 'Submit');
     },
+    isOver: (page: Page) => expect(button(page, 'Submit')).toBeHidden(),
   },
   {
     form: 'a quiz',
@@ -264,6 +265,7 @@ const forms = [
       await button(page, 'Submit').tap();
       await answer(page, 'Submit');
     },
+    isOver: (page: Page) => expect(button(page, 'Next')).toBeHidden(),
   },
   {
     form: 'a new note',
@@ -278,6 +280,7 @@ const forms = [
     isWritten: (page: Page) =>
       expect(page.getByRole('textbox', { name: 'Enter title here' })).toHaveValue('What to read'),
     send: (page: Page) => button(page, 'Create').tap(),
+    isOver: (page: Page) => expect(button(page, 'Create')).toBeHidden(),
   },
 ];
 
@@ -308,6 +311,8 @@ for (const { form, path, done, ...steps } of forms)
     }
     const arriveAtLast = await world.fault({ method: 'POST', path, hold: true });
     await send();
+    await steps.open(page);
     await arriveAtLast();
     await expect(page.getByText(done)).toBeVisible();
+    await steps.isOver(page);
   });

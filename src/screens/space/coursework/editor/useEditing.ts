@@ -11,6 +11,7 @@ import { orTell, tell } from '../../../../services/overlays/tell';
 import { refreshSections, shownSection, showSection } from '../../../../services/spaces/sections';
 import { mayReplace, rebase } from '../../../../services/writing/rebase';
 import { createForms, useForm } from '../../../../services/writing/useForm';
+import { useMissed } from '../../../../services/writing/useMissed';
 import { StateAtoms, store } from '../../../../state';
 import { LectureStatus, LectureType } from '../../../../wire/contents';
 import { ContentNotFound, SectionNotFound } from '../../../../wire/errorCodes';
@@ -104,6 +105,10 @@ export function useEditing(kind: LectureType, existing?: ContentDetailDto) {
     close();
     navigate('LocalNavigationBar');
   };
+  useMissed(isBusy, () => {
+    // It is there now, and nothing of it is left here.
+    if (!fields.title) goOn();
+  });
   return {
     draft: fields,
     edit,
