@@ -3,15 +3,15 @@ import { StyleSheet, Text, TouchableOpacity, View, type StyleProp, type TextStyl
 
 import { t } from '../../i18n';
 import { deviceInfo } from '../../services/deviceInfo';
-import type { AlertButtons } from '../../services/overlays/types';
-import { ModalLayer, type ModalLayerProps } from '../core/ModalLayer';
-import type { useClosing } from '../core/useClosing';
+import type { BasicAlertOptions } from '../../services/overlays/types';
+import { ModalLayer } from '../core/ModalLayer';
+import { useClosing } from '../core/useClosing';
 import { colorStyles, textStyles, viewStyles } from './styles';
 
-interface Props extends AlertButtons, Pick<ModalLayerProps, 'onDismiss' | 'label'> {
-  closing: ReturnType<typeof useClosing>;
+interface Props extends Omit<BasicAlertOptions, 'alertMessage' | 'isConfirmAlert'> {
+  label: string;
   hasCancel: boolean;
-  style: StyleProp<ViewStyle>;
+  style: ViewStyle;
   children?: ReactNode;
 }
 
@@ -19,7 +19,12 @@ const backdrop = { color: viewStyles.lightBox.backgroundColor, in: 400, out: 300
 const FADE = { in: 100, out: 300, delay: 50 };
 
 /** The white box with text buttons that both alerts are. */
-export function AlertBox({ closing: { isOpen, finish }, hasCancel, style, children, ...props }: Props) {
+export function AlertBox({ label, hasCancel, style, children, ...props }: Props) {
+  const { isOpen, close, finish } = useClosing(props.closeBasicAlert);
+  const dismiss = (by: 'backdrop' | 'back') => {
+    if (by === 'back') return close();
+    if (!props.isOutsidePressDismissBlock) finish(by, props.pressOutside);
+  };
   const button = (
     name: 'cancel' | 'confirm',
     text: string | undefined,
@@ -31,14 +36,7 @@ export function AlertBox({ closing: { isOpen, finish }, hasCancel, style, childr
     </TouchableOpacity>
   );
   return (
-    <ModalLayer
-      isOpen={isOpen}
-      motion="fade"
-      time={FADE}
-      backdrop={backdrop}
-      onDismiss={props.onDismiss}
-      label={props.label}
-    >
+    <ModalLayer isOpen={isOpen} motion="fade" time={FADE} backdrop={backdrop} onDismiss={dismiss} label={label}>
       <View style={[styles.box, style]}>
         {children}
         <View style={styles.buttons}>

@@ -1,55 +1,29 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import type { BasicAlertOptions, BasicAlertWithChildrenOptions } from '../../services/overlays/types';
-import { useClosing } from '../core/useClosing';
 import { AlertBox } from './AlertBox';
 import { textStyles } from './styles';
 
 /** A message with one text button, or two. */
-export function NewBasicAlert({ alertMessage, isConfirmAlert = false, ...options }: BasicAlertOptions) {
-  const { isOutsidePressDismissBlock, pressOutside, closeBasicAlert, ...buttons } = options;
-  const closing = useClosing(closeBasicAlert);
-  const dismiss = (by: 'backdrop' | 'back') => {
-    if (by === 'back') return closing.close();
-    if (!isOutsidePressDismissBlock) closing.finish('backdrop', pressOutside);
-  };
-  return (
-    <AlertBox
-      {...buttons}
-      closing={closing}
-      hasCancel={isConfirmAlert}
-      onDismiss={dismiss}
-      label={alertMessage}
-      style={styles.wide}
-    >
-      <ScrollView style={styles.message} alwaysBounceVertical={false}>
-        <Text style={textStyles.r_15}>{alertMessage}</Text>
-      </ScrollView>
-    </AlertBox>
-  );
-}
+export const NewBasicAlert = ({ alertMessage, isConfirmAlert = false, ...options }: BasicAlertOptions) => (
+  <AlertBox {...options} label={alertMessage} hasCancel={isConfirmAlert} style={styles.wide}>
+    <ScrollView style={styles.message} alwaysBounceVertical={false}>
+      <Text style={textStyles.r_15}>{alertMessage}</Text>
+    </ScrollView>
+  </AlertBox>
+);
 
 /** A narrow box with a title over what the caller draws. */
-export function NewBasicAlertWithChildren({ children, alertTitle, ...buttons }: BasicAlertWithChildrenOptions) {
-  const closing = useClosing();
-  return (
-    <AlertBox
-      {...buttons}
-      closing={closing}
-      hasCancel={!!buttons.cancelText}
-      onDismiss={closing.close}
-      label={alertTitle}
-      style={styles.narrow}
-    >
-      {children ? (
-        <View style={styles.content}>
-          {!!alertTitle && <Text style={[textStyles.b_15, styles.title]}>{alertTitle}</Text>}
-          {children}
-        </View>
-      ) : null}
-    </AlertBox>
-  );
-}
+export const NewBasicAlertWithChildren = ({ children, alertTitle, ...buttons }: BasicAlertWithChildrenOptions) => (
+  <AlertBox {...buttons} label={alertTitle} hasCancel={Boolean(buttons.cancelText)} style={styles.narrow}>
+    {children ? (
+      <View style={styles.content}>
+        {alertTitle !== '' && <Text style={[textStyles.b_15, styles.title]}>{alertTitle}</Text>}
+        {children}
+      </View>
+    ) : null}
+  </AlertBox>
+);
 
 const styles = StyleSheet.create({
   wide: { flexShrink: 1, width: '86%' },
