@@ -33,6 +33,8 @@ export const InstitutesAtom = {
   selectedInstituteAtom: keyedAtom<SelectedInstitute | null>('selectedInstitute', null),
   invitedSpacesAtom: keyedAtom<InvitedSpaces | null>('invitedSpacesAtom', null),
 
+  chosenId: (): number | undefined => store.get(InstitutesAtom.selectedInstituteAtom)?.selectedInstitute.id,
+
   load: () => upToDate(InstitutesAtom.state, async () => (await ApiModule.Institute.GET_institutes_summary()).data),
 
   /** Loads the organisations again, for somebody who may have joined one. */

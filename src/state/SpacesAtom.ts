@@ -43,8 +43,6 @@ export interface ComposerForm {
   permission: FeedbackPermission | null;
 }
 
-const chosenInstitute = () => store.get(InstitutesAtom.selectedInstituteAtom)?.selectedInstitute.id;
-
 export const SpacesAtom = {
   /** The spaces of the chosen organisation. */
   state: keyedAtom<SpaceSummaryDto[] | null>('spacesAtom', null),
@@ -67,7 +65,7 @@ export const SpacesAtom = {
     const { data } = await ApiModule.Course.PATCH_course(spaceId, body);
     // By now another space or organisation may be open.
     amend(SpacesAtom.selectedSpaceInfo, (open) => (open.id === spaceId ? data : open));
-    if (chosenInstitute() === data.institute.id) inBackground(SpacesAtom.refreshSpaceList(data.institute.id));
+    if (InstitutesAtom.chosenId() === data.institute.id) inBackground(SpacesAtom.refreshSpaceList(data.institute.id));
     return data;
   },
 
@@ -76,15 +74,15 @@ export const SpacesAtom = {
 
   async refreshSpaceList(instituteId: number) {
     const next = await SpacesAtom.load(instituteId);
-    if ((chosenInstitute() ?? instituteId) !== instituteId) return;
+    if ((InstitutesAtom.chosenId() ?? instituteId) !== instituteId) return;
     store.set(SpacesAtom.state, (spaces) => reuse(spaces, next));
   },
 
   /** Loads the invitations of the user, split by the organisation that is chosen then; a failure leaves the old ones. */
   async getSpacesInvitation() {
-    if (!chosenInstitute()) return;
+    if (!InstitutesAtom.chosenId()) return;
     const load = async () =>
-      sortInvitations((await ApiModule.Space.GET_space_invitation()).data ?? [], chosenInstitute());
+      sortInvitations((await ApiModule.Space.GET_space_invitation()).data ?? [], InstitutesAtom.chosenId());
     const invited = await upToDate(InstitutesAtom.invitedSpacesAtom, load).catch(reportMistake);
     if (invited) store.set(InstitutesAtom.invitedSpacesAtom, someOrNone(invited));
   },

@@ -6,7 +6,7 @@ const { InstitutesAtom, SpacesAtom, UserAtom } = StateAtoms;
 
 /** Makes an organisation the chosen one, also once more. Nothing of the one before it shows under its name. */
 export function chooseInstitute(institute: InstituteSummaryItemDto) {
-  if (store.get(InstitutesAtom.selectedInstituteAtom)?.selectedInstitute.id !== institute.id) {
+  if (InstitutesAtom.chosenId() !== institute.id) {
     store.set(SpacesAtom.state, null);
     store.set(UserAtom.instituteProfile, null);
     store.set(

@@ -9,7 +9,7 @@ const { InstitutesAtom, SpacesAtom } = StateAtoms;
 
 /** Out of a space that is no longer the user's, to where there is another. */
 export async function moveOn(spaceId: number) {
-  const chosen = store.get(InstitutesAtom.selectedInstituteAtom)?.selectedInstitute.id;
+  const chosen = InstitutesAtom.chosenId();
   const isOther = ({ id }: SpaceSummaryDto) => id !== spaceId;
   if (!store.get(SpacesAtom.state)?.some(isOther)) {
     const elsewhere = store.get(InstitutesAtom.state)?.find(({ id }) => id !== chosen);

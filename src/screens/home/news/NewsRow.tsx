@@ -20,7 +20,7 @@ function openIn(spaceId: number, post: PostResponseCommon) {
     return openPost(post, spaceId);
   }
   // The reader has become a member since the spaces were loaded.
-  const instituteId = store.get(InstitutesAtom.selectedInstituteAtom)?.selectedInstitute.id ?? 0;
+  const instituteId = InstitutesAtom.chosenId() ?? 0;
   void RouteManager.routePost({ spaceId, instituteId, postIndex: post.index });
 }
 

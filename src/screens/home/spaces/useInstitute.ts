@@ -52,8 +52,7 @@ export function useInstitute(onChosen: () => void) {
       // Whoever has just joined or made one is there already.
       if (hasNone && store.get(InstitutesAtom.selectedInstituteAtom)) return;
       rememberInstitute(chosen.id);
-      if (store.get(InstitutesAtom.selectedInstituteAtom)?.selectedInstitute.id !== chosen.id)
-        store.set(SpacesAtom.state, null);
+      if (InstitutesAtom.chosenId() !== chosen.id) store.set(SpacesAtom.state, null);
       // The same choice as at the end of the last run loads nothing once more.
       const choice = { plan: chosen.plan, selectedInstitute: chosen };
       store.set(InstitutesAtom.selectedInstituteAtom, (old) => reuse(old, choice));

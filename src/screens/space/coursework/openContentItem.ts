@@ -25,7 +25,7 @@ export function openContentItem(content: ContentReadDto) {
   const refusal = whyNot(content);
   if (refusal) return tell(refusal, 'warning');
   const spaceId = store.get(SpacesAtom.selectedSpace)?.id;
-  const instituteId = store.get(InstitutesAtom.selectedInstituteAtom)?.selectedInstitute.id;
+  const instituteId = InstitutesAtom.chosenId();
   if (!spaceId || !instituteId) return;
   const { id: contentId, lectureType, chatCount } = content;
   void RouteManager.routeContent({

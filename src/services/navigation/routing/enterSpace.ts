@@ -55,7 +55,7 @@ export interface Place {
 /** A space that needs no request: the open one or another one of the chosen organisation. */
 function knownSpace({ spaceId, instituteId }: Place) {
   const open = store.get(SpacesAtom.selectedSpace);
-  const isHere = store.get(InstitutesAtom.selectedInstituteAtom)?.selectedInstitute.id === instituteId;
+  const isHere = InstitutesAtom.chosenId() === instituteId;
   return isHere && open?.id === spaceId ? open : store.get(SpacesAtom.state)?.find(({ id }) => id === spaceId);
 }
 
