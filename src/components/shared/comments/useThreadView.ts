@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { ListHandle } from '../../../platform/list';
 import { findComment, type AnyComment } from './draft';
@@ -20,10 +20,10 @@ export function useThreadView<One extends AnyComment>(comments: readonly One[] |
 
   useEffect(() => list.current?.getState().listen('isWithinMaintainScrollAtEndThreshold', setAtEnd), []);
 
-  const showEnd = useCallback(() => {
+  const showEnd = () => {
     setNewsId(undefined);
     void list.current?.scrollToEnd({ animated: true });
-  }, []);
+  };
 
   const last = comments?.at(-1);
   const greet = useEffectEvent(() => {
@@ -40,7 +40,7 @@ export function useThreadView<One extends AnyComment>(comments: readonly One[] |
   }, [isThere, last?.id]);
 
   /** Brings a comment into view, below what covers the top of the list; tells whether the thread has it. */
-  const show = useCallback((id: number, covered = 0) => {
+  const show = (id: number, covered = 0) => {
     const key = String(id);
     const { start = 0, indexByKey } = list.current?.getState() ?? {};
     const index = indexByKey?.(key);
@@ -48,21 +48,21 @@ export function useThreadView<One extends AnyComment>(comments: readonly One[] |
     const animated = Math.abs(index - start) < NEAR;
     void list.current?.scrollToKey({ key, animated, viewPosition: 0, viewOffset: covered });
     return true;
-  }, []);
+  };
 
   /** Runs once the list stands: from then on it tells only of changes. */
-  const follow = useCallback(() => {
+  const follow = () => {
     setFollowing(true);
     setAtEnd(list.current?.getState().isWithinMaintainScrollAtEndThreshold ?? true);
-  }, []);
+  };
   /** Takes the sending of a new comment. */
-  const expectOwn = useCallback(<Sent>(sending: Promise<Sent>) => {
+  const expectOwn = <Sent>(sending: Promise<Sent>) => {
     isExpected.current = true;
     return sending.catch((error: unknown) => {
       isExpected.current = false;
       throw error;
     });
-  }, []);
+  };
   const news = findComment(comments, newsId);
   return { list, isAtEnd, isFollowing, follow, news, show, showEnd, expectOwn };
 }

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { Icon, LabelM, NeutralColor, ProfileImage, SubColor, TitleM } from '../../../../components/QuorvelDesign';
+import { Icon, NeutralColor, ProfileImage, SubColor, TitleM } from '../../../../components/QuorvelDesign';
+import { AnonymousChoice } from '../../../../components/shared/authors/AnonymousChoice';
 import { useOrganisation } from '../../../../components/shared/authors/AuthorPicture';
 import { nameOfAuthor, pictureOfAuthor } from '../../../../components/shared/authors/face';
 import { Chip, magenta, peach, purple } from '../../../../components/shared/posts/PostChips';
@@ -44,17 +45,11 @@ export function ComposerHeader(composer: Composer) {
             <Icon name="pin" solid={form.isPinned} color={form.isPinned ? SubColor['sub-magenta'] : undefined} />
           </Pressable>
         ) : (
-          <Pressable
-            accessibilityRole="checkbox"
-            aria-checked={form.isAnonymous}
-            disabled={isSettled}
-            hitSlop={10}
-            onPress={() => edit({ isAnonymous: !form.isAnonymous })}
-            style={styles.choice}
-          >
-            <LabelM margin={{ right: 4 }}>{t('header_text_anonymous')}</LabelM>
-            <Icon name={form.isAnonymous ? 'checkSquare' : 'square'} solid={form.isAnonymous} />
-          </Pressable>
+          <AnonymousChoice
+            isOn={form.isAnonymous}
+            isLocked={isSettled}
+            onChange={(isAnonymous) => edit({ isAnonymous })}
+          />
         )}
       </View>
       <Kinds {...composer} />
@@ -88,6 +83,5 @@ const styles = StyleSheet.create({
     backgroundColor: NeutralColor['neutral-100'],
   },
   bar: { flexDirection: 'row', alignItems: 'center', height: 56 },
-  choice: { flexDirection: 'row', alignItems: 'center' },
   kinds: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, paddingBottom: 8 },
 });

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { Icon, NeutralColor } from '../../../../components/QuorvelDesign';
 import { AttachmentStrip } from '../../../../components/shared/attachments/AttachmentStrip';
 import { AttachMenu } from '../../../../components/shared/attachments/AttachMenu';
+import { AnonymousChoice } from '../../../../components/shared/authors/AnonymousChoice';
 import { useOrganisation } from '../../../../components/shared/authors/AuthorPicture';
 import { nameOfAuthor } from '../../../../components/shared/authors/face';
 import { AnswerBanner } from '../../../../components/shared/comments/AnswerBanner';
@@ -12,7 +13,6 @@ import { useComposing, type Composing } from '../../../../components/shared/comm
 import { t } from '../../../../i18n';
 import { TextField } from '../../../../platform/textField';
 import type { ChatResponseDto } from '../../../../wire/records/chats';
-import { AnonymousChoice } from './AnonymousChoice';
 import { ComposerFrame } from './ComposerFrame';
 
 interface Props extends Composing<ChatResponseDto> {

@@ -48,7 +48,7 @@ const excuses = { [PostExceptionCode.NotFound]: 'toast_error_deleted_post' } as 
 
 /** What people say under a post or in a feedback room, and the place where they write. */
 export function Thread({ bar, header, blank, comments, requests, writing, lastReadId, onRoom, isRoom = false }: Props) {
-  const userId = useAtomValue(StateAtoms.UserAtom.state)?.id;
+  const { id: userId, language } = useAtomValue(StateAtoms.UserAtom.state) ?? {};
   const { change, reload } = comments;
   const said = comments.data ?? none;
   const rows = threadRows(said, { below: lastReadId });
@@ -114,7 +114,12 @@ export function Thread({ bar, header, blank, comments, requests, writing, lastRe
         keyExtractor={keyOf}
         getItemType={kindOf}
         renderItem={({ item }) => {
-          if (typeof item === 'number') return <Day day={item} />;
+          if (typeof item === 'number')
+            return (
+              <BodyM textAlign="center" color="neutral-40" margin={{ top: 8, bottom: 8 }}>
+                {writeDay(item, language)}
+              </BodyM>
+            );
           if (!('content' in item))
             return <PillLine text={t('message_pattern_text_read_here')} color={SubColor['sub-magenta']} />;
           return <Comment comment={item} userId={userId} isInRoom={isRoom} actions={actions} />;
@@ -143,17 +148,7 @@ const Behind = ({ onRetry }: { onRetry: () => void }) => (
   </View>
 );
 
-function Day({ day }: { day: number }) {
-  const language = useAtomValue(StateAtoms.UserAtom.state)?.language;
-  return (
-    <View style={styles.day}>
-      <BodyM color="neutral-40">{writeDay(day, language)}</BodyM>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   list: { backgroundColor: NeutralColor['neutral-90'] },
   behind: { alignItems: 'center', gap: 8, padding: 16 },
-  day: { height: 40, alignItems: 'center', justifyContent: 'center' },
 });

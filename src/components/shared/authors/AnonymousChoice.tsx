@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet } from 'react-native';
 
-import { choiceAccess, ChoiceMark } from '../../../../components/core/choice';
-import { BodyM } from '../../../../components/QuorvelDesign';
-import { t } from '../../../../i18n';
+import { t } from '../../../i18n';
+import { choiceAccess, ChoiceMark } from '../../core/choice';
+import { BodyM } from '../../QuorvelDesign';
 
 interface Props {
   isOn: boolean;
