@@ -23,3 +23,15 @@ export interface AnonymousNickname {
   /** Its second word names the animal of the picture. */
   en: string;
 }
+
+/** What a post or a comment tells of who wrote it. */
+export interface Written {
+  /** Not told of what is anonymous, but to administrators; one's own may come without as well. */
+  author: MemberAuthor | null;
+  nickname: AnonymousNickname | null;
+  isAnonymous: boolean;
+  /** Written in the name of the organisation. */
+  isWrittenByInstituteAdmin: boolean;
+  isDeletedUser: boolean;
+  isInactiveUser: boolean;
+}

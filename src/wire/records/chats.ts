@@ -1,6 +1,6 @@
 import { PolicyValue } from '../limits';
 import { AttachmentDto } from './attachments';
-import type { AnonymousNickname, MemberAuthor } from './authors';
+import type { AnonymousNickname, MemberAuthor, Written } from './authors';
 import { type NumericText, PaginationQueryDto } from './common';
 import type { QuillDeltaText } from './richText';
 import {
@@ -95,13 +95,10 @@ export interface ReplyToResponseDto extends ChatResponsePropsDto {
 }
 
 /** A comment of a post, or a message of a feedback room. */
-export interface ChatResponseDto extends ChatResponsePropsDto {
+export interface ChatResponseDto extends ChatResponsePropsDto, Written {
   postId: number;
   roomId?: number | null;
   author: (MemberAuthor & { isDeletedUser: boolean }) | null;
-  isAnonymous: boolean;
-  isDeletedUser: boolean;
-  isInactiveUser: boolean;
   isPostAuthor: boolean;
   likes: { userId: number }[];
   replyTo: ReplyToResponseDto | null;

@@ -1,7 +1,7 @@
 import type { PostType } from '../posts';
 import type { FeedbackPermission } from '../spaces';
 import type { AttachmentDto } from './attachments';
-import type { AnonymousNickname, MemberAuthor } from './authors';
+import type { Written } from './authors';
 import type { CategoryResponseDto } from './categories';
 import type { QuillDeltaText } from './richText';
 
@@ -17,7 +17,7 @@ export interface PostVideoDto {
   duration: number;
 }
 
-export interface PostResponseCommon {
+export interface PostResponseCommon extends Written {
   id: number;
   /** The post's number within its space, by which it is opened. */
   index: number;
@@ -27,15 +27,6 @@ export interface PostResponseCommon {
   tags: CategoryResponseDto[];
   attachments: AttachmentDto[];
   videos: PostVideoDto[];
-
-  /** Not told of an anonymous post, but to administrators; one's own may come without as well. */
-  author: MemberAuthor | null;
-  nickname: AnonymousNickname | null;
-  isAnonymous: boolean;
-  /** Written in the name of the organisation. */
-  isWrittenByInstituteAdmin: boolean;
-  isDeletedUser: boolean;
-  isInactiveUser: boolean;
 
   isRead: boolean;
   isTop: boolean;

@@ -1,8 +1,9 @@
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 
 import { StateAtoms, useAtomValue } from '../../../state';
+import type { Written } from '../../../wire/records/authors';
 import { ProfileImage } from '../../core/ProfileImage';
-import { nameOfAuthor, pictureOfAuthor, type Written } from './face';
+import { nameOfAuthor, pictureOfAuthor } from './face';
 import { showAuthorCard } from './showAuthorCard';
 
 export const useOrganisation = () => useAtomValue(StateAtoms.InstitutesAtom.selectedInstituteAtom)?.selectedInstitute;

@@ -1,20 +1,8 @@
 import { t } from '../../../i18n';
 import { getAnonymousEmoji } from '../../../pictures/anonymousEmoji';
 import { getAnonymousName, getNameFromTranslation } from '../../../services/text/names';
-import type { AnonymousNickname, MemberAuthor } from '../../../wire/records/authors';
+import type { Written } from '../../../wire/records/authors';
 import type { InstituteSummaryItemDto } from '../../../wire/records/institutes';
-
-/** What a post or a comment tells of who wrote it. */
-export interface Written {
-  /** One's own anonymous post may come without. */
-  author: MemberAuthor | null;
-  nickname: AnonymousNickname | null;
-  isAnonymous: boolean;
-  /** Written in the name of the organisation. */
-  isWrittenByInstituteAdmin: boolean;
-  isDeletedUser: boolean;
-  isInactiveUser: boolean;
-}
 
 type Organisation = Pick<InstituteSummaryItemDto, 'name' | 'logoUrl'> | undefined;
 

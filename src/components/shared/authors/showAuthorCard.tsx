@@ -1,8 +1,9 @@
 import { RootViewManager } from '../../../services/overlays/RootViewManager';
 import { getAnonymousName, getNameFromTranslation } from '../../../services/text/names';
 import { StateAtoms, store } from '../../../state';
+import type { Written } from '../../../wire/records/authors';
 import { Permission } from '../../../wire/spaces';
-import { pictureOfAuthor, type Written } from './face';
+import { pictureOfAuthor } from './face';
 import { UserProfilePattern, type AuthorRecord } from './UserProfilePattern';
 
 /** What the card tells: of the organisation, of a nickname, or of a person. */

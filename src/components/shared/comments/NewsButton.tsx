@@ -2,9 +2,10 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Blur } from '../../../platform/blur';
+import type { Written } from '../../../wire/records/authors';
 import { Icon, ProfileImage } from '../../QuorvelDesign';
 import { useOrganisation } from '../authors/AuthorPicture';
-import { pictureOfAuthor, type Written } from '../authors/face';
+import { pictureOfAuthor } from '../authors/face';
 
 interface Props {
   by: Written;

@@ -1,6 +1,7 @@
 import { useOrganisation } from '../../../../components/shared/authors/AuthorPicture';
-import { nameOfAuthor, type Written } from '../../../../components/shared/authors/face';
+import { nameOfAuthor } from '../../../../components/shared/authors/face';
 import { t } from '../../../../i18n';
+import type { Written } from '../../../../wire/records/authors';
 import type { LectureChatDto } from '../../../../wire/records/lectureChats';
 
 /**
