@@ -47,12 +47,12 @@ function Editor({ place, user }: { place: NewSpace; user: SignedInUser }) {
   const edit = (change: Edit) => form.edit((now) => editDraft(now, change));
 
   async function create(written: SpaceDraft) {
-    const whole = addAllTyped(written, user);
+    const whole = addAllTyped(written);
     const { ownRole } = whole;
     if (!ownRole) return;
     const space = await createOnce(place, whole, async () => {
       const instituteLogoUrl = foundsInstitute ? await storeLogo(logo, user.id) : undefined;
-      return createSpace(place, { ...whole, ownRole }, user, instituteLogoUrl);
+      return createSpace(place, { ...whole, ownRole }, instituteLogoUrl);
     });
     // Whoever has gone on meanwhile finds it among the others.
     if (!close()) return inBackground(RouteManager.refreshHome(space.institute.id));
@@ -67,7 +67,7 @@ function Editor({ place, user }: { place: NewSpace; user: SignedInUser }) {
   }
 
   const foot = useFoot(0);
-  const fields = { draft, edit, user };
+  const fields = { draft, edit };
   return (
     <View style={styles.page}>
       {foundsInstitute && <InstituteLogo user={user} ref={logo} />}

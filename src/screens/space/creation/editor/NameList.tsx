@@ -4,13 +4,11 @@ import { ButtonA, TextInputA } from '../../../../components/QuorvelDesign';
 import { t, type TextKey } from '../../../../i18n';
 import { tell } from '../../../../services/overlays/tell';
 import { getNameFromTranslation } from '../../../../services/text/names';
-import type { SignedInUser } from '../../../../state/UserAtom';
 import { addTyped, removeFrom, type NamedList } from './draft';
 import { Chip } from './parts';
 import type { SectionProps } from './SpaceSection';
 
 interface Props extends SectionProps {
-  user: SignedInUser;
   list: NamedList;
   placeholder: TextKey;
   maxCharacter: number;
@@ -20,7 +18,7 @@ interface Props extends SectionProps {
 }
 
 /** Roles or tags: each goes when it is pressed, and new ones are written below. */
-export function NameList({ draft, edit, user, list, ...props }: Props) {
+export function NameList({ draft, edit, list, ...props }: Props) {
   const items = draft[list];
   const name = draft.typed[list] ?? '';
   const remove = (item: (typeof items)[number]) => {
@@ -28,8 +26,8 @@ export function NameList({ draft, edit, user, list, ...props }: Props) {
     else edit((now) => removeFrom(now, list, item));
   };
   const add = () => {
-    if (addTyped(draft, list, user) === draft) tell(props.taken, 'warning');
-    else edit((now) => addTyped(now, list, user));
+    if (addTyped(draft, list) === draft) tell(props.taken, 'warning');
+    else edit((now) => addTyped(now, list));
   };
   return (
     <>

@@ -4,7 +4,6 @@ import { BadgeA } from '../../../../components/LightDesign';
 import { TextInputTitle } from '../../../../components/QuorvelDesign';
 import { t, type TextKey } from '../../../../i18n';
 import { getNameFromTranslation } from '../../../../services/text/names';
-import type { SignedInUser } from '../../../../state/UserAtom';
 import { PolicyValue } from '../../../../wire/limits';
 import { NameList } from './NameList';
 import { Choice, Example, Nudge, Section, Subtitle } from './parts';
@@ -25,7 +24,7 @@ const levels = [
   },
 ] as const satisfies { title: TextKey; placeholder: TextKey; [more: string]: string }[];
 
-export const RoleSection = ({ draft, edit, user }: SectionProps & { user: SignedInUser }) => (
+export const RoleSection = ({ draft, edit }: SectionProps) => (
   <Section number={2} title="Word_Role">
     <Subtitle text="subTitle_text_what_is_role" />
     <Nudge text="nudge_allow_what_is_role" />
@@ -36,7 +35,8 @@ export const RoleSection = ({ draft, edit, user }: SectionProps & { user: Signed
           <BadgeA type={badge} text={t(title)} />
         </View>
         <NameList
-          {...{ draft, edit, user }}
+          draft={draft}
+          edit={edit}
           list={roles}
           placeholder={placeholder}
           maxCharacter={PolicyValue.ROLE_NAME_MAX_LENGTH}

@@ -1,11 +1,10 @@
-import type { SignedInUser } from '../../../../state/UserAtom';
 import { NameList } from './NameList';
 import { Example, Nudge, Section, Subtitle } from './parts';
 import type { SectionProps } from './SpaceSection';
 
 const MAX_LENGTH = 30;
 
-export const TagSection = (fields: SectionProps & { user: SignedInUser }) => (
+export const TagSection = (fields: SectionProps) => (
   <Section number={3} title="Word_Category">
     <Subtitle text="subTitle_text_what_is_category" />
     <Nudge text="nudge_organize_use_categories" />

@@ -1,6 +1,5 @@
 import { ApiModule } from '../../../../api';
 import type { NewSpace } from '../../../../services/navigation/routes';
-import type { SignedInUser } from '../../../../state/UserAtom';
 import type { CategoryDto } from '../../../../wire/records/categories';
 import type { RoleDto } from '../../../../wire/records/roles';
 import type { SpaceDraft } from './draft';
@@ -18,10 +17,9 @@ const bareTag = ({ translations }: CategoryDto): CategoryDto => ({
 export async function createSpace(
   place: NewSpace,
   draft: SpaceDraft & Required<Pick<SpaceDraft, 'ownRole'>>,
-  { language }: SignedInUser,
   instituteLogoUrl?: string,
 ) {
-  const { name, representative, isCocreateActive, instituteType } = draft;
+  const { language, name, representative, isCocreateActive, instituteType } = draft;
   const common = {
     categories: draft.tags.map(bareTag),
     description: '',

@@ -2,6 +2,7 @@ import { t, type TextKey } from '../../../../i18n';
 import type { NewSpace } from '../../../../services/navigation/routes';
 import { getDisplayName } from '../../../../services/text/names';
 import type { SignedInUser } from '../../../../state/UserAtom';
+import type { Language } from '../../../../wire/accounts';
 import type { InstituteType } from '../../../../wire/organisations';
 import type { CategoryDto } from '../../../../wire/records/categories';
 import type { RoleDto } from '../../../../wire/records/roles';
@@ -9,6 +10,8 @@ import { Permission } from '../../../../wire/spaces';
 
 /** A new space as far as it is written. */
 export interface SpaceDraft {
+  /** That of the founder's account: in it they write. */
+  language: Language;
   /** Only for a free space: where it is used. */
   instituteType?: InstituteType;
   name: string;
@@ -45,20 +48,20 @@ const tags: TextKey[] = [
   'space_default_category_communicate',
 ];
 
-/** Whoever founds a space writes it in the language of their account. */
-const named = (name: string, { language }: SignedInUser) => ({ translations: [{ name, language }] });
+const named = (name: string, language: Language) => ({ translations: [{ name, language }] });
 
 /** What the organisation gives its spaces, else what most spaces have. */
-export function startDraft(place: NewSpace, user: SignedInUser): SpaceDraft {
+export function startDraft(place: NewSpace, { profile, language }: SignedInUser): SpaceDraft {
   const roles = (permission: Permission, ...names: TextKey[]): RoleDto[] =>
-    names.map((name) => ({ permission, ...named(t(name), user) }));
+    names.map((name) => ({ permission, ...named(t(name), language) }));
   return {
+    language,
     name: '',
-    representative: getDisplayName(user.profile?.firstName, user.profile?.lastName),
+    representative: getDisplayName(profile?.firstName, profile?.lastName),
     isCocreateActive: false,
     adminRoles: place.baseAdminRoles ?? roles(Permission.Admin, 'Word_Admin', 'word_instructor', 'word_ta'),
     participantRoles: place.baseParticipantRoles ?? roles(Permission.Participant, 'Word_Participant'),
-    tags: place.baseCategories ?? tags.map((tag) => named(t(tag), user)),
+    tags: place.baseCategories ?? tags.map((tag) => named(t(tag), language)),
     typed: {},
   };
 }
@@ -68,17 +71,17 @@ export const removeFrom = (draft: SpaceDraft, list: NamedList, item: RoleDto | C
   draft[list].length > 1 ? { [list]: draft[list].filter((one) => one !== item) } : {};
 
 /** Puts the name that is written below a list into it, unless one of that name is there. */
-export function addTyped(draft: SpaceDraft, list: NamedList, user: SignedInUser): SpaceDraft {
+export function addTyped(draft: SpaceDraft, list: NamedList): SpaceDraft {
   const name = draft.typed[list];
   const isTaken = draft[list].some(({ translations }) => translations.some((one) => one.name === name));
   if (!name || isTaken) return draft;
-  const items = [...draft[list], { ...newItems[list], ...named(name, user) }];
+  const items = [...draft[list], { ...newItems[list], ...named(name, draft.language) }];
   return { ...draft, [list]: items, typed: { ...draft.typed, [list]: '' } };
 }
 
 /** Whoever writes a name and goes on without adding it wants it too. */
-export const addAllTyped = (draft: SpaceDraft, user: SignedInUser) =>
-  (['adminRoles', 'participantRoles', 'tags'] as const).reduce((all, list) => addTyped(all, list, user), draft);
+export const addAllTyped = (draft: SpaceDraft) =>
+  (['adminRoles', 'participantRoles', 'tags'] as const).reduce(addTyped, draft);
 
 /** A change, or how to make one of the draft as it is by then: buttons act a moment after their touch. */
 export type Edit = Partial<SpaceDraft> | ((draft: SpaceDraft) => Partial<SpaceDraft>);
