@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import { ApiModule } from '../../api';
 import { refusalOf } from '../../api/failures';
-import { Missing } from '../../components/shared/loading/LoadedList';
 import { t } from '../../i18n';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
 import { orTell } from '../../services/overlays/tell';
@@ -37,13 +36,6 @@ export function MySettingsMarketingInformationScreen() {
   /** What the switch shows while the person is still being asked. */
   const [asked, setAsked] = useState<boolean>();
   const { run } = useOneAtATime();
-  if (settings.is !== 'there')
-    return (
-      <SettingsPage title="Word_Marketing_Information">
-        <Missing of={settings} />
-      </SettingsPage>
-    );
-
   const send = async (isGiven: boolean) => {
     const marketing = await (isGiven ? give() : withdraw());
     // The service has it, whatever becomes of the next load.
@@ -54,10 +46,10 @@ export function MySettingsMarketingInformationScreen() {
     if (await askConsent(isGiven)) await orTell(send(isGiven));
     setAsked(undefined);
   };
-  const { marketing } = settings.data;
+  const marketing = settings.data?.marketing;
   const since = marketing ? new Date(marketing.createdAt) : today;
   return (
-    <SettingsPage title="Word_Marketing_Information">
+    <SettingsPage title="Word_Marketing_Information" of={settings}>
       <SwitchRow
         title={t('H010_020_text_marketing_description')}
         description={t(marketing ? 'H010_020_text_quorvel_agreed_at' : 'H010_020_text_quorvel_disagreed_at', {

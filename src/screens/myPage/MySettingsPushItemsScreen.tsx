@@ -1,5 +1,4 @@
 import { ApiModule } from '../../api';
-import { Missing } from '../../components/shared/loading/LoadedList';
 import { t } from '../../i18n';
 import { orTell } from '../../services/overlays/tell';
 import { SettingsPage } from './settings/SettingsPage';
@@ -27,22 +26,18 @@ const switches = [
 export function MySettingsPushItemsScreen() {
   const { change, ...settings } = useNotificationSettings();
   return (
-    <SettingsPage title="Word_Push_Notification">
-      {settings.is === 'there' ? (
-        switches.map(({ name, title, description, send }) => (
-          <SwitchRow
-            key={name}
-            title={t(title)}
-            description={t(description)}
-            isOn={settings.data[name]}
-            onTurn={(to) =>
-              void orTell(change({ about: name, to, show: (all) => ({ ...all, [name]: to }), send: () => send(to) }))
-            }
-          />
-        ))
-      ) : (
-        <Missing of={settings} />
-      )}
+    <SettingsPage title="Word_Push_Notification" of={settings}>
+      {switches.map(({ name, title, description, send }) => (
+        <SwitchRow
+          key={name}
+          title={t(title)}
+          description={t(description)}
+          isOn={settings.data?.[name] ?? false}
+          onTurn={(to) =>
+            void orTell(change({ about: name, to, show: (all) => ({ ...all, [name]: to }), send: () => send(to) }))
+          }
+        />
+      ))}
     </SettingsPage>
   );
 }

@@ -1,16 +1,24 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { Page } from '../../../components/QuorvelDesign';
+import { Missing } from '../../../components/shared/loading/LoadedList';
 import { FlowBar } from '../../../components/shared/pages/FlowBar';
 import type { TextKey } from '../../../i18n';
 
+interface Props {
+  title: TextKey;
+  /** What is loaded for the page: nothing shows before it is there, so that no switch ever shows what isn't so. */
+  of?: ComponentProps<typeof Missing>['of'];
+  children: ReactNode;
+}
+
 /** A page of settings that are in force as soon as they are touched. */
-export const SettingsPage = ({ title, children }: { title: TextKey; children: ReactNode }) => (
+export const SettingsPage = ({ title, of, children }: Props) => (
   <Page>
     <FlowBar title={title} />
     <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
-      {children}
+      {of && of.is !== 'there' ? <Missing of={of} /> : children}
     </ScrollView>
   </Page>
 );
