@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 // Each from its own file: through their index, all components would be read before the first view stands.
 import { CImage } from '../../components/core/CImage';
 import { Page } from '../../components/core/Page';
-import { ButtonA, ButtonB } from '../../components/LightDesign/buttons';
 import { HeadingText5, SubtitleText1 } from '../../components/LightDesign/typography';
 import { t } from '../../i18n';
 import { drawing } from '../../pictures';
+import { MainButton, SecondButton } from './page/buttons';
 
 export type WayIn = 'AuthEmailSignInScreen' | 'AuthEmailSignUpScreen';
 
@@ -27,18 +27,15 @@ export const Welcome = ({ open, opening }: Props) => (
     </View>
     <View style={styles.waysIn}>
       <Caption text={t('B010_010_text_auth_main_header2')} />
-      <ButtonA
-        size="xlarge"
-        text={{ value: t('Word_SignIn'), bold: 'bold' }}
-        state={opening === 'AuthEmailSignInScreen' ? 'progress' : 'normal'}
+      <MainButton
+        text={t('Word_SignIn')}
+        isBusy={opening === 'AuthEmailSignInScreen'}
         onPress={() => open('AuthEmailSignInScreen')}
       />
       <Caption text={t('B010_010_text_auth_main_header1')} />
-      <ButtonB
-        size="xlarge"
-        text={{ value: t('Word_SignUp'), bold: 'bold' }}
-        textColor="secondary"
-        state={opening === 'AuthEmailSignUpScreen' ? 'progress' : 'normal'}
+      <SecondButton
+        text={t('Word_SignUp')}
+        isBusy={opening === 'AuthEmailSignUpScreen'}
         onPress={() => open('AuthEmailSignUpScreen')}
       />
     </View>

@@ -2,7 +2,8 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Bar, BodyL, ButtonA, ButtonB, CImage, icon, Page } from '../../components/QuorvelDesign';
+import { Bar, BodyL, ButtonB, CImage, icon, Page } from '../../components/QuorvelDesign';
+import { FormButton } from '../../components/shared/pages/FormButton';
 import { PageFoot } from '../../components/shared/pages/PageFoot';
 import { PartyHeadline } from '../../components/shared/spaces/PartyHeadline';
 import { t } from '../../i18n';
@@ -54,10 +55,8 @@ export function EmptyInstituteFullScreenModal() {
         <CImage src={picture('Illustrations_Large_Blank_Emoji_Quorvel_Color')} size={{ width: 120, height: 120 }} />
       </View>
       <PageFoot>
-        <ButtonA
-          size="medium"
-          isFullWithBtn
-          text={t('button_text_create_space')}
+        <FormButton
+          text="button_text_create_space"
           onPress={() => navigate('CreateSpaceSelectPlanFullScreenModal', { hasFreeWorkspace: false })}
         />
         <ButtonB

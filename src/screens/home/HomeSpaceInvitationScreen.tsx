@@ -1,4 +1,5 @@
-import { Bar, ButtonA, ButtonB, Page } from '../../components/QuorvelDesign';
+import { Bar, ButtonB, Page } from '../../components/QuorvelDesign';
+import { FormButton } from '../../components/shared/pages/FormButton';
 import { PageFoot } from '../../components/shared/pages/PageFoot';
 import { SpaceWelcome } from '../../components/shared/spaces/SpaceWelcome';
 import { t } from '../../i18n';
@@ -35,11 +36,9 @@ export function HomeSpaceInvitationScreen({ route }: RouteProps<'HomeSpaceInvita
         memberCount={adminCount + participantCount}
       />
       <PageFoot>
-        <ButtonA
-          size="medium"
-          isFullWithBtn
-          isProgress={running === 'join'}
-          text={t('button_text_join_space_invited')}
+        <FormButton
+          text="button_text_join_space_invited"
+          isBusy={running === 'join'}
           onPress={() => void run(() => join(invitationData), 'join')}
         />
         <ButtonB

@@ -15,7 +15,6 @@ import { SpaceList } from './spaces/SpaceList';
 import { SpaceTabBar } from './spaces/SpaceTabBar';
 import { useInstitute } from './spaces/useInstitute';
 import { useSpaces } from './spaces/useSpaces';
-import { offerTour } from './startUp/onboarding';
 import { useStartUpWork } from './startUp/useStartUpWork';
 
 const { InstitutesAtom, SpacesAtom } = StateAtoms;
@@ -31,7 +30,7 @@ export function HomeSpaceListScreen() {
   const institutes = useAtomValue(InstitutesAtom.state);
   const chosen = useAtomValue(InstitutesAtom.selectedInstituteAtom)?.selectedInstitute;
   const invited = useAtomValue(InstitutesAtom.invitedSpacesAtom);
-  const institute = useInstitute(() => void offerTour());
+  const institute = useInstitute();
   const spaces = useSpaces(institute.hasNone);
   const { reloadMeetings } = useStartUpWork(institute.isThere);
 

@@ -5,13 +5,13 @@ import { ButtonA } from '../../QuorvelDesign';
 interface Props {
   text: TextKey;
   /** All is filled in. */
-  isReady: boolean;
+  isReady?: boolean;
   isBusy?: boolean;
   onPress: () => void;
 }
 
 /** The button at the foot of a form. */
-export function FormButton({ text, isReady, isBusy, onPress }: Props) {
+export function FormButton({ text, isReady = true, isBusy, onPress }: Props) {
   const press = useNewest(() => isReady && onPress());
   return (
     <ButtonA

@@ -1,4 +1,6 @@
-import { ButtonA, ButtonB, ContainerColors } from '../../../components/LightDesign';
+// Not through their index, for the sake of the first view.
+import { ContainerColors } from '../../../components/core/colors';
+import { ButtonA, ButtonB } from '../../../components/LightDesign/buttons';
 
 interface Props {
   text: string;
@@ -22,7 +24,6 @@ export const SecondButton = ({ text, isBusy, onPress }: Props) => (
     size="xlarge"
     state={isBusy ? 'progress' : 'normal'}
     text={{ value: text, bold: 'bold' }}
-    textColor="secondary"
     onPress={onPress}
   />
 );

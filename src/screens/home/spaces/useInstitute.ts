@@ -8,6 +8,7 @@ import type { SelectedInstitute } from '../../../state/InstitutesAtom';
 import { reuse } from '../../../state/reuse';
 import type { InstituteSummaryItemDto } from '../../../wire/records/institutes';
 import { institutes } from '../startUp/firstAnswers';
+import { offerTour } from '../startUp/onboarding';
 
 const { InstitutesAtom, SpacesAtom, UserAtom } = StateAtoms;
 
@@ -34,7 +35,7 @@ const NEWCOMER_MS = 30_000;
  * Loads the user's organisations and chooses one. Whoever has none is led to their first space, and back as soon as there
  * is one after all.
  */
-export function useInstitute(onChosen: () => void) {
+export function useInstitute() {
   const [hasNone, setHasNone] = useState(false);
   const [atStart] = useState(() => store.get(InstitutesAtom.selectedInstituteAtom));
 
@@ -56,7 +57,7 @@ export function useInstitute(onChosen: () => void) {
       // The same choice as at the end of the last run loads nothing once more.
       const choice = { plan: chosen.plan, selectedInstitute: chosen };
       store.set(InstitutesAtom.selectedInstituteAtom, (old) => reuse(old, choice));
-      onChosen();
+      void offerTour();
     },
   });
 

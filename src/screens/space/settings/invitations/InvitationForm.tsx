@@ -3,7 +3,8 @@ import { ActivityIndicator, StyleSheet, Text, TouchableOpacity, View } from 'rea
 
 import { RemoveButton } from '../../../../components/core/RemoveButton';
 import { colorStyles, LineInput, textStyles, TitleBreak } from '../../../../components/FlatStyles';
-import { ButtonA, CImage } from '../../../../components/QuorvelDesign';
+import { CImage } from '../../../../components/QuorvelDesign';
+import { FormButton } from '../../../../components/shared/pages/FormButton';
 import { FormPage } from '../../../../components/shared/pages/FormPage';
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
@@ -23,11 +24,10 @@ export function InvitationForm({ bar, space }: { bar: ReactElement; space: Space
     <FormPage
       bar={bar}
       footer={
-        <ButtonA
-          size="medium"
-          text={t(list.length > 0 ? 'freeInvite_button_invite' : 'invite_button_complete')}
-          state={list.length > 0 ? 'enabled' : 'disabled'}
-          isProgress={invitations.isInviting}
+        <FormButton
+          text={list.length > 0 ? 'freeInvite_button_invite' : 'invite_button_complete'}
+          isReady={list.length > 0}
+          isBusy={invitations.isInviting}
           onPress={invitations.invite}
         />
       }
