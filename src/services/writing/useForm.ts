@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 
 import { store, useAtomValue } from '../../state';
 import type { Question } from '../overlays/ask';
@@ -22,9 +22,11 @@ export const createForms = <Fields extends object>() => atPlaces(createForm<Fiel
 
 /**
  * What somebody writes above a record, or above what a new one begins with. What nobody has touched here follows it: somebody
- * else may change it meanwhile. Whoever leaves it while it is on its way finds it here again if it is refused.
+ * else may change it meanwhile. Whoever leaves it while it is on its way finds it again at its place if it is refused.
  */
-export function useFields<Fields extends object>(kept: Fields, form: Writing<Partial<Fields>>) {
+export function useFields<Fields extends object>(kept: Fields, place?: Writing<Partial<Fields>>) {
+  const [own] = useState(createForm<Fields>);
+  const form = place ?? own;
   const { written, isSending, write, send } = form;
   const touched = useAtomValue(written);
   const isBusy = useAtomValue(isSending);
@@ -60,8 +62,8 @@ export function useFields<Fields extends object>(kept: Fields, form: Writing<Par
 }
 
 /** A form on a screen of its own, which isn't left by accident before it is sent. */
-export function useForm<Fields extends object>(kept: Fields, form: Writing<Partial<Fields>>, question?: Question) {
-  const all = useFields(kept, form);
+export function useForm<Fields extends object>(kept: Fields, place?: Writing<Partial<Fields>>, question?: Question) {
+  const all = useFields(kept, place);
   const isUnsent = !all.isBusy && JSON.stringify(all.fields) !== JSON.stringify(kept);
   return { ...all, close: useUnsent(isUnsent, question) };
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { Pressable, StyleSheet, View, type TextInput } from 'react-native';
 
 import { ButtonA, ContainerColors, IconButton, Light, Page, SubtitleText1 } from '../../../components/LightDesign';
@@ -13,7 +13,7 @@ import { ImagePickerHelper } from '../../../services/files/ImagePickerHelper';
 import type { ContentDescriptionInput, RouteProps } from '../../../services/navigation/routes';
 import { useGoBack } from '../../../services/navigation/useLeave';
 import { tell } from '../../../services/overlays/tell';
-import { createForm, useForm } from '../../../services/writing/useForm';
+import { useForm } from '../../../services/writing/useForm';
 import { LectureType } from '../../../wire/contents';
 import { StoredText, isWritable } from './editor/StoredText';
 
@@ -23,8 +23,7 @@ const blank: ContentDescriptionInput = { text: '', images: [], documents: [] };
 /** Writes the description of a content, and takes its pictures and files. The service hears of it when the content is saved. */
 export function TypeDescriptionFullScreenModal({ route }: RouteProps<'TypeDescriptionFullScreenModal'>) {
   const { description, setDescription, contentType } = route.params;
-  const [form] = useState(() => createForm<ContentDescriptionInput>());
-  const { fields, edit, save, isBusy, close } = useForm(description ?? blank, form);
+  const { fields, edit, save, isBusy, close } = useForm(description ?? blank);
   const { text, images, documents } = fields;
   const editList = (list: 'images' | 'documents', changed: (all: Attachments) => Attachments) =>
     edit((now) => ({ [list]: changed(now[list]) }));

@@ -9,7 +9,7 @@ import { tell } from '../../../../services/overlays/tell';
 import { isDeletedPost } from '../../../../services/posts/isDeletedPost';
 import { openPost } from '../../../../services/posts/openPost';
 import { useBackgroundSpaceRecord } from '../../../../services/spaces/useSpaceRecord';
-import { createForm, useFields } from '../../../../services/writing/useForm';
+import { useFields } from '../../../../services/writing/useForm';
 import { StateAtoms, store, useAtomValue } from '../../../../state';
 import type { ComposerForm } from '../../../../state/SpacesAtom';
 import { PostExceptionCode, SpaceExceptionCode } from '../../../../wire/exceptionCodes';
@@ -49,8 +49,12 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
     if (post) return { edited: post, form: formOf(post) };
     return { edited: null, form: draft ? takenUp(draft, isAdmin) : emptyForm };
   });
-  const [writing] = useState(() => (start.edited ? edits(`post ${start.edited.id}`) : createForm<Written>()));
-  const { fields, edit: write, save, isBusy: isSending } = useFields(start, writing);
+  const {
+    fields,
+    edit: write,
+    save,
+    isBusy: isSending,
+  } = useFields(start, start.edited ? edits(`post ${start.edited.id}`) : undefined);
   const { edited, form } = fields;
   const edit = (changes: FormChange) =>
     write((now) => ({

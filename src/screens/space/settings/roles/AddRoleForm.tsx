@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { colorStyles, LineInput, RectangleButton, textStyles } from '../../../../components/FlatStyles';
@@ -6,8 +5,7 @@ import { TextInputD } from '../../../../components/LightDesign';
 import { CImage } from '../../../../components/QuorvelDesign';
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
-import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
-import { useUnsent } from '../../../../services/writing/unsent';
+import { useForm } from '../../../../services/writing/useForm';
 import { Permission } from '../../../../wire/spaces';
 import type { RoleDraft } from './checkRole';
 
@@ -26,11 +24,9 @@ const levels = { [Permission.Admin]: 'Word_Admin', [Permission.Participant]: 'Wo
 const permissions = [Permission.Admin, Permission.Participant];
 
 export function AddRoleForm({ languages, permission, onChoose, onAdd, onClose }: Props) {
-  const [names, setNames] = useState(() => languages.map(() => ''));
-  const { run, isBusy } = useOneAtATime();
-  useUnsent(names.some(Boolean) && !isBusy);
-  const add = async () => {
-    if (!(await onAdd({ names, permission }))) return;
+  const { fields, edit, save, isBusy } = useForm({ names: languages.map(() => '') });
+  const { names } = fields;
+  const end = () => {
     onChoose(undefined);
     onClose();
   };
@@ -50,7 +46,9 @@ export function AddRoleForm({ languages, permission, onChoose, onAdd, onClose }:
           <Text style={textStyles.r_16}>{t('role_name_defualt_language')}</Text>
           <LineInput
             text={names[index] ?? ''}
-            onChangeText={(name) => setNames((all) => all.map((old, place) => (place === index ? name : old)))}
+            onChangeText={(name) =>
+              edit((now) => ({ names: now.names.map((old, place) => (place === index ? name : old)) }))
+            }
             placeholder={t('E040_placeholder_role')}
             accessibilityLabel={`${t('role_name_defualt_language')} (${language})`}
           />
@@ -77,7 +75,7 @@ export function AddRoleForm({ languages, permission, onChoose, onAdd, onClose }:
         leftIcon={picture('IC_COMMON_WHITE_PLUS_BUTTON_15x15')}
         loading={isBusy}
         style={styles.add}
-        onPress={() => void run(add)}
+        onPress={() => save((written) => onAdd({ ...written, permission }), end)}
       />
     </View>
   );
