@@ -86,13 +86,14 @@ interface FilledProps extends ButtonProps {
 }
 
 /** The filled button. */
-export const ButtonA = withButton<FilledProps>(({ state, textColor, backgroundColor: own, margin }, theme) => {
-  const fills = ButtonColors[theme];
-  const box = (backgroundColor: string) => ({ ...extractMargin(margin), borderRadius: 8, backgroundColor });
-  if (state === 'disabled') return { color: textColor ?? 'secondary', box: box(own?.disabled ?? fills.tertiary) };
-  if (state === 'abnormal')
-    return { color: textColor ?? ContainerColors.white, box: box(own?.abnormal ?? fills.abnormal) };
-  return { color: textColor ?? ContainerColors.white, box: box(own?.normal ?? fills.primary) };
+export const ButtonA = withButton<FilledProps>(({ state, textColor, backgroundColor, margin }, theme) => {
+  const { primary, tertiary, abnormal } = ButtonColors[theme];
+  const fills = { normal: primary, disabled: tertiary, abnormal, ...backgroundColor };
+  const fill = fills[state === 'disabled' || state === 'abnormal' ? state : 'normal'];
+  return {
+    color: textColor ?? (state === 'disabled' ? 'secondary' : ContainerColors.white),
+    box: { ...extractMargin(margin), borderRadius: 8, backgroundColor: fill },
+  };
 });
 
 /** The outlined button. */

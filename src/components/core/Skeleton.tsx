@@ -1,13 +1,5 @@
-import { useEffect } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import Animated, {
-  cancelAnimation,
-  Easing,
-  makeMutable,
-  useAnimatedStyle,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { useReducedMotion } from 'react-native-reanimated';
 
 import { Gradient } from '../../platform/gradient';
 import { NeutralColor } from './colors';
@@ -22,37 +14,23 @@ interface Props {
   skeletonColors?: readonly [string, string, ...string[]];
 }
 
-const ROUND = 1200;
 const grey = [NeutralColor['neutral-80'], 'rgba(238,238,238, 0.3)', 'rgba(238,238,238, 0.3)'] as const;
 
-// One driver moves all skeletons; it rests while none is shown.
-const phase = makeMutable(0);
-let shown = 0;
-
-function move() {
-  shown += 1;
-  if (shown > 1) return;
-  phase.set(0);
-  phase.set(withRepeat(withTiming(1, { duration: ROUND, easing: Easing.linear }), -1));
-}
-
-function rest() {
-  shown -= 1;
-  if (shown === 0) cancelAnimation(phase);
-}
+const shimmer = {
+  animationName: { from: { transform: [{ translateX: '-50%' }] }, to: { transform: [{ translateX: '0%' }] } },
+  animationDuration: 1200,
+  animationTimingFunction: 'linear',
+  animationIterationCount: 'infinite',
+} as const;
 
 /** A shimmering box in the place of what is still loading. */
 export function Skeleton({ style, backgroundColor = 'transparent', skeletonColors = grey }: Props) {
-  useEffect(() => {
-    move();
-    return rest;
-  }, []);
-  const shift = useAnimatedStyle(() => ({ transform: [{ translateX: `${50 * phase.get() - 50}%` }] }));
+  const isStill = useReducedMotion();
   // The colours twice and the first again: after half the way the picture is the same as at the start.
   const [first, ...others] = skeletonColors;
   return (
     <View aria-hidden style={[style, styles.box, { backgroundColor }]}>
-      <Animated.View style={[styles.band, shift]}>
+      <Animated.View style={[styles.band, !isStill && shimmer]}>
         <Gradient angle={90} colors={[first, ...others, first, ...others, first]} style={styles.fill} />
       </Animated.View>
     </View>

@@ -85,6 +85,11 @@ export function CoachMark({ storageKey, title, contents, containerPosition, onRe
       </Text>
     </TouchableScale>
   );
+  const arrow = (name: 'name_previous' | 'name_next', picture: keyof CoachMarkLook['pictures'], to: number) => (
+    <TouchableScale {...look.arrow} hitSlop={4} accessibilityLabel={t(name)} onPress={() => to >= 0 && turnTo(to)}>
+      <CImage src={look.pictures[picture]} size="small" />
+    </TouchableScale>
+  );
   const isPlaced = top !== undefined || bottom !== undefined;
   return (
     <View
@@ -108,26 +113,8 @@ export function CoachMark({ storageKey, title, contents, containerPosition, onRe
         <View style={styles.buttons}>
           {!isLast && closing(look.skip, t('F010_040_tooltip_skip'))}
           <View style={styles.side}>
-            {!isLast && (
-              <>
-                <TouchableScale
-                  {...look.arrow}
-                  hitSlop={4}
-                  accessibilityLabel={t('name_previous')}
-                  onPress={() => page > 0 && turnTo(page - 1)}
-                >
-                  <CImage src={look.pictures[page > 0 ? 'previous' : 'noPrevious']} size="small" />
-                </TouchableScale>
-                <TouchableScale
-                  {...look.arrow}
-                  hitSlop={4}
-                  accessibilityLabel={t('name_next')}
-                  onPress={() => turnTo(page + 1)}
-                >
-                  <CImage src={look.pictures.next} size="small" />
-                </TouchableScale>
-              </>
-            )}
+            {!isLast && arrow('name_previous', page > 0 ? 'previous' : 'noPrevious', page - 1)}
+            {!isLast && arrow('name_next', 'next', page + 1)}
             {(isLast || look.doneOnEveryPage) && closing(look.done, t('F010_040_tooltip_button'))}
           </View>
         </View>
