@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ApiModule } from '../../api';
-import { ButtonB, icon, Menu, menuRow } from '../../components/QuorvelDesign';
+import { ButtonB, icon, Menu } from '../../components/QuorvelDesign';
+import { MenuItem } from '../../components/shared/lists/MenuItem';
 import { t } from '../../i18n';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
@@ -69,15 +70,11 @@ export function MySettingsAccountInfoScreen() {
         />
       </Section>
       <Section title="menu_header_title_security" isLast>
-        <Menu {...menuRow('menu_title_change_password', 'lockWithDots', changePassword)} size="small" state="enabled" />
-        <Menu
-          {...menuRow(
-            'menu_title_delete_account',
-            'personWithMinus',
-            () => void run(() => orTell(beginDeletion(user))),
-          )}
-          size="small"
-          state="enabled"
+        <MenuItem name="lockWithDots" title={t('menu_title_change_password')} onPress={changePassword} />
+        <MenuItem
+          name="personWithMinus"
+          title={t('menu_title_delete_account')}
+          onPress={() => void run(() => orTell(beginDeletion(user)))}
         />
       </Section>
     </SettingsPage>

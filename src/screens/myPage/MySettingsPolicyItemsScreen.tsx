@@ -1,4 +1,5 @@
-import { Icon, Menu } from '../../components/QuorvelDesign';
+import { Icon } from '../../components/QuorvelDesign';
+import { MenuItem } from '../../components/shared/lists/MenuItem';
 import { currentLanguage, LanguageCode, t } from '../../i18n';
 import { settings } from '../../platform/settings';
 import { openPage } from '../../services/UniversalManager';
@@ -16,9 +17,9 @@ export function MySettingsPolicyItemsScreen() {
   return (
     <SettingsPage title="Word_Policies">
       {documents.map(([name, address]) => (
-        <Menu key={name} size="small" state="enabled" title={{ value: name }} onPress={() => openPage(address)}>
+        <MenuItem key={name} title={name} onPress={() => openPage(address)}>
           <Icon name="arrowOut" />
-        </Menu>
+        </MenuItem>
       ))}
     </SettingsPage>
   );

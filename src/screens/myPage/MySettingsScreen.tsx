@@ -1,8 +1,7 @@
-import { ScrollView, StyleSheet } from 'react-native';
-
 import { ApiModule } from '../../api';
-import { Bar, Menu, menuRow, Page, Spinner, type IconName, type MenuProps } from '../../components/QuorvelDesign';
-import { t, type TextKey } from '../../i18n';
+import { Spinner, type MenuProps } from '../../components/QuorvelDesign';
+import { MenuItem } from '../../components/shared/lists/MenuItem';
+import { t } from '../../i18n';
 import { device } from '../../platform/device';
 import { AuthProvider } from '../../services/account/AuthProvider';
 import { signInProvider } from '../../services/account/signInProvider';
@@ -14,6 +13,7 @@ import { orTell } from '../../services/overlays/tell';
 import { hasUpdate } from '../../services/text/numbers';
 import { mayStartAnew } from '../../services/writing/writing';
 import { amend, StateAtoms, useAtomValue } from '../../state';
+import { SettingsPage } from './settings/SettingsPage';
 
 const { AppStateAtom, UserAtom } = StateAtoms;
 
@@ -34,30 +34,31 @@ function useVersionButton(): MenuProps['button'] {
     : { text: `${t('button_text_update_using_version')} ${device.appVersion}`, state: 'disabled' };
 }
 
+const pages = [
+  ['personWithLines', 'menu_title_account_info', 'MySettingsAccountInfoScreen'],
+  ['bell', 'Word_Notification', 'MySettingsNotificationItemsScreen'],
+  ['globe', 'Word_Language', 'MySettingsLanguageScreen'],
+  ['book', 'Word_Policies', 'MySettingsPolicyItemsScreen'],
+] as const;
+
 /** Everything about the account and the app itself. */
 export function MySettingsScreen() {
   useProvider();
   const version = useVersionButton();
   const { isBusy, run } = useOneAtATime();
-  const row = (name: IconName, text: TextKey, more: Partial<MenuProps>) => (
-    <Menu size="small" state="enabled" {...menuRow(text, name)} {...more} />
-  );
   return (
-    <Page>
-      <Bar size="large" hasDivider title={t('title_bar_account_settings')} />
-      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.rows}>
-        {row('personWithLines', 'menu_title_account_info', { onPress: () => navigate('MySettingsAccountInfoScreen') })}
-        {row('bell', 'Word_Notification', { onPress: () => navigate('MySettingsNotificationItemsScreen') })}
-        {row('globe', 'Word_Language', { onPress: () => navigate('MySettingsLanguageScreen') })}
-        {row('book', 'Word_Policies', { onPress: () => navigate('MySettingsPolicyItemsScreen') })}
-        {row('information', 'Word_Version', { button: version })}
-        {row('signOut', 'Word_Sign_Out', {
-          onPress: () => void run(async () => (await mayStartAnew()) && orTell(AuthProvider.signOut())),
-          children: isBusy && <Spinner />,
-        })}
-      </ScrollView>
-    </Page>
+    <SettingsPage isFirst title="title_bar_account_settings">
+      {pages.map(([name, title, screen]) => (
+        <MenuItem key={screen} name={name} title={t(title)} onPress={() => navigate(screen)} />
+      ))}
+      <MenuItem name="information" title={t('Word_Version')} button={version} />
+      <MenuItem
+        name="signOut"
+        title={t('Word_Sign_Out')}
+        onPress={() => void run(async () => (await mayStartAnew()) && orTell(AuthProvider.signOut()))}
+      >
+        {isBusy && <Spinner />}
+      </MenuItem>
+    </SettingsPage>
   );
 }
-
-const styles = StyleSheet.create({ rows: { paddingHorizontal: 4, paddingVertical: 8 } });

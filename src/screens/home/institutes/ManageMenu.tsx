@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Bar, Menu, menuRow, type IconName } from '../../../components/QuorvelDesign';
+import { Bar, type IconName } from '../../../components/QuorvelDesign';
+import { MenuItem } from '../../../components/shared/lists/MenuItem';
 import { t, type TextKey } from '../../../i18n';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
 import { ask } from '../../../services/overlays/ask';
@@ -24,7 +25,7 @@ export const ManageMenu = () => (
     <Bar size="small" title={{ value: t('menu_header_title_org_manage'), color: 'neutral-40' }} actionGroup={[]} />
     <View style={styles.rows}>
       {rows.map(([name, text, onPress]) => (
-        <Menu key={text} {...menuRow(text, name, onPress)} size="small" state="enabled" />
+        <MenuItem key={text} name={name} title={t(text)} onPress={onPress} />
       ))}
     </View>
   </>

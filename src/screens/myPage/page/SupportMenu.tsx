@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon, icon, Menu } from '../../../components/QuorvelDesign';
+import { Icon } from '../../../components/QuorvelDesign';
+import { MenuItem } from '../../../components/shared/lists/MenuItem';
 import { currentLanguage, LanguageCode, t } from '../../../i18n';
 import { settings } from '../../../platform/settings';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
@@ -14,16 +15,10 @@ const openGuide = () =>
 
 export const SupportMenu = ({ contactText, guideText }: { contactText: string; guideText: string }) => (
   <View style={styles.rows}>
-    <Menu
-      size="small"
-      state="enabled"
-      icon={{ src: icon('letter') }}
-      title={{ value: contactText }}
-      onPress={contact}
-    />
-    <Menu size="small" state="enabled" icon={{ src: icon('book') }} title={{ value: guideText }} onPress={openGuide}>
+    <MenuItem name="letter" title={contactText} onPress={contact} />
+    <MenuItem name="book" title={guideText} onPress={openGuide}>
       <Icon name="arrowOut" />
-    </Menu>
+    </MenuItem>
   </View>
 );
 

@@ -3,14 +3,13 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import {
   BrandColor,
-  Menu,
-  menuRow,
   NeutralColor,
   Page,
   TitleS,
   type IconName,
   type MenuProps,
 } from '../../../components/QuorvelDesign';
+import { MenuItem } from '../../../components/shared/lists/MenuItem';
 import { SpaceTopBar } from '../../../components/shared/spaces/SpaceTopBar';
 import { t, type TextKey } from '../../../i18n';
 import { useOneAtATime } from '../../../services/loading/useOneAtATime';
@@ -29,25 +28,21 @@ export function SpaceSettingTabScreen() {
     <Page reachesEdge>
       <SpaceTopBar />
       <ScrollView style={styles.ground} contentContainerStyle={styles.content}>
-        {space && <Sections space={space} />}
+        {space && (
+          <>
+            <Section title="menu_header_title_space_settings">
+              <Settings rows={ofSpace} space={space} />
+            </Section>
+            <Section title="menu_header_title_member_settings">
+              <Settings rows={ofMembers} space={space} />
+            </Section>
+            <Section title="menu_header_title_other_settings">
+              <WaysOut space={space} />
+            </Section>
+          </>
+        )}
       </ScrollView>
     </Page>
-  );
-}
-
-function Sections({ space }: { space: SpaceSummaryDto }) {
-  return (
-    <>
-      <Section title="menu_header_title_space_settings">
-        <Settings rows={ofSpace} space={space} />
-      </Section>
-      <Section title="menu_header_title_member_settings">
-        <Settings rows={ofMembers} space={space} />
-      </Section>
-      <Section title="menu_header_title_other_settings">
-        <WaysOut space={space} />
-      </Section>
-    </>
   );
 }
 
@@ -61,7 +56,7 @@ const Section = ({ title, children }: { title: TextKey; children: ReactNode }) =
 );
 
 const renderMenuItem = (title: TextKey, name: IconName, does: Pick<MenuProps, 'onPress' | 'button'>) => (
-  <Menu key={title} {...menuRow(title, name)} {...does} size="small" state="enabled" />
+  <MenuItem key={title} name={name} title={t(title)} {...does} />
 );
 
 function Settings({ rows, space }: { rows: Row[]; space: SpaceSummaryDto }) {
@@ -73,30 +68,30 @@ function Settings({ rows, space }: { rows: Row[]; space: SpaceSummaryDto }) {
     );
 }
 
+const leave = {
+  title: 'label_text_leave_space',
+  icon: 'signOut',
+  button: 'button_text_leave_space',
+  go: showLeaveSpaceDialog,
+} as const;
+const remove = {
+  title: 'label_text_delete_space',
+  icon: 'trashBin',
+  button: 'button_text_delete_space',
+  go: showDeleteSpaceDialog,
+} as const;
+
 function WaysOut({ space: { id, isOwner } }: { space: SpaceSummaryDto }) {
-  const { run, running } = useOneAtATime<'leave' | 'delete'>();
-  const redButton = (text: TextKey, name: 'leave' | 'delete', go: (spaceId: number) => Promise<void>) => ({
-    button: {
-      text: t(text),
-      overwriteColor: BrandColor.red,
-      isProgress: running === name,
-      onPress: () => void run(() => go(id), name),
-    },
-  });
-  return (
-    <>
-      {renderMenuItem(
-        'label_text_leave_space',
-        'signOut',
-        redButton('button_text_leave_space', 'leave', showLeaveSpaceDialog),
-      )}
-      {isOwner &&
-        renderMenuItem(
-          'label_text_delete_space',
-          'trashBin',
-          redButton('button_text_delete_space', 'delete', showDeleteSpaceDialog),
-        )}
-    </>
+  const { run, running } = useOneAtATime<TextKey>();
+  return (isOwner ? [leave, remove] : [leave]).map(({ title, icon, button, go }) =>
+    renderMenuItem(title, icon, {
+      button: {
+        text: t(button),
+        overwriteColor: BrandColor.red,
+        isProgress: running === title,
+        onPress: () => void run(() => go(id), title),
+      },
+    }),
   );
 }
 
