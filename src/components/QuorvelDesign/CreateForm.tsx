@@ -1,4 +1,4 @@
-import { useRef, useState, type ReactElement, type ReactNode } from 'react';
+import { useState, type ReactElement, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type ScrollView } from 'react-native';
 
 import { Blur } from '../../platform/blur';
@@ -23,35 +23,25 @@ interface Props {
 
 /** A long form in sections. A row of selectors stays at the top: it shows which section is read, and leads to each. */
 export function CreateForm({ navigationBar, additionalStickyElement, contents, bottomBtnComponent }: Props) {
-  const page = useRef<ScrollView>(null);
-  const offset = useRef(0);
-  const tops = useRef<number[]>([]);
-  const [current, setCurrent] = useState(-1);
-
-  const look = () =>
-    setCurrent(
-      sectionAt(
-        offset.current,
-        Array.from(contents, (_, index) => tops.current[index] ?? NaN),
-      ),
-    );
-  const open = (index: number) => page.current?.scrollTo({ y: (tops.current[index] ?? -BAR) + BAR });
+  const [page, setPage] = useState<ScrollView | null>(null);
+  const [offset, setOffset] = useState(0);
+  const [tops, setTops] = useState<Record<number, number>>({});
+  const current = sectionAt(
+    offset,
+    contents.map((_, index) => tops[index] ?? NaN),
+  );
+  const open = (index: number) => page?.scrollTo({ y: (tops[index] ?? -BAR) + BAR });
   return (
     <View style={styles.fill}>
       <View style={{ height: deviceInfo.safeAreaTopSpace, backgroundColor: NeutralColor['neutral-100'] }} />
       <KeyboardScrollView
-        ref={(view) => {
-          page.current = view;
-        }}
+        ref={setPage}
         style={styles.fill}
         contentContainerStyle={styles.content}
         keyboardShouldPersistTaps="handled"
         stickyHeaderIndices={[1]}
         scrollEventThrottle={1000}
-        onScroll={({ nativeEvent }) => {
-          offset.current = nativeEvent.contentOffset.y;
-          look();
-        }}
+        onScroll={({ nativeEvent }) => setOffset(nativeEvent.contentOffset.y)}
       >
         <View>{navigationBar}</View>
         <View>
@@ -76,10 +66,7 @@ export function CreateForm({ navigationBar, additionalStickyElement, contents, b
           {contents.map(({ bodyComponent }, index) => (
             <View
               key={index}
-              onLayout={({ nativeEvent }) => {
-                tops.current[index] = nativeEvent.layout.y;
-                look();
-              }}
+              onLayout={({ nativeEvent: { layout } }) => setTops((known) => ({ ...known, [index]: layout.y }))}
             >
               {bodyComponent}
             </View>
