@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Boundary } from '../components/core/Boundary';
 import { outOfReach } from '../components/core/outOfReach';
 import { holdTabKey } from '../platform/tabKey';
-import { layers } from '../services/overlays/layers';
+import { layers, takeDown } from '../services/overlays/layers';
 import { OverlayPlace } from '../services/overlays/place';
 import { rootViews, RootViewManager } from '../services/overlays/RootViewManager';
 import type { NamedView, NamedViews, RootView } from '../services/overlays/types';
@@ -20,8 +20,6 @@ const isNamed = (view: RootView['view']): view is NamedView => !isValidElement(v
 
 const isToast = (view: RootView['view']) => isNamed(view) && view.name === 'toast';
 
-const stay = () => {};
-
 /**
  * Draws the overlays above the screens: the newest on top, but no dialog or sheet over a toast. The screens' own sheets
  * lie under them all. Neither a screen reader nor the Tab key gets below the topmost that is open.
@@ -31,7 +29,7 @@ export function OverlayHost({ children }: { children: ReactNode }) {
   const sheets = useAtomValue(layers);
   const [covering, setCovering] = useState<readonly string[]>([]);
   const places = [
-    ...sheets.map(({ id, content }) => ({ id, content, leave: stay, isOnTop: false })),
+    ...sheets.map(({ id, content }) => ({ id, content, leave: () => takeDown(id), isOnTop: false })),
     ...views.map(({ id, view }) => ({
       id: String(id),
       content: isNamed(view) ? draw(view) : view,
