@@ -63,6 +63,6 @@ const styles = StyleSheet.create({
     borderRightWidth: 1,
     borderColor: Light[100],
   },
-  content: { flex: 1, flexDirection: 'row' },
+  content: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   text: { flex: 1, gap: 16, paddingHorizontal: 16, paddingVertical: 12 },
 });

@@ -69,5 +69,5 @@ function Mark({ of }: { of: ReturnType<typeof outcomeOf> }) {
 
 const styles = StyleSheet.create({
   /** On a small phone its words take two lines, and leave room for the option. */
-  mark: { justifyContent: 'center', maxWidth: '42%', paddingRight: 12 },
+  mark: { maxWidth: '42%', paddingRight: 12 },
 });

@@ -1,5 +1,4 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { CImage } from '../../../../components/LightDesign';
 import { picture } from '../../../../pictures';
@@ -29,17 +28,9 @@ export const AskedQuestion = memo(function AskedQuestion({ question, count, chos
       title={`${question.order + 1}/${count}`}
       lookOf={(optionId) => {
         const isOn = chosen.includes(optionId);
-        const mark = (
-          <View style={styles.mark}>
-            <CImage src={picture(marks[kind][isOn ? 1 : 0])} />
-          </View>
-        );
+        const mark = <CImage src={picture(marks[kind][isOn ? 1 : 0])} padding={{ left: 13, right: 13 }} />;
         return { choice: { kind, isOn }, onPress: () => onChoose(question, optionId), mark };
       }}
     />
   );
-});
-
-const styles = StyleSheet.create({
-  mark: { width: 50, alignItems: 'center', justifyContent: 'center' },
 });

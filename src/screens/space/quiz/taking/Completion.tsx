@@ -42,9 +42,7 @@ export const Completion = ({ result, showsScore }: Props) => (
       ) : (
         <SubtitleText1 color="secondary">{t('F050_040_text_solved')}</SubtitleText1>
       )}
-      <View style={styles.picture}>
-        <CImage src={picture('ILLUSTRATIONS_BLANK_QUIZ')} size={{ width: 160, height: 160 }} />
-      </View>
+      <CImage src={picture('ILLUSTRATIONS_BLANK_QUIZ')} size={{ width: 160, height: 160 }} padding={{ top: 40 }} />
     </Appear>
     {!showsScore && (
       <View style={styles.time}>
@@ -63,16 +61,13 @@ export const QuizEnded = () => (
     <SubtitleText1 color="secondary" textAlign="center">
       {t('F050_040_blank_description_ended')}
     </SubtitleText1>
-    <View style={styles.picture}>
-      <CImage src={picture('ILLUSTRATIONS_SAD_MEDIUM_ACTIVE')} size={{ width: 160, height: 160 }} />
-    </View>
+    <CImage src={picture('ILLUSTRATIONS_SAD_MEDIUM_ACTIVE')} size={{ width: 160, height: 160 }} padding={{ top: 40 }} />
   </Appear>
 );
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   score: { flexDirection: 'row', alignItems: 'flex-end' },
-  picture: { marginTop: 40 },
   time: {
     alignItems: 'center',
     marginHorizontal: 24,
