@@ -1,13 +1,5 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, {
-  cancelAnimation,
-  Easing,
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { useReducedMotion } from 'react-native-reanimated';
 
 import { Skeleton, SubColor } from '../../../../components/QuorvelDesign';
 
@@ -16,19 +8,20 @@ const colors = [peach, magenta, purple, blue, purple, magenta] as const;
 const bars = Array.from({ length: 12 }, (_, index) => index);
 /** How far the bars slide: a whole number of them, so that nobody sees where they begin again. */
 const WAY = 108;
+const sliding = {
+  animationName: { from: { transform: [{ translateX: 0 }] }, to: { transform: [{ translateX: WAY }] } },
+  animationDuration: 2000,
+  animationTimingFunction: 'linear',
+  animationIterationCount: 'infinite',
+} as const;
 
 /** Runs along the lower edge of the picture while a video is being prepared. */
 export function PreparingStripe() {
-  const way = useSharedValue(0);
-  useEffect(() => {
-    way.set(withRepeat(withTiming(WAY, { duration: 2000, easing: Easing.linear }), -1));
-    return () => cancelAnimation(way);
-  }, [way]);
-  const sliding = useAnimatedStyle(() => ({ transform: [{ translateX: way.get() }] }));
+  const isStill = useReducedMotion();
   return (
     <View style={styles.stripe} aria-hidden>
       <Skeleton skeletonColors={colors} style={StyleSheet.absoluteFill} />
-      <Animated.View style={[styles.bars, sliding]}>
+      <Animated.View style={[styles.bars, !isStill && sliding]}>
         {bars.map((bar) => (
           <View key={bar} style={styles.bar} />
         ))}

@@ -5,19 +5,15 @@ import { CImage, HeadingText6, ListItemA, SubtitleText1, SubtitleText2 } from '.
 import { picture } from '../../../../pictures';
 
 export const Heading = ({ children }: { children: string }) => (
-  <View style={styles.heading}>
-    <HeadingText6 accessibilityRole="header" color="primary" bold="bold">
-      {children}
-    </HeadingText6>
-  </View>
+  <HeadingText6 accessibilityRole="header" color="primary" bold="bold" margin={{ top: 15, bottom: 15 }}>
+    {children}
+  </HeadingText6>
 );
 
 export const SubHeading = ({ children }: { children: string }) => (
-  <View style={styles.heading}>
-    <SubtitleText1 accessibilityRole="header" color="primary" bold="semi-bold">
-      {children}
-    </SubtitleText1>
-  </View>
+  <SubtitleText1 accessibilityRole="header" color="primary" bold="semi-bold" margin={{ top: 17, bottom: 17 }}>
+    {children}
+  </SubtitleText1>
 );
 
 export const Label = ({ children, isMandatory }: { children: string; isMandatory?: boolean }) => (
@@ -69,7 +65,6 @@ export const CheckRow = ({ isOn, ...row }: CheckProps) => (
 );
 
 const styles = StyleSheet.create({
-  heading: { height: 56, justifyContent: 'center' },
   label: { flexDirection: 'row', alignItems: 'center', gap: 2, marginTop: 12, marginBottom: 4 },
   frame: {
     flexDirection: 'row',
