@@ -82,6 +82,24 @@ test('an administrator adds, renames and moves tags', async ({ page, signIn, wor
   expect((await world.request('POST', /\/transition$/)).body).toEqual({ index: 0 });
 });
 
+test('the second tap of a nervous finger does not end what the first has begun', async ({ page, signIn }) => {
+  await signIn('admin');
+  await openSpace(page, 'admin');
+  await openTags(page);
+  // Waits until it stands still.
+  await button(page, 'Reorder').tap({ trial: true });
+  const { x, y } = (await button(page, 'Reorder').boundingBox())!;
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 1000);
+  await page.touchscreen.tap(x + 20, y + 20);
+  await page.clock.runFor(200);
+  // By then the way to end it stands there.
+  await expect(button(page, 'Done')).toBeVisible();
+  await page.touchscreen.tap(x + 20, y + 20);
+  await page.clock.runFor(1000);
+  await expect(button(page, 'Done')).toBeVisible();
+});
+
 test('a tag that is added on a slow line stays when an older answer arrives', async ({ page, signIn, world }) => {
   await signIn('admin');
   await openSpace(page, 'admin');

@@ -119,7 +119,7 @@ function Tags({ space: { id: spaceId, isAdmin }, chosenBefore = [] }: Props) {
         doing={doing}
         isAdmin={isAdmin}
         isBusy={isBusy}
-        isReady={added !== '' || renamed !== undefined}
+        canFinish={added !== '' || renamed !== undefined}
         onAdd={() => {
           names.setAdded('');
           onceItRose(showEnd);

@@ -1,19 +1,15 @@
-import { StyleSheet, View } from 'react-native';
+import type { ComponentProps } from 'react';
 
-import { Bar, ButtonA, ButtonB, Divider, icon, TitleL } from '../../../../components/QuorvelDesign';
+import { Bar, icon } from '../../../../components/QuorvelDesign';
+import { EditorBar } from '../../../../components/shared/pages/EditorBar';
 import { t } from '../../../../i18n';
 
-interface Props {
+interface Props extends Omit<ComponentProps<typeof EditorBar>, 'title' | 'isHigh'> {
   /** Nothing while tags are only chosen. */
   doing?: keyof typeof titles;
   isAdmin: boolean;
-  isBusy: boolean;
-  /** There is something to be done with. */
-  isReady: boolean;
   onAdd: () => void;
   onReorder: () => void;
-  onCancel: () => void;
-  onDone: () => void;
 }
 
 const titles = {
@@ -23,7 +19,7 @@ const titles = {
 } as const;
 
 /** The head of the tags: what can be done with them, or what is being done. */
-export function TagBar({ doing, isAdmin, isBusy, isReady, onAdd, onReorder, onCancel, onDone }: Props) {
+export function TagBar({ doing, isAdmin, onAdd, onReorder, ...ways }: Props) {
   if (!doing)
     return (
       <Bar
@@ -40,29 +36,5 @@ export function TagBar({ doing, isAdmin, isBusy, isReady, onAdd, onReorder, onCa
         ]}
       />
     );
-  return (
-    <>
-      <View style={styles.bar}>
-        <ButtonB size="medium" icon={{ src: icon('xMark') }} accessibilityLabel={t('Word_Cancel')} onPress={onCancel} />
-        <View style={styles.title}>
-          <TitleL accessibilityRole="header" numberOfLines={1}>
-            {t(titles[doing])}
-          </TitleL>
-        </View>
-        <ButtonA
-          size="medium"
-          text={t('buttom_text_done')}
-          isProgress={isBusy}
-          state={isReady ? 'enabled' : 'disabled'}
-          onPress={onDone}
-        />
-      </View>
-      <Divider />
-    </>
-  );
+  return <EditorBar isHigh title={titles[doing]} {...ways} />;
 }
-
-const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', height: 64, paddingHorizontal: 16 },
-  title: { flex: 1, marginHorizontal: 8 },
-});

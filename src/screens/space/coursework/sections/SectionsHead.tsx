@@ -1,6 +1,6 @@
 import { Bar, icon } from '../../../../components/QuorvelDesign';
+import { EditorBar } from '../../../../components/shared/pages/EditorBar';
 import { t } from '../../../../i18n';
-import { EditorBar } from './EditorBar';
 import type { SectionTasks } from './useSectionTasks';
 
 interface Props {
@@ -10,10 +10,19 @@ interface Props {
   onPressAdd: () => void;
 }
 
+const titles = {
+  add: 'titleBar_title_add_section',
+  rename: 'titleBar_title_rename',
+  reorder: 'titleBar_title_reorder',
+} as const;
+
 /** What can be done to the sections; while it is being done, how to end it. */
 export function SectionsHead({ tasks, mayManage, hasSections, onPressAdd }: Props) {
   const { task, begin, cancel, finish } = tasks;
-  if (task) return <EditorBar task={task} onPressCancel={cancel} onPressDone={finish} />;
+  if (task) {
+    const canFinish = task.is !== 'rename' || task.text !== '';
+    return <EditorBar title={titles[task.is]} canFinish={canFinish} onCancel={cancel} onDone={finish} />;
+  }
   return (
     <Bar
       size="large"
