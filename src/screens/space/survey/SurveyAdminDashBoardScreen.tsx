@@ -40,8 +40,7 @@ function useEnding(survey: SurveyNewResponseDto, userId: number) {
     } as const;
     if (await ask(question)) await run(end);
   };
-  const onPress = () => void endIfWanted();
-  return { text: t('F010_020_header_endSurvey'), onPress, isPale: !isActive, isBusy };
+  return { text: t('F010_020_header_endSurvey'), onPress: endIfWanted, isPale: !isActive, isBusy };
 }
 
 /** How a published survey goes, and what each member has answered. */

@@ -21,6 +21,11 @@ interface Props {
 }
 
 const STEP = 10;
+const mainButtons = {
+  ended: { name: 'name_replay', look: 'IC_PLAYER_REPLAY' },
+  paused: { name: 'name_play', look: 'IC_PLAYER_PLAY' },
+  running: { name: 'name_pause', look: 'IC_PLAYER_PAUSE' },
+} as const;
 const FADE = { in: 300, out: 300 };
 
 /** Lies over the video; a touch shows or hides it. */
@@ -29,6 +34,7 @@ export function NewVideoController({ watching, isTurned, mayMoveOn, onPressTurn,
   const [isWanted, setWanted] = useState(true);
   const isLoaded = duration !== undefined;
   const hasEnded = position === duration;
+  const { name, look } = mainButtons[hasEnded ? 'ended' : isPaused ? 'paused' : 'running'];
 
   const replay = () => {
     seek(0);
@@ -63,7 +69,7 @@ export function NewVideoController({ watching, isTurned, mayMoveOn, onPressTurn,
               <ActivityIndicator accessibilityLabel={t('name_loading')} size="large" color={colorStyles.white} />
             </View>
           ) : (
-            <PlayButton {...{ hasEnded, isPaused }} onPress={hasEnded ? replay : togglePause} />
+            <Control name={t(name)} look={look} hitSlop={20} onPress={hasEnded ? replay : togglePause} />
           )}
           {!hasEnded && (
             <Control
@@ -114,13 +120,6 @@ const Control = ({ name, look, size = 48, hitSlop, onPress }: ControlProps) => (
     <CImage src={picture(look)} size={{ width: size, height: size }} />
   </Pressable>
 );
-
-function PlayButton({ hasEnded, isPaused, onPress }: { hasEnded: boolean; isPaused: boolean; onPress: () => void }) {
-  const look = { hitSlop: 20, onPress };
-  if (hasEnded) return <Control {...look} name={t('name_replay')} look="IC_PLAYER_REPLAY" />;
-  if (isPaused) return <Control {...look} name={t('name_play')} look="IC_PLAYER_PLAY" />;
-  return <Control {...look} name={t('name_pause')} look="IC_PLAYER_PAUSE" />;
-}
 
 const Time = ({ seconds }: { seconds: number }) => (
   <Text style={[textStyles.r_12, styles.time]}>{TimeManager.convertToHHMMSS(seconds)}</Text>
