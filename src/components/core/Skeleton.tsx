@@ -1,8 +1,9 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import Animated, { useReducedMotion } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 
 import { Gradient } from '../../platform/gradient';
 import { NeutralColor } from './colors';
+import { useDrift } from './useDrift';
 
 /** The pale boxes of lists. */
 export const pale = { skeletonColors: ['#f3f4f8', '#f7f7fb'], backgroundColor: '#f3f4f8' } as const;
@@ -16,21 +17,14 @@ interface Props {
 
 const grey = [NeutralColor['neutral-80'], 'rgba(238,238,238, 0.3)', 'rgba(238,238,238, 0.3)'] as const;
 
-const shimmer = {
-  animationName: { from: { transform: [{ translateX: '-50%' }] }, to: { transform: [{ translateX: '0%' }] } },
-  animationDuration: 1200,
-  animationTimingFunction: 'linear',
-  animationIterationCount: 'infinite',
-} as const;
-
 /** A shimmering box in the place of what is still loading. */
 export function Skeleton({ style, backgroundColor = 'transparent', skeletonColors = grey }: Props) {
-  const isStill = useReducedMotion();
+  const shimmer = useDrift('-50%', '0%', 1200);
   // The colours twice and the first again: after half the way the picture is the same as at the start.
   const [first, ...others] = skeletonColors;
   return (
     <View aria-hidden style={[style, styles.box, { backgroundColor }]}>
-      <Animated.View style={[styles.band, !isStill && shimmer]}>
+      <Animated.View style={[styles.band, shimmer]}>
         <Gradient angle={90} colors={[first, ...others, first, ...others, first]} style={styles.fill} />
       </Animated.View>
     </View>

@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 
 import { useSwing } from './useSwing';
 
@@ -11,13 +11,12 @@ export function Marquee({ children }: { children: ReactNode }) {
   const [room, setRoom] = useState(0);
   const [length, setLength] = useState(0);
   const hidden = Math.max(0, length - room);
-  const swing = useSwing(PASS_MS, hidden > 0);
-  const moving = useAnimatedStyle(() => ({ transform: [{ translateX: -hidden * swing.get() }] }));
+  const swing = useSwing(0, -hidden, PASS_MS);
   return (
     <View style={styles.room} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}>
       {/* The only parent that lets a line be as long as it is. */}
       <ScrollView horizontal scrollEnabled={false} showsHorizontalScrollIndicator={false}>
-        <Animated.View style={moving} onLayout={({ nativeEvent }) => setLength(nativeEvent.layout.width)}>
+        <Animated.View style={hidden > 0 && swing} onLayout={({ nativeEvent }) => setLength(nativeEvent.layout.width)}>
           {children}
         </Animated.View>
       </ScrollView>

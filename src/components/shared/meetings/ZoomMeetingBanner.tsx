@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 
 import { t } from '../../../i18n';
 import { Gradient } from '../../../platform/gradient';
@@ -80,10 +80,9 @@ function IconButton({ icon, label, onPress }: { icon: IconName; label: string; o
 
 /** Twice as wide as the strip, so that colours pass while it moves. */
 function MovingGround() {
-  const swing = useSwing(6000);
-  const moving = useAnimatedStyle(() => ({ transform: [{ translateX: `${-50 * swing.get()}%` }] }));
+  const swing = useSwing('0%', '-50%', 6000);
   return (
-    <Animated.View style={[styles.ground, moving]}>
+    <Animated.View style={[styles.ground, swing]}>
       <Gradient colors={['#e0352a', '#a441d8', '#0a6fdb', '#d6284f']} angle={90} style={StyleSheet.absoluteFill} />
     </Animated.View>
   );

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import Animated, { useReducedMotion } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 
+import { useDrift } from '../../../../components/core/useDrift';
 import { Skeleton, SubColor } from '../../../../components/QuorvelDesign';
 
 const { 'sub-peach': peach, 'sub-magenta': magenta, 'sub-purple': purple, 'sub-blue': blue } = SubColor;
@@ -8,20 +9,14 @@ const colors = [peach, magenta, purple, blue, purple, magenta] as const;
 const bars = Array.from({ length: 12 }, (_, index) => index);
 /** How far the bars slide: a whole number of them, so that nobody sees where they begin again. */
 const WAY = 108;
-const sliding = {
-  animationName: { from: { transform: [{ translateX: 0 }] }, to: { transform: [{ translateX: WAY }] } },
-  animationDuration: 2000,
-  animationTimingFunction: 'linear',
-  animationIterationCount: 'infinite',
-} as const;
 
 /** Runs along the lower edge of the picture while a video is being prepared. */
 export function PreparingStripe() {
-  const isStill = useReducedMotion();
+  const sliding = useDrift(0, WAY, 2000);
   return (
     <View style={styles.stripe} aria-hidden>
       <Skeleton skeletonColors={colors} style={StyleSheet.absoluteFill} />
-      <Animated.View style={[styles.bars, !isStill && sliding]}>
+      <Animated.View style={[styles.bars, sliding]}>
         {bars.map((bar) => (
           <View key={bar} style={styles.bar} />
         ))}
