@@ -1,10 +1,10 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { Bar, Page } from '../../../components/QuorvelDesign';
+import { Page } from '../../../components/QuorvelDesign';
 import { Missing } from '../../../components/shared/loading/LoadedList';
 import { FlowBar } from '../../../components/shared/pages/FlowBar';
-import { t, type TextKey } from '../../../i18n';
+import type { TextKey } from '../../../i18n';
 
 interface Props {
   title: TextKey;
@@ -18,7 +18,7 @@ interface Props {
 /** A page of settings that are in force as soon as they are touched. */
 export const SettingsPage = ({ title, isFirst, of, children }: Props) => (
   <Page>
-    {isFirst ? <Bar size="large" hasDivider title={t(title)} /> : <FlowBar title={title} />}
+    <FlowBar title={title} isFirst={isFirst} />
     <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
       {of && of.is !== 'there' ? <Missing of={of} /> : children}
     </ScrollView>

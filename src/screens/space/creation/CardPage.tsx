@@ -1,12 +1,17 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { NeutralColor, Page } from '../../../components/QuorvelDesign';
+import { FlowBar } from '../../../components/shared/pages/FlowBar';
 
-/** Cards on a grey ground. */
-export const CardPage = ({ bar, children }: { bar: ReactNode; children: ReactNode }) => (
+interface Props extends ComponentProps<typeof FlowBar> {
+  children: ReactNode;
+}
+
+/** A step of cards on a grey ground. */
+export const CardPage = ({ children, ...bar }: Props) => (
   <Page>
-    {bar}
+    <FlowBar {...bar} />
     <ScrollView style={styles.ground} contentContainerStyle={styles.cards}>
       {children}
     </ScrollView>

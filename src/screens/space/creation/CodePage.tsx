@@ -1,16 +1,16 @@
-import { useState, type ReactNode } from 'react';
+import { useState, type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BodyL, CImage } from '../../../components/QuorvelDesign';
 import { TitledInput } from '../../../components/shared/forms/TitledInput';
+import { FlowBar } from '../../../components/shared/pages/FlowBar';
 import { FormButton } from '../../../components/shared/pages/FormButton';
 import { FormPage } from '../../../components/shared/pages/FormPage';
 import { t, type TextKey } from '../../../i18n';
 import { picture } from '../../../pictures';
 import { useOneAtATime } from '../../../services/loading/useOneAtATime';
 
-interface Props {
-  bar: ReactNode;
+interface Props extends ComponentProps<typeof FlowBar> {
   /** What the code is for. */
   children: ReactNode;
   label: TextKey;
@@ -21,12 +21,12 @@ interface Props {
 }
 
 /** One field for a code that opens something. */
-export function CodePage({ bar, children, label, button, defaultCode = '', onSubmit }: Props) {
+export function CodePage({ title, isFirst, children, label, button, defaultCode = '', onSubmit }: Props) {
   const [code, setCode] = useState(defaultCode);
   const { run, isBusy } = useOneAtATime();
   return (
     <FormPage
-      bar={bar}
+      bar={<FlowBar title={title} isFirst={isFirst} />}
       footer={
         <>
           <TitledInput title={t(label)} placeholder="ABCDEF" autoFocus defaultValue={code} onChangeText={setCode} />

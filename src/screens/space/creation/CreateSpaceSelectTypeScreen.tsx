@@ -1,8 +1,5 @@
-import type { ReactNode } from 'react';
-
-import { Bar, icon, menuRow, showMenu } from '../../../components/QuorvelDesign';
+import { icon, menuRow, showMenu } from '../../../components/QuorvelDesign';
 import { Missing } from '../../../components/shared/loading/LoadedList';
-import { FlowBar } from '../../../components/shared/pages/FlowBar';
 import { logoOrDefault } from '../../../components/shared/spaces/logoOrDefault';
 import { t } from '../../../i18n';
 import { useOneAtATime } from '../../../services/loading/useOneAtATime';
@@ -15,19 +12,20 @@ import { openManaged, openSaved, showDeleteDialogOf } from './place/openWorkspac
 import { useWorkspaces } from './place/useWorkspaces';
 import { PlanCards } from './PlanCards';
 
-export const CreateSpaceSelectTypeFullScreenModal = () => (
-  <Workspaces bar={<Bar size="large" hasDivider title={t('navigationBar_title_create_space')} />} />
-);
-
-export const CreateSpaceSelectTypeScreen = () => (
-  <Workspaces bar={<FlowBar title="navigationBar_title_create_space" />} />
-);
-
 const showDeleteWorkspaceActionSheet = (onDelete: () => void) =>
   showMenu([menuRow('Word_Delete', 'trashBin', onDelete)], 'menu_header_title_manage_org');
 
 /** The first step to a new space: the organisation that it is to belong to. */
-function Workspaces({ bar }: { bar: ReactNode }) {
+const Step = ({ isFirst }: { isFirst?: boolean }) => (
+  <CardPage title="navigationBar_title_create_space" isFirst={isFirst}>
+    <Workspaces />
+  </CardPage>
+);
+
+export const CreateSpaceSelectTypeFullScreenModal = () => <Step isFirst />;
+export const CreateSpaceSelectTypeScreen = () => <Step />;
+
+function Workspaces() {
   const { saved, premium, free, codes, forget } = useWorkspaces();
   const { run, running } = useOneAtATime<string>();
   const check = (name: string, open: () => Promise<unknown>) => ({
@@ -35,20 +33,10 @@ function Workspaces({ bar }: { bar: ReactNode }) {
     onPress: () => void run(() => orTell(open()), name),
   });
 
-  if (saved.is !== 'there')
-    return (
-      <CardPage bar={bar}>
-        <Missing of={saved} />
-      </CardPage>
-    );
-  if (premium.length + codes.length === 0 && !free)
-    return (
-      <CardPage bar={bar}>
-        <PlanCards />
-      </CardPage>
-    );
+  if (saved.is !== 'there') return <Missing of={saved} />;
+  if (premium.length + codes.length === 0 && !free) return <PlanCards />;
   return (
-    <CardPage bar={bar}>
+    <>
       {premium.map((institute) => (
         <CardItem
           key={`institute ${institute.id}`}
@@ -89,6 +77,6 @@ function Workspaces({ bar }: { bar: ReactNode }) {
         body={t('title_text_new_org_sub')}
         onPress={() => navigate('CreateSpaceSelectPlanScreen', { hasFreeWorkspace: free !== undefined })}
       />
-    </CardPage>
+    </>
   );
 }

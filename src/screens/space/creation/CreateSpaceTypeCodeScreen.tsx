@@ -1,9 +1,6 @@
-import { useState, type ReactNode } from 'react';
+import { useState } from 'react';
 
 import { ApiModule } from '../../../api';
-import { Bar } from '../../../components/QuorvelDesign';
-import { FlowBar } from '../../../components/shared/pages/FlowBar';
-import { t } from '../../../i18n';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
 import type { RouteProps } from '../../../services/navigation/routes';
 import { setOut } from '../../../services/navigation/setOut';
@@ -21,9 +18,10 @@ async function openGate(entryCode: string) {
 }
 
 /** The first step into a space: the code that its administrators have handed on. */
-const EntryCodePage = ({ bar, code }: { bar: ReactNode; code?: string }) => (
+const EntryCodePage = ({ isFirst, code }: { isFirst?: boolean; code?: string }) => (
   <CodePage
-    bar={bar}
+    title="navigationBar_title_join_space"
+    isFirst={isFirst}
     label="title_text_invitation_code"
     button="Word_Next"
     defaultCode={code}
@@ -35,19 +33,11 @@ const EntryCodePage = ({ bar, code }: { bar: ReactNode; code?: string }) => (
   </CodePage>
 );
 
-export const CreateSpaceTypeCodeFullScreenModal = () => (
-  <EntryCodePage bar={<Bar size="large" hasDivider title={t('navigationBar_title_join_space')} />} />
-);
+export const CreateSpaceTypeCodeFullScreenModal = () => <EntryCodePage isFirst />;
 
 export function CreateSpaceTypeCodeScreen({ route: { params } }: RouteProps<'CreateSpaceTypeCodeScreen'>) {
   // Each link that arrives fills the field anew, also with the code that it had before.
   const [link, setLink] = useState({ params, count: 0 });
   if (link.params !== params) setLink({ params, count: link.count + 1 });
-  return (
-    <EntryCodePage
-      key={link.count}
-      bar={<FlowBar title="navigationBar_title_join_space" />}
-      code={params?.defaultEntryCode}
-    />
-  );
+  return <EntryCodePage key={link.count} code={params?.defaultEntryCode} />;
 }

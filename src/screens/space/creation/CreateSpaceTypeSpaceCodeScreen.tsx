@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 
 import { ApiModule } from '../../../api';
 import { BodyL, FetchImage, TitleM } from '../../../components/QuorvelDesign';
-import { FlowBar } from '../../../components/shared/pages/FlowBar';
 import { t } from '../../../i18n';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
 import type { NewSpace, RouteProps } from '../../../services/navigation/routes';
@@ -35,7 +34,7 @@ const submit = (code: string) => orTell(openEditor(code), { refused: 'openClass_
 /** A premium organisation lets people create spaces with its code. */
 export const CreateSpaceTypeSpaceCodeScreen = () => (
   <CodePage
-    bar={<FlowBar title="navigationBar_title_create_premium_space" />}
+    title="navigationBar_title_create_premium_space"
     label="title_text_create_space_org_code"
     button="button_text_create_premium_space"
     onSubmit={submit}
@@ -49,7 +48,7 @@ export const CreateSpaceTypeNewPremiumCodeScreen = ({ route }: RouteProps<'Creat
   const { logoUrl, translations } = route.params.premiumHistory;
   return (
     <CodePage
-      bar={<FlowBar title="navigationBar_title_reset_space_creation_code" />}
+      title="navigationBar_title_reset_space_creation_code"
       label="title_text_create_space_org_code"
       button="dialog_button_1_change_space_creation_code"
       onSubmit={submit}
