@@ -40,7 +40,6 @@ export function TextInputB({ defaultValue, onChangeText, placeholder, keyboardTy
         placeholder={placeholder}
         placeholderTextColor={faint}
         keyboardType={keyboardType}
-        onChangeText={field.change}
         style={styles.text}
       />
       <View style={styles.footer}>

@@ -38,7 +38,6 @@ export function TextInputE(props: Props) {
         placeholderTextColor={faint}
         keyboardType={keyboardType}
         onSubmitEditing={onSubmitEditing}
-        onChangeText={field.change}
         inputRef={inputRef}
         style={styles.text}
       />

@@ -101,7 +101,6 @@ export function createTextInput<Size extends string>(look: FieldLook<Size>) {
               scrollEnabled={multiline && StyleSheet.flatten(style)?.height !== undefined}
               {...input}
               {...field.input}
-              onChangeText={field.change}
               secureTextEntry={isMasked}
               isSecret={secureTextEntry !== undefined}
               placeholderTextColor={look.placeholderColor}

@@ -31,16 +31,16 @@ export function useField({ defaultValue = '', onChangeText, onFocus, onBlur, ...
     /** The last change made the text too long. */
     isRefused,
     isValid: isValidText(text, { ...rules, required: rules.required && isTouched }),
-    /** Takes a change, unless that makes the text too long. What came too long may shrink. */
-    change: (next: string) => {
-      if (!rules.maxCharacter || next.length <= rules.maxCharacter || next.length < text.length) return take(next);
-      setIsRefused(true);
-      return false;
-    },
     clear: () => take(''),
     replace: setText,
     input: {
       text,
+      /** Takes a change, unless that makes the text too long. What came too long may shrink. */
+      onChangeText: (next: string) => {
+        if (!rules.maxCharacter || next.length <= rules.maxCharacter || next.length < text.length) return take(next);
+        setIsRefused(true);
+        return false;
+      },
       onFocus: (event: FocusEvent) => {
         setIsFocused(true);
         onFocus?.(event);
