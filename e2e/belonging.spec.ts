@@ -82,6 +82,24 @@ test('who is writing in a space that they were removed from is led out once they
   await expect(page.getByRole('tab', { name: 'My Space' })).toBeVisible();
 });
 
+test('who is let in again before they have gone on stays', async ({ page, world, signIn }) => {
+  await signIn('member');
+  await followToPost(page, 93);
+  await composer(page).fill('Where is the key?');
+  await remove(world);
+  await waitForNews(page);
+  await expect(page.getByText('You are not participating in that space.')).toBeVisible();
+  await askAs(world, 'admin', 'PATCH', `/courses/1/member/${MEMBER}`, { status: 'PARTICIPATING' });
+  const spaces = async () => (await world.requests('GET', /^\/v4\/institutes\/1\/spaces/)).length;
+  const before = await spaces();
+  await composer(page).fill('');
+  await page.clock.runFor(5000);
+  await expect.poll(spaces).toBeGreaterThan(before);
+  await composer(page).fill('Here it is');
+  await button(page, 'Send').tap();
+  await expect(page.getByText('Here it is', { exact: true }).last()).toBeVisible();
+});
+
 test('whoever has gone home from a space hears no more of it', async ({ page, world, signIn }) => {
   await signIn('member');
   await openSpace(page, 'member', physics);

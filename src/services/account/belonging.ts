@@ -68,6 +68,8 @@ async function look(status: number): Promise<boolean> {
       explainRefusals('F010_060_toast_no_space');
       await goneOn();
       explainRefusals();
+      // Meanwhile they may have been let in again.
+      if (await isTheirs(space.id)) return false;
       await moveOn(space.id);
       return true;
     }
