@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { isEnough, isWhole, termsOf, toggle, toggleAll, type Agreement } from './agreement';
+import { toggle } from '../../services/toggle';
+import { isEnough, isWhole, termsOf, toggleAll, type Agreement } from './agreement';
 
 const tick = (...topics: Agreement) => topics.reduce<Agreement>(toggle, []);
 

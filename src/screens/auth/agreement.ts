@@ -13,8 +13,6 @@ export const isWhole = (agreed: Agreement) => agreed.length === everything.lengt
 export const isEnough = (agreed: Agreement) => required.every((topic) => agreed.includes(topic));
 
 export const toggleAll = (agreed: Agreement): Agreement => (isWhole(agreed) ? [] : everything);
-export const toggle = (agreed: Agreement, topic: TopicEnum): Agreement =>
-  agreed.includes(topic) ? agreed.filter((other) => other !== topic) : [...agreed, topic];
 
 /** One tick stands for two terms of the service. */
 export const termsOf = (agreed: Agreement): Term[] =>

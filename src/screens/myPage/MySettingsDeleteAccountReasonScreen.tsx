@@ -6,6 +6,7 @@ import { SubtitleText1, TextInputA } from '../../components/LightDesign';
 import { t } from '../../i18n';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
 import { orTell } from '../../services/overlays/tell';
+import { toggle } from '../../services/toggle';
 import { useUnsent } from '../../services/writing/unsent';
 import type { DeletedUserCategory } from '../../wire/accounts';
 import { CheckRow } from './deletion/CheckRow';
@@ -26,8 +27,6 @@ export function MySettingsDeleteAccountReasonScreen() {
   const { isBusy, run } = useOneAtATime();
   const isOther = checked.includes('ETC');
   useUnsent(isOther && details !== '');
-  const toggle = (one: DeletedUserCategory) =>
-    setChecked((all) => (all.includes(one) ? all.filter((other) => other !== one) : [...all, one]));
   const remove = () =>
     deleteAccount(
       reasons
@@ -49,7 +48,7 @@ export function MySettingsDeleteAccountReasonScreen() {
           key={category}
           text={t(text)}
           isChecked={checked.includes(category)}
-          onToggle={() => toggle(category)}
+          onToggle={() => setChecked((all) => toggle(all, category))}
         />
       ))}
       {isOther && (

@@ -13,6 +13,7 @@ import type { RouteProps } from '../../../../services/navigation/routes';
 import { orTell, tell } from '../../../../services/overlays/tell';
 import { useSpaceRecord } from '../../../../services/spaces/useSpaceRecord';
 import { nameOfTag } from '../../../../services/text/names';
+import { toggle } from '../../../../services/toggle';
 import { StateAtoms, useAtomValue } from '../../../../state';
 import type { CategoryResponseDto } from '../../../../wire/records/categories';
 import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
@@ -103,9 +104,7 @@ function Tags({ space: { id: spaceId, isAdmin }, chosenBefore = [] }: Props) {
       <TagItem
         name={nameOfTag(tag)}
         isChosen={isChosen}
-        onToggle={() =>
-          setChosen((ids) => (ids.includes(tag.id) ? ids.filter((id) => id !== tag.id) : [...ids, tag.id]))
-        }
+        onToggle={() => setChosen((ids) => toggle(ids, tag.id))}
         onChooseOnly={() => setChosen(isChosen && chosen.length === 1 ? [] : [tag.id])}
         onMore={isAdmin ? () => openMenu(tag) : undefined}
       />

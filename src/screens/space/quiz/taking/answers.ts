@@ -1,3 +1,4 @@
+import { toggle } from '../../../../services/toggle';
 import { QuizQuestionType } from '../../../../wire/contents';
 import type { QuizAnswerCreateDto } from '../../../../wire/records/quizBodies';
 import type { QuizDto, QuizQuestionDto, QuizSubmitResultReadDto } from '../../../../wire/records/quizzes';
@@ -7,8 +8,7 @@ export type Answers = readonly QuizAnswerCreateDto[];
 
 /** One of several stays chosen; others come and go, and what was taken back altogether still counts as answered. */
 function choose(type: QuizQuestionType, chosen: readonly number[], optionId: number) {
-  if (type === QuizQuestionType.SingleSelect) return [optionId];
-  return chosen.includes(optionId) ? chosen.filter((id) => id !== optionId) : [...chosen, optionId];
+  return type === QuizQuestionType.SingleSelect ? [optionId] : toggle(chosen, optionId);
 }
 
 /** The answers stand in the order in which the questions were first answered. */
