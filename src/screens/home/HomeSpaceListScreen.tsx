@@ -1,32 +1,29 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { TabView } from 'react-native-tab-view';
+import { useCallback, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { outOfReach } from '../../components/core/outOfReach';
 import { Page, TopBar } from '../../components/QuorvelDesign';
 import { ZoomMeetingBanner } from '../../components/shared/meetings/ZoomMeetingBanner';
-import { t } from '../../i18n';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
 import { StateAtoms, useAtomValue } from '../../state';
 import { InstituteInvitationCard } from './invitations/InstituteInvitationCard';
 import { markInvitationsSeen } from './invitations/markInvitationsSeen';
 import { SpaceList } from './spaces/SpaceList';
-import { SpaceTabBar } from './spaces/SpaceTabBar';
 import { useInstitute } from './spaces/useInstitute';
 import { useSpaces } from './spaces/useSpaces';
 import { useStartUpWork } from './startUp/useStartUpWork';
+import { TabPages } from './TabPages';
 
 const { InstitutesAtom, SpacesAtom } = StateAtoms;
 
+const pages = [
+  { title: 'label_text_active_space', isActive: true },
+  { title: 'label_text_inactive_space', isActive: false },
+] as const;
+
 /** The first tab: the spaces of the chosen organisation. */
 export function HomeSpaceListScreen() {
-  const { width } = useWindowDimensions();
-  const [index, setIndex] = useState(0);
-  const [routes] = useState(() => [
-    { key: 'activeSpace', title: t('label_text_active_space') },
-    { key: 'inActiveSpace', title: t('label_text_inactive_space') },
-  ]);
   const institutes = useAtomValue(InstitutesAtom.state);
   const chosen = useAtomValue(InstitutesAtom.selectedInstituteAtom)?.selectedInstitute;
   const invited = useAtomValue(InstitutesAtom.invitedSpacesAtom);
@@ -67,18 +64,13 @@ export function HomeSpaceListScreen() {
         onPress={openSwitcher}
       />
       <View style={styles.fill}>
-        <TabView
-          lazy
-          initialLayout={{ width }}
-          navigationState={{ index, routes }}
-          onIndexChange={setIndex}
-          renderTabBar={SpaceTabBar}
-          renderScene={({ route }) => (
-            <View style={styles.fill} {...outOfReach(route !== routes[index])}>
-              <SpaceList isActive={route.key === 'activeSpace'} isLoading={isLoading} pull={pull} />
+        <TabPages pages={pages}>
+          {({ isActive }, isOpen) => (
+            <View style={styles.fill} {...outOfReach(!isOpen)}>
+              <SpaceList isActive={isActive} isLoading={isLoading} pull={pull} />
             </View>
           )}
-        />
+        </TabPages>
         {spaces.isCardOn && Boolean(invited?.otherInstitute.length) && <InstituteInvitationCard delegate={spaces} />}
       </View>
     </Page>

@@ -1,6 +1,4 @@
-import { useDeferredValue, useMemo, useState } from 'react';
-import { useWindowDimensions } from 'react-native';
-import { TabView } from 'react-native-tab-view';
+import { useMemo, useState } from 'react';
 
 import { Later } from '../../components/core/Later';
 import { Bar, Page } from '../../components/QuorvelDesign';
@@ -9,22 +7,17 @@ import { StateAtoms, useAtomValue } from '../../state';
 import { NotificationCategory } from '../../wire/notifications';
 import { NoticeList } from './notifications/NoticeList';
 import { SpaceFilter } from './notifications/SpaceFilter';
-import { DarkTabBar } from './spaces/SpaceTabBar';
+import { TabPages } from './TabPages';
 
-const tabs = [
-  { key: 'all', text: 'label_text_all', category: undefined },
-  { key: 'important', text: 'label_text_priority', category: NotificationCategory.Priority },
-  { key: 'activity', text: 'label_text_activity', category: NotificationCategory.Activity },
-  { key: 'update', text: 'label_text_updates', category: NotificationCategory.Updates },
+const pages = [
+  { title: 'label_text_all', category: undefined },
+  { title: 'label_text_priority', category: NotificationCategory.Priority },
+  { title: 'label_text_activity', category: NotificationCategory.Activity },
+  { title: 'label_text_updates', category: NotificationCategory.Updates },
 ] as const;
 
 /** The third tab: what has happened in the chosen organisation. */
 export function NotificationScreen() {
-  const { width } = useWindowDimensions();
-  const [index, setIndex] = useState(0);
-  /** The tab answers first, then its list: a second tap finds it open already. */
-  const shownIndex = useDeferredValue(index);
-  const [routes] = useState(() => tabs.map(({ key, text }) => ({ key, title: t(text) })));
   const choice = useAtomValue(StateAtoms.InstitutesAtom.selectedInstituteAtom);
   const spaces = useAtomValue(StateAtoms.SpacesAtom.state);
   const [filter, setFilter] = useState<{ spaceId?: number }>({});
@@ -37,30 +30,21 @@ export function NotificationScreen() {
     <Page reachesEdge>
       <Bar size="large" hasDivider title={t('Word_Notification')} actionGroup={[]} />
       <SpaceFilter spaces={spaces ?? []} chosen={space} onChoose={chooseSpace} />
-      <TabView
-        lazy
-        initialLayout={{ width }}
-        navigationState={{ index, routes }}
-        onIndexChange={setIndex}
-        renderTabBar={DarkTabBar}
-        animationEnabled={false}
-        renderScene={({ route }) => {
-          const place = routes.findIndex(({ key }) => key === route.key);
-          return (
-            <Later isUrgent={place === 0}>
-              <NoticeList
-                isFirst={place === 0}
-                instituteId={choice?.selectedInstitute.id}
-                category={tabs[place]?.category}
-                courseId={space?.id}
-                anew={anew}
-                isShowing={place === shownIndex}
-                onShowAll={chooseSpace}
-              />
-            </Later>
-          );
-        }}
-      />
+      <TabPages isCalm pages={pages}>
+        {(page, isOpen) => (
+          <Later isUrgent={page === pages[0]}>
+            <NoticeList
+              isFirst={page === pages[0]}
+              instituteId={choice?.selectedInstitute.id}
+              category={page.category}
+              courseId={space?.id}
+              anew={anew}
+              isShowing={isOpen}
+              onShowAll={chooseSpace}
+            />
+          </Later>
+        )}
+      </TabPages>
     </Page>
   );
 }
