@@ -52,7 +52,7 @@ export function CardList<Card extends AnyCard>(props: Props<Card>) {
       recycleItems
       stickyHeaderIndices={sticky}
       refreshControl={<Refresh {...of.pull} />}
-      // An empty one stays: where none is, the list takes itself for short before it has counted the new cards.
+      // An empty one stays: the list would ask for more before it has counted the cards that take its place.
       ListFooterComponent={cards.length > 0 ? <></> : <NoCards {...{ of, blank, placeholder }} />}
       ListFooterComponentStyle={styles.rest}
       style={styles.list}
