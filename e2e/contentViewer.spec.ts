@@ -195,7 +195,7 @@ test('two people talk beside a content, and hear of each other at once', async (
   await open(teacher, NOTE);
 
   await say(page, 'Is the graph a line?');
-  await expect(teacher.getByText('Is the graph a line?')).toBeVisible();
+  await expect(teacher.getByText('Is the graph a line?').first()).toBeVisible();
   const photos = page.waitForEvent('filechooser');
   await prompt(page).tap();
   await button(page, 'Add photos').tap();
@@ -205,7 +205,7 @@ test('two people talk beside a content, and hear of each other at once', async (
   await expect.poll(sent).toMatchObject({ attachments: [{ type: 'IMAGE', url }] });
   await choose(teacher, 'Is the graph a line?', 'Reply');
   await say(teacher, 'Look at the slope');
-  await expect(page.getByText('Look at the slope')).toBeVisible();
+  await expect(page.getByText('Look at the slope').first()).toBeVisible();
   await button(teacher, 'Clap').first().tap();
   await expect(page.getByText('1', { exact: true })).toBeVisible();
 

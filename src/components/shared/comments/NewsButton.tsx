@@ -3,9 +3,13 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Blur } from '../../../platform/blur';
 import type { Written } from '../../../wire/records/authors';
+import { Appear } from '../../core/Appear';
 import { Icon, ProfileImage } from '../../QuorvelDesign';
 import { useOrganisation } from '../authors/AuthorPicture';
 import { pictureOfAuthor } from '../authors/face';
+
+/** Who stands at the end sees nothing of it until the list has followed. */
+const FADE = { in: 300, out: 0 };
 
 interface Props {
   by: Written;
@@ -17,13 +21,15 @@ interface Props {
 
 /** Over the end of a thread: tells those who read further up that somebody has written, and leads there. */
 export const NewsButton = ({ by, radius = 16, children, onPress }: Props) => (
-  <Pressable accessibilityRole="button" onPress={onPress} style={styles.button}>
-    <Blur style={styles.row}>
-      <ProfileImage radius={radius} {...pictureOfAuthor(by, useOrganisation())} />
-      <View style={styles.texts}>{children}</View>
-      <Icon name="arrowDown" />
-    </Blur>
-  </Pressable>
+  <Appear isOpen motion="fade" time={FADE} style={styles.button}>
+    <Pressable accessibilityRole="button" onPress={onPress}>
+      <Blur style={styles.row}>
+        <ProfileImage radius={radius} {...pictureOfAuthor(by, useOrganisation())} />
+        <View style={styles.texts}>{children}</View>
+        <Icon name="arrowDown" />
+      </Blur>
+    </Pressable>
+  </Appear>
 );
 
 const styles = StyleSheet.create({
