@@ -25,7 +25,8 @@ export const createForms = <Fields extends object>() => atPlaces(createForm<Fiel
  * else may change it meanwhile. Whoever leaves it while it is on its way finds it again at its place if it is refused.
  */
 export function useFields<Fields extends object>(kept: Fields, place?: Writing<Partial<Fields>>) {
-  const [own] = useState(createForm<Fields>);
+  // Nothing leads back to it, so that nobody misses what is left in it.
+  const [own] = useState(() => createWriting<Partial<Fields>>({}, () => true));
   const form = place ?? own;
   const { written, isSending, write, send } = form;
   const touched = useAtomValue(written);
@@ -52,7 +53,8 @@ export function useFields<Fields extends object>(kept: Fields, place?: Writing<P
         if (!isSaved) return false;
         write((now) => {
           const rest = { ...now };
-          for (const name in sent) if (now[name] === sent[name]) delete rest[name];
+          // Whoever has left it has written nothing since.
+          for (const name in sent) if (now[name] === sent[name] || !open.has(form)) delete rest[name];
           return rest;
         });
         if (Object.keys(store.get(written)).length === 0) onDone?.();
@@ -65,5 +67,5 @@ export function useFields<Fields extends object>(kept: Fields, place?: Writing<P
 export function useForm<Fields extends object>(kept: Fields, place?: Writing<Partial<Fields>>, question?: Question) {
   const all = useFields(kept, place);
   const isUnsent = !all.isBusy && JSON.stringify(all.fields) !== JSON.stringify(kept);
-  return { ...all, close: useUnsent(isUnsent, question) };
+  return { ...all, isUnsent, close: useUnsent(isUnsent, question) };
 }
