@@ -340,8 +340,15 @@ test.describe('as an administrator', () => {
     await expect(page.getByText('Failed to post. Please try again.')).toBeVisible();
     await edit();
     await expect(title).toHaveValue('New title');
+    const arriveAtLast = await world.fault({ method: 'PUT', path: '/v4/institutes/spaces/*/posts/*', hold: true });
     await button(page, 'Send').tap();
+    await expect(title).not.toBeEditable();
+    await leave(page);
+    // Whoever has opened it again does not see the old words in the end.
+    await edit();
+    await arriveAtLast();
     await expect(page.getByText('Post has been edited.')).toBeVisible();
+    await expect(title).toBeHidden();
     expect((await world.request('PUT', /\/posts\/\d+$/)).body).toMatchObject({ title: 'New title', videos });
     // No second one beside that of the beginning.
     expect(await written(world)).toHaveLength(1);

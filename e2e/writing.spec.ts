@@ -145,6 +145,71 @@ test('a note that was left without an answer waits in its own space, and is crea
   expect(await world.requests('POST', /contents$/)).toHaveLength(1);
 });
 
+test('a note that was given up without an answer keeps its words, whatever is written next', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  await openCoursework(page, signIn, 'member', web);
+  const create = async (title: string) => {
+    await button(page, 'Content').tap();
+    await page.getByText('Get creative!').tap();
+    await page.getByRole('textbox', { name: 'Enter title here' }).fill(title);
+    await button(page, 'Create').tap();
+  };
+  const mend = await losingAnswers(page, world, /\/v2\/contents$/);
+  await create('The first');
+  await expect(page.getByRole('alert')).toContainText(failure);
+  await mend();
+  await page.goBack();
+  await answer(page, 'Leave');
+  await page.goBack();
+  await create('The second');
+  await expect(page.getByText('New content has been added.')).toBeVisible();
+  expect(await world.requests('PATCH', /contents/)).toEqual([]);
+});
+
+test('whoever signs out is asked about nothing that has arrived or was given up', async ({ page, signIn, world }) => {
+  await openSettings(page, signIn, 'admin', web);
+  await open(page, 'Invite Members');
+  await page.getByRole('button', { name: 'Select Role' }).tap();
+  await page.getByRole('radio', { name: 'Participant' }).tap();
+  await answer(page, 'Done');
+  await page.getByRole('textbox', { name: 'Email' }).fill('somebody@example.org');
+  await button(page, 'Add').tap();
+  const invite = await world.fault({ method: 'POST', path: '/courses/*/invitation', hold: true });
+  await button(page, 'Confirm').tap();
+  await world.request('POST', /invitation$/);
+  await page.goBack();
+  await invite();
+  await expect(page.getByRole('alert')).toBeVisible();
+
+  await page.getByRole('tab', { name: 'Community' }).tap();
+  await button(page, 'Start sharing your thoughts!').tap();
+  const body = page.getByRole('textbox', { name: 'Start sharing your thoughts!' });
+  await body.fill('Good morning');
+  await button(page, 'Add Tag').tap();
+  await button(page, 'Projects').last().tap();
+  await button(page, 'Done').tap();
+  const refuse = await world.fault({ method: 'POST', path: '/v4/institutes/spaces/*/posts', hold: true, status: 500 });
+  await button(page, 'Send').tap();
+  await world.request('POST', /posts$/);
+  const leaveSheet = () => page.touchscreen.tap(195, 20);
+  await leaveSheet();
+  await refuse();
+  await expect(page.getByText('Failed to post. Please try again.')).toBeVisible();
+  await button(page, 'Start sharing your thoughts!').tap();
+  await answer(page, 'Continue Editing');
+  await leaveSheet();
+  await page.getByText('Delete', { exact: true }).tap();
+
+  await button(page, 'Back').tap();
+  await page.getByRole('tab', { name: 'More' }).tap();
+  await button(page, 'Account Settings').tap();
+  await button(page, 'Sign Out').tap();
+  await expect(button(page, 'Sign-in')).toBeVisible();
+});
+
 /** Where a picture may still be made ready when somebody goes on. */
 const pictures = [
   {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { isOutage, reportMistake } from '../../api/failures';
 
@@ -57,6 +57,13 @@ export function createSendOnce<Result>() {
 }
 
 export type SendOnce<Result> = ReturnType<typeof createSendOnce<Result>>['sendOnce'];
+
+/** Whoever has emptied a form, or begins there anew, writes something else than what went out of it before. */
+export function useForgetting({ forget }: { forget: () => void }, isEmpty: boolean) {
+  useEffect(() => {
+    if (isEmpty) forget();
+  }, [isEmpty, forget]);
+}
 
 /** For what belongs to the screen that sends it. */
 export const useSendOnce = <Result>() => useState(() => createSendOnce<Result>())[0].sendOnce;

@@ -6,6 +6,7 @@ import { CreateForm, NavigationBar, NeutralColor, TitleM } from '../../../compon
 import { FormButton } from '../../../components/shared/pages/FormButton';
 import { t, type TextKey } from '../../../i18n';
 import { deviceInfo } from '../../../services/deviceInfo';
+import { useForgetting } from '../../../services/loading/useSendOnce';
 import { navigate, popToTop } from '../../../services/navigation/QuorvelNavigationModule';
 import { RouteManager } from '../../../services/navigation/RouteManager';
 import type { NewSpace, RouteProps } from '../../../services/navigation/routes';
@@ -16,7 +17,7 @@ import { createForms, useForm } from '../../../services/writing/useForm';
 import { StateAtoms, store, useAtomValue } from '../../../state';
 import type { SignedInUser } from '../../../state/UserAtom';
 import { createSpace } from './editor/createSpace';
-import { createOnce } from './editor/creation';
+import { createOnce, sendingsIn } from './editor/creation';
 import { addAllTyped, editDraft, isComplete, startDraft, type Edit, type SpaceDraft } from './editor/draft';
 import { InstituteLogo } from './editor/InstituteLogo';
 import { RoleSection } from './editor/RoleSection';
@@ -44,6 +45,7 @@ function Editor({ place, user }: { place: NewSpace; user: SignedInUser }) {
   const [start] = useState(() => startDraft(place, user));
   const form = useForm(start, drafts(`space in ${place.instituteId}`));
   const { fields: draft, isBusy, close } = form;
+  useForgetting(sendingsIn(place), !draft.name);
   const edit = (change: Edit) => form.edit((now) => editDraft(now, change));
 
   async function create(written: SpaceDraft) {

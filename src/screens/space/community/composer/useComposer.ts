@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ApiModule } from '../../../../api';
 import { isRefusal, refusalOf, reportMistake } from '../../../../api/failures';
 import type { TextKey } from '../../../../i18n';
+import { useForgetting } from '../../../../services/loading/useSendOnce';
 import { useBackgroundSource } from '../../../../services/loading/useSource';
 import { setOut } from '../../../../services/navigation/setOut';
 import { tell } from '../../../../services/overlays/tell';
@@ -10,6 +11,7 @@ import { isDeletedPost } from '../../../../services/posts/isDeletedPost';
 import { openPost } from '../../../../services/posts/openPost';
 import { useBackgroundSpaceRecord } from '../../../../services/spaces/useSpaceRecord';
 import { useFields } from '../../../../services/writing/useForm';
+import { useMissed } from '../../../../services/writing/useMissed';
 import { StateAtoms, store, useAtomValue } from '../../../../state';
 import type { ComposerForm } from '../../../../state/SpacesAtom';
 import { PostExceptionCode, SpaceExceptionCode } from '../../../../wire/exceptionCodes';
@@ -61,11 +63,7 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
       ...now,
       form: { ...now.form, ...(typeof changes === 'function' ? changes(now.form) : changes) },
     }));
-  // Who has emptied it writes something else.
-  const isEmpty = !hasWords(form);
-  useEffect(() => {
-    if (isEmpty) sendings.forget();
-  }, [isEmpty, sendings]);
+  useForgetting(sendings, !hasWords(form));
 
   const nickname = useBackgroundSource({
     of: edited || isAdmin ? null : [form.isAnonymous],
@@ -81,10 +79,14 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
     store.set(SpacesAtom.editWriting, null);
     store.set(SpacesAtom.isEditWriting, false);
   };
+  useMissed(isSending, () => {
+    // The edit has arrived, and what stands here is older.
+    if (form === start.form) close();
+  });
   const saveDraft = () =>
     save(async ({ form: written }) => {
-      if (!isClosed.current) keepDraft(written, sendings);
-      close();
+      keepDraft(written, sendings);
+      if (!isClosed.current) close();
       return true;
     });
   const dropDraft = () => {

@@ -13,7 +13,7 @@ const listedIds = () =>
   new Set(store.get(StateAtoms.SpacesAtom.sections).sections?.flatMap(({ contents }) => contents.map(({ id }) => id)));
 
 /** What has gone out for each new content. */
-const sendings = atPlaces(() => createSendOnce<ContentDetailDto>());
+export const sendings = atPlaces(() => createSendOnce<ContentDetailDto>());
 
 /** Creates a content, and only one: when the answer is lost, the service is asked whether it is there. */
 export function createContent(place: string, kind: LectureType, spaceId: number, body: Body) {

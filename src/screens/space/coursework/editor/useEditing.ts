@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { ApiModule } from '../../../../api';
 import { inBackground, orDone } from '../../../../api/failures';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
+import { useForgetting } from '../../../../services/loading/useSendOnce';
 import { navigate } from '../../../../services/navigation/QuorvelNavigationModule';
 import { openAddress } from '../../../../services/openAddress';
 import { ask } from '../../../../services/overlays/ask';
@@ -17,7 +18,7 @@ import { LectureStatus, LectureType } from '../../../../wire/contents';
 import { ContentNotFound, SectionNotFound } from '../../../../wire/errorCodes';
 import type { ContentDetailDto } from '../../../../wire/records/contentDetails';
 import { contentBody } from './contentBody';
-import { createContent } from './creation';
+import { createContent, sendings } from './creation';
 import { draftOf, newDraft, type Draft } from './draft';
 
 const { Content } = ApiModule;
@@ -51,7 +52,8 @@ export function useEditing(kind: LectureType, existing?: ContentDetailDto) {
   const [spaceId] = useState(openSpaceId);
   const [saved, setSaved] = useState(() => begin(existing));
   const place = existing ? `content ${existing.id}` : `new ${kind} in ${spaceId}`;
-  const { fields, edit, save, isBusy, close } = useForm(saved, drafts(place));
+  const { fields, edit, save, isBusy, isUnsent, close } = useForm(saved, drafts(place));
+  useForgetting(sendings(place), !fields.title);
   const [contentId, setContentId] = useState(existing?.id);
   const { run } = useOneAtATime();
   const { isFocused } = useNavigation();
@@ -106,8 +108,10 @@ export function useEditing(kind: LectureType, existing?: ContentDetailDto) {
     navigate('LocalNavigationBar');
   };
   useMissed(isBusy, () => {
-    // It is there now, and nothing of it is left here.
-    if (!fields.title) goOn();
+    // It has arrived, and what stands here is older.
+    if (isUnsent) return;
+    if (existing) close();
+    else goOn();
   });
   return {
     draft: fields,

@@ -20,6 +20,7 @@ async function ownSpaces({ instituteId }: NewSpace) {
 
 /** What has gone out for the new space of each organisation. */
 const sendings = atPlaces(() => createSendOnce<SpaceDetailDto>());
+export const sendingsIn = ({ instituteId }: NewSpace) => sendings(`${instituteId}`);
 
 /** Creates a space, and never a second one when the answer was lost: then it is the one that was not there before. */
 export async function createOnce(place: NewSpace, draft: SpaceDraft, create: () => Promise<SpaceDetailDto>) {
@@ -28,7 +29,7 @@ export async function createOnce(place: NewSpace, draft: SpaceDraft, create: () 
     const created = (await ownSpaces(place)).find((id) => !known.includes(id));
     return created === undefined ? null : loadSpaceRecord(created);
   };
-  return sendings(`${place.instituteId}`).sendOnce(create, findCreated, JSON.stringify(draft), async (created) => {
+  return sendingsIn(place).sendOnce(create, findCreated, JSON.stringify(draft), async (created) => {
     // Between two presses somebody has corrected them.
     const { name, representative } = draft;
     const translations = [{ name, representative, language: created.mainLanguage }];
