@@ -9,20 +9,21 @@ const notBefore = (minimum: Date | undefined, chosen: Date) => (minimum && chose
 
 function AndroidDialog(props: DatePickerProps) {
   // Told of anything new, the dialog would go back to the value with which it opened.
-  const [{ mode, value, minimum, confirmText, cancelText, onConfirm, onCancel }] = useState(props);
-  const least = earliest({ mode, value, minimum });
-  return (
-    <DateTimePicker
-      mode={mode}
-      value={value}
-      minimumDate={least}
-      positiveButton={{ label: confirmText }}
-      negativeButton={{ label: cancelText }}
+  const [asked] = useState(() => {
+    const { mode, value, confirmText, cancelText, onConfirm, onCancel } = props;
+    const minimumDate = earliest(props);
+    return {
+      mode,
+      value,
+      minimumDate,
+      positiveButton: { label: confirmText },
+      negativeButton: { label: cancelText },
       // The clock knows no minimum.
-      onValueChange={(_, chosen) => onConfirm(notBefore(least, chosen))}
-      onDismiss={onCancel}
-    />
-  );
+      onValueChange: (_: unknown, chosen: Date) => onConfirm(notBefore(minimumDate, chosen)),
+      onDismiss: onCancel,
+    };
+  });
+  return <DateTimePicker {...asked} />;
 }
 
 function IosSheet({ mode, value, minimum, confirmText, cancelText, onConfirm, onCancel }: DatePickerProps) {

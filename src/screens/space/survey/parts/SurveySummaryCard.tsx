@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { colorStyles, textStyles } from '../../../../components/FlatStyles';
@@ -15,8 +16,8 @@ interface Props {
   respondentPicture?: Bitmap | string | null;
 }
 
-/** What a survey is about, above its questions or its answers. */
-export function SurveySummaryCard({ survey, respondentPicture }: Props) {
+/** What a survey is about, above its questions or its answers. No letter of these draws it anew. */
+export const SurveySummaryCard = memo(function SurveySummaryCard({ survey, respondentPicture }: Props) {
   return (
     <View style={styles.card}>
       <View style={styles.head}>
@@ -39,7 +40,7 @@ export function SurveySummaryCard({ survey, respondentPicture }: Props) {
       </View>
     </View>
   );
-}
+});
 
 /** Who made the survey: only the answers are anonymous. */
 export const nameOf = (survey: SurveyNewResponseDto) =>
