@@ -1,21 +1,31 @@
 import { StateAtoms, store } from '../state';
 import { canGoBack, shownScreen } from './navigation/QuorvelNavigationModule';
 
-/** Asks whether something begun may be given up. */
-type Guard = () => Promise<boolean>;
+/**
+ * Asks whether something begun may be given up, unless `said` holds its question already. What comes back gives it up; nothing
+ * comes back when it is to stay.
+ */
+type Guard = (said: Set<string>) => Promise<(() => void) | undefined>;
 
 /** For everything that somebody has begun and not finished, with the screen on which that was. */
 const guards = new Map<Guard, string | undefined>();
 
 /** Holds up a restart until what comes back is called. Without a guard people may leave all the same. */
-export function hold(guard: Guard = async () => true) {
+export function hold(guard: Guard = async () => () => {}) {
   guards.set(guard, shownScreen());
   return () => void guards.delete(guard);
 }
 
-/** To be asked before a link or a notification leads away, and before anything changes for it. */
+/** To be asked before a link or a notification leads away, and before anything changes for it. All of it goes, or nothing. */
 export async function mayLeave(): Promise<boolean> {
-  for (const guard of guards.keys()) if (!(await guard())) return false;
+  const said = new Set<string>();
+  const ways: (() => void)[] = [];
+  for (const guard of guards.keys()) {
+    const giveUp = await guard(said);
+    if (!giveUp) return false;
+    ways.push(giveUp);
+  }
+  for (const giveUp of ways) giveUp();
   return true;
 }
 

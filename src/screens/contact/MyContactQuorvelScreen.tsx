@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { ApiModule } from '../../api';
 import { NavigationBar } from '../../components/QuorvelDesign';
@@ -31,18 +31,22 @@ export function MyContactQuorvelScreen({ route: { params: about = {} } }: RouteP
     if (message.length < SHORTEST) return tell('atLeast_10', 'warning');
     if (!privacy.isEmailValid(from)) return tell('email_invalid', 'warning');
     const name = getDisplayName(user?.profile?.firstName, user?.profile?.lastName);
+    Keyboard.dismiss();
     return save(async (sent) => {
       const isSent = await orTell(ApiModule.Mail.POST_mails(contactMail({ ...sent, name, about })));
-      if (isSent) tell('mail_sent_success', 'complete');
+      if (isSent) {
+        close();
+        tell('mail_sent_success', 'complete');
+      }
       return isSent;
-    }, close);
+    });
   };
   return (
     <FormPage
       bar={<NavigationBar title={t(isReport(about) ? 'Word_Report' : 'Word_Contact')} hasDivider />}
       footer={<FormButton text="Word_Send" isReady={message !== '' && from !== ''} isBusy={isBusy} onPress={send} />}
     >
-      <View style={styles.fields}>
+      <View style={[styles.fields, isBusy && styles.sending]}>
         <TitledInput
           title={t('H010_010_text_contact_message')}
           required
@@ -66,4 +70,9 @@ export function MyContactQuorvelScreen({ route: { params: about = {} } }: RouteP
   );
 }
 
-const styles = StyleSheet.create({ fields: { gap: 24 }, message: { height: 364 } });
+const styles = StyleSheet.create({
+  fields: { gap: 24 },
+  // What is on its way can't be changed.
+  sending: { pointerEvents: 'none' },
+  message: { height: 364 },
+});

@@ -8,7 +8,7 @@ import { FormPage } from '../../components/shared/pages/FormPage';
 import { t } from '../../i18n';
 import { orTell, tell } from '../../services/overlays/tell';
 import { rebase } from '../../services/writing/rebase';
-import { createForm, useForm } from '../../services/writing/useForm';
+import { createForms, useForm } from '../../services/writing/useForm';
 import { StateAtoms, useAtomValue } from '../../state';
 import { PolicyValue } from '../../wire/limits';
 import type { CurrentUserDto } from '../../wire/records/users';
@@ -21,13 +21,13 @@ const namesOf = (user: CurrentUserDto | null) => ({
   lastName: user?.profile?.lastName ?? '',
 });
 
-const writtenNames = createForm<ReturnType<typeof namesOf>>();
+const writtenNames = createForms<ReturnType<typeof namesOf>>();
 
 /** The names of the account. */
 export function MySettingsEditMasterProfileScreen() {
   const user = useAtomValue(UserAtom.state);
   const kept = namesOf(user);
-  const { fields: names, edit, save, isBusy, close } = useForm(kept, writtenNames);
+  const { fields: names, edit, save, isBusy, close } = useForm(kept, writtenNames('account'));
   const send = async (written: typeof kept) => {
     const { data: latest } = await ApiModule.User.GET_current_user();
     await UserAtom.patchUserAtom(rebase(written, kept, namesOf(latest)));

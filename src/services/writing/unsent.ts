@@ -29,15 +29,21 @@ export function useUnsent(isUnsent: boolean, question = leaveUnsaved) {
   const isAsking = useRef(false);
   const leave = useLeave();
 
-  const giveUp = useEffectEvent(async () => {
-    if (isAsking.current) return false;
-    isAsking.current = true;
-    // It may have been sent before the answer.
-    if (!isGivenUp.current && (await ask(question))) isGivenUp.current = true;
-    isAsking.current = false;
+  const giveUp = () => {
+    isGivenUp.current = true;
     // A link that leads nowhere leaves people here, and then what they write counts again.
     setTimeout(() => (isGivenUp.current = false), LONGEST_WAY);
-    return isGivenUp.current;
+  };
+  const mayGo = useEffectEvent(async (said: Set<string>) => {
+    if (isAsking.current) return undefined;
+    isAsking.current = true;
+    const { title = '' } = question;
+    // It may have been sent before the answer.
+    const isWanted = said.has(title) || isGivenUp.current || (await ask(question)) || isGivenUp.current;
+    isAsking.current = false;
+    if (!isWanted) return undefined;
+    said.add(title);
+    return giveUp;
   });
   /** Nothing is left to be lost: whoever is asked right now goes on. */
   const settle = useEffectEvent(() => {
@@ -49,13 +55,16 @@ export function useUnsent(isUnsent: boolean, question = leaveUnsaved) {
   useEffect(() => {
     if (!isUnsent) return;
     isGivenUp.current = false;
-    const release = hold(() => giveUp());
+    const release = hold((said) => mayGo(said));
     /** Its own work may have ended and closed it before the answer: then another screen would be left. */
     const isOpen = () => navigation.getState()?.routes.some((route) => route.key === key);
     const stop = navigation.addListener('beforeRemove', (event) => {
       if (isGivenUp.current) return;
       event.preventDefault();
-      void giveUp().then((isWanted) => isWanted && isOpen() && navigation.dispatch(event.data.action));
+      void mayGo(new Set()).then((go) => {
+        go?.();
+        if (go && isOpen()) navigation.dispatch(event.data.action);
+      });
     });
     return () => {
       stop();

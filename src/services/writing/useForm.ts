@@ -1,71 +1,98 @@
+import { atom, type PrimitiveAtom } from 'jotai';
 import { useEffect, useState } from 'react';
 
 import { store, useAtomValue } from '../../state';
+import { createSendOnce } from '../loading/useSendOnce';
 import type { Question } from '../overlays/ask';
 import { useUnsent } from './unsent';
 import { atPlaces, createWriting, type Writing } from './writing';
 
+/** What people have touched in a form. */
+interface Form<Fields> extends Writing<Partial<Fields>> {
+  /** What the service has by now, where the screen doesn't hear of it otherwise. */
+  saved: PrimitiveAtom<Fields | null>;
+  /** What is sent next has nothing to do with what went before. */
+  forget: () => void;
+}
+
 /** Each of these keeps its words itself: it asks whoever leaves it. */
 const open = new Set<object>();
 
-/** What people have touched in a form. */
-export function createForm<Fields extends object>() {
-  const form: Writing<Partial<Fields>> = createWriting(
+function createForm<Fields extends object, Result>() {
+  const writing: Writing<Partial<Fields>> = createWriting(
     {},
-    (touched) => open.has(form) || Object.keys(touched).length === 0,
+    (touched) => open.has(writing.written) || Object.keys(touched).length === 0,
   );
-  return form;
+  return { ...writing, ...createSendOnce<Result>(), saved: atom<Fields | null>(null) };
 }
 
-/** What is written in the forms of one kind, for each place. */
-export const createForms = <Fields extends object>() => atPlaces(createForm<Fields>);
+/** What is written in the forms of one kind, for each place. What they create is a `Result`. */
+export const createForms = <Fields extends object, Result = unknown>() => atPlaces(createForm<Fields, Result>);
+
+/** Nobody has it open any more: what is on its way stays, as it was sent. */
+function close<Fields>({ written, sending, write, saved, forget }: Form<Fields>) {
+  if (open.has(written)) return;
+  const sent = store.get(sending);
+  write(() => sent ?? {});
+  if (sent) return;
+  store.set(saved, null);
+  forget();
+}
+
+const isSame = (one: object, other: object) => JSON.stringify(one) === JSON.stringify(other);
 
 /**
  * What somebody writes above a record, or above what a new one begins with. What nobody has touched here follows it: somebody
  * else may change it meanwhile. Whoever leaves it while it is on its way finds it again at its place if it is refused.
  */
-export function useFields<Fields extends object>(kept: Fields, place?: Writing<Partial<Fields>>) {
-  // Nothing leads back to it, so that nobody misses what is left in it.
-  const [own] = useState(() => createWriting<Partial<Fields>>({}, () => true));
+export function useFields<Fields extends object>(start: Fields, place?: Form<Fields>) {
+  const [own] = useState(createForm<Fields, unknown>);
   const form = place ?? own;
-  const { written, isSending, write, send } = form;
+  const { written, sending, saved, write, send } = form;
+  const kept = useAtomValue(saved) ?? start;
   const touched = useAtomValue(written);
-  const isBusy = useAtomValue(isSending);
+  const sent = useAtomValue(sending);
+  const fields = { ...kept, ...touched };
 
   useEffect(() => {
-    open.add(form);
+    open.add(written);
     write((now) => now);
     return () => {
-      open.delete(form);
-      write((now) => (store.get(isSending) ? now : {}));
+      open.delete(written);
+      close(form);
     };
-  }, [form, isSending, write]);
+  }, [form, written, write]);
 
   return {
-    fields: { ...kept, ...touched },
-    isBusy,
+    fields,
+    kept,
+    isBusy: sent !== null,
+    /** Something in it is neither with the service nor on its way. */
+    isUnsent: !isSame(fields, { ...kept, ...sent }),
     edit: (change: Partial<Fields> | ((now: Fields) => Partial<Fields>)) =>
       write((now) => ({ ...now, ...(change instanceof Function ? change({ ...kept, ...now }) : change) })),
-    /** `work` tells whether the service has it. `onDone` follows, unless something has been written since. */
-    save: (work: (fields: Fields) => Promise<boolean>, onDone?: () => void) =>
-      void send(async (sent) => {
-        const isSaved = await work({ ...kept, ...sent });
-        if (!isSaved) return false;
+    /**
+     * `work` tells whether the service has it, or what that has by now. `onDone` follows, unless something has been written
+     * since.
+     */
+    save: (work: (fields: Fields) => Promise<Fields | boolean>, onDone?: () => void) =>
+      void send(async (part) => {
+        const outcome = await work({ ...(store.get(saved) ?? start), ...part });
+        if (!outcome) return false;
+        if (outcome !== true) store.set(saved, outcome);
         write((now) => {
           const rest = { ...now };
-          // Whoever has left it has written nothing since.
-          for (const name in sent) if (now[name] === sent[name] || !open.has(form)) delete rest[name];
+          for (const name in part) if (now[name] === part[name]) delete rest[name];
           return rest;
         });
         if (Object.keys(store.get(written)).length === 0) onDone?.();
         return true;
-      }),
+      }).then((isSaved) => isSaved && close(form)),
   };
 }
 
 /** A form on a screen of its own, which isn't left by accident before it is sent. */
-export function useForm<Fields extends object>(kept: Fields, place?: Writing<Partial<Fields>>, question?: Question) {
-  const all = useFields(kept, place);
-  const isUnsent = !all.isBusy && JSON.stringify(all.fields) !== JSON.stringify(kept);
-  return { ...all, isUnsent, close: useUnsent(isUnsent, question) };
+export function useForm<Fields extends object>(start: Fields, place?: Form<Fields>, question?: Question) {
+  const form = useFields(start, place);
+  return { ...form, close: useUnsent(form.isUnsent, question) };
 }

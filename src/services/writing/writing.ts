@@ -12,7 +12,8 @@ import { leaveUnsaved } from './unsent';
  */
 export interface Writing<Form> {
   written: Atom<Form>;
-  isSending: Atom<boolean>;
+  /** What of it is on its way. */
+  sending: Atom<Form | null>;
   write: (next: (now: Form) => Form) => void;
   /**
    * Runs `work` with what is written by now; it tells whether the service has it, and so does this. What a nervous finger
@@ -27,10 +28,10 @@ const unsent = new Map<object, () => void>();
 /** `isEmpty` tells that there is nothing in it that its writer would miss. */
 export function createWriting<Form>(blank: Form, isEmpty: (form: Form) => boolean): Writing<Form> {
   const written = atom(blank);
-  const isSending = atom(false);
+  const sending = atom<Form | null>(null);
   return {
     written,
-    isSending,
+    sending,
     write(next) {
       const form = next(store.get(written));
       store.set(written, () => form);
@@ -40,12 +41,14 @@ export function createWriting<Form>(blank: Form, isEmpty: (form: Form) => boolea
       } else if (!unsent.has(written)) unsent.set(written, hold());
     },
     async send(work) {
-      if (store.get(isSending)) return false;
-      store.set(isSending, true);
+      if (store.get(sending)) return false;
       const release = hold();
+      const take = () => store.set(sending, () => store.get(written));
+      take();
       await pickedByNow();
+      take();
       return work(store.get(written)).finally(() => {
-        store.set(isSending, false);
+        store.set(sending, null);
         release();
       });
     },

@@ -2,7 +2,8 @@ import { atom } from 'jotai';
 
 import type { PickedFile } from '../../../services/files/PickedFile';
 import { createSendOnce } from '../../../services/loading/useSendOnce';
-import { atPlaces, createWriting } from '../../../services/writing/writing';
+import { atPlaces, createWriting, type Writing } from '../../../services/writing/writing';
+import { store } from '../../../state';
 import type { AnonymousNickname } from '../../../wire/records/authors';
 import type { QuillDeltaText } from '../../../wire/records/richText';
 
@@ -90,6 +91,13 @@ export const createDrafts = <One extends AnyComment>() =>
           ...now,
           edits: editsWithout(edits, (id) => id === editedId),
         })),
+      /** What was written for this place when it had another name. */
+      adopt: (other: Writing<CommentDraft>) => {
+        const words = store.get(other.written);
+        if (isEmpty(words) || !isEmpty(store.get(writing.written))) return;
+        writing.write(() => words);
+        other.write(() => blankDraft);
+      },
       /** Whoever comes back without having written anything begins anew. */
       leave: () =>
         writing.write((now) => {

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 
 import { FileHelper } from '../../../services/files/FileHelper';
 import type { PickedFile } from '../../../services/files/PickedFile';
@@ -36,16 +36,20 @@ export function useComposing<One extends AnyComment>(thread: Composing<One>) {
   const { draft, comments, requests, excuse, onSent } = thread;
   const { write, leave } = draft;
   const form = useAtomValue(draft.written);
-  const isSending = useAtomValue(draft.isSending);
+  const isSending = useAtomValue(draft.sending) !== null;
   const answered = findComment(comments, form.answeredId);
   const edited = findComment(comments, form.editedId);
 
   const loadNickname = async () => (await requests.loadNickname()).data;
   const { isHidden, identity, nicknameId } = useIdentity(thread, form, loadNickname);
 
-  // What is gone by now takes no words along.
+  /** The thread doesn't have the last comment yet. */
+  const isBehind = useRef(false);
   useEffect(() => {
-    if (comments) write((now) => rescue(now, comments));
+    if (!comments) return;
+    isBehind.current = false;
+    // What is gone by now takes no words along.
+    write((now) => rescue(now, comments));
   }, [comments, write]);
 
   useEffect(() => leave, [leave]);
@@ -60,7 +64,10 @@ export function useComposing<One extends AnyComment>(thread: Composing<One>) {
       replyToId: answered?.id,
       files: await FileHelper.uploadAttachments(sent.files, { home, isAnonymous }),
     };
-    onSent(await postOnce(thread, comment, sendOnce));
+    const known = isBehind.current ? { ...thread, comments: undefined } : thread;
+    const written = await postOnce(known, comment, sendOnce);
+    isBehind.current = true;
+    onSent(written);
   }
   /** Sends a part of the draft, as it is by now. True when the service has it. */
   const run = (partOf: (now: CommentDraft) => CommentDraft, work: (sent: CommentDraft) => Promise<unknown>) =>
@@ -114,7 +121,7 @@ export function useComposing<One extends AnyComment>(thread: Composing<One>) {
     /** A comment of its own; what is typed stays. */
     sendFiles: async (files: readonly PickedFile[], home?: string) => {
       // They may have been made ready while something else went out.
-      await until(() => !store.get(draft.isSending));
+      await until(() => !store.get(draft.sending));
       return run(
         (now) => ({ ...now, text: '', files, edits: {} }),
         // It doesn't stay here to be sent again, so nothing that is sent later takes its place.

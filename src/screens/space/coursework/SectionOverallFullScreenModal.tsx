@@ -30,7 +30,7 @@ function Sections({ space }: { space: SpaceSummaryDto }) {
   const { sections, list, selectedId } = changes;
   const rows = useRef<DraggableListHandle>(null);
   const showEnd = () => setTimeout(() => rows.current?.scrollToEnd(), LATER);
-  const tasks = useSectionTasks(changes, showEnd);
+  const tasks = useSectionTasks(space.id, changes, showEnd);
   const { task, begin, move } = tasks;
 
   const startAdding = () => {

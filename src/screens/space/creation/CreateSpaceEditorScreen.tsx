@@ -1,12 +1,12 @@
-import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { inBackground } from '../../../api/failures';
 import { CreateForm, NavigationBar, NeutralColor, TitleM } from '../../../components/QuorvelDesign';
 import { FormButton } from '../../../components/shared/pages/FormButton';
 import { t, type TextKey } from '../../../i18n';
 import { deviceInfo } from '../../../services/deviceInfo';
-import { useForgetting } from '../../../services/loading/useSendOnce';
 import { navigate, popToTop } from '../../../services/navigation/QuorvelNavigationModule';
 import { RouteManager } from '../../../services/navigation/RouteManager';
 import type { NewSpace, RouteProps } from '../../../services/navigation/routes';
@@ -16,8 +16,9 @@ import { getNameFromTranslation } from '../../../services/text/names';
 import { createForms, useForm } from '../../../services/writing/useForm';
 import { StateAtoms, store, useAtomValue } from '../../../state';
 import type { SignedInUser } from '../../../state/UserAtom';
+import type { SpaceDetailDto } from '../../../wire/records/spaces';
 import { createSpace } from './editor/createSpace';
-import { createOnce, sendingsIn } from './editor/creation';
+import { createOnce } from './editor/creation';
 import { addAllTyped, editDraft, isComplete, startDraft, type Edit, type SpaceDraft } from './editor/draft';
 import { InstituteLogo } from './editor/InstituteLogo';
 import { RoleSection } from './editor/RoleSection';
@@ -30,12 +31,7 @@ export function CreateSpaceEditorScreen({ route }: RouteProps<'CreateSpaceEditor
   return user && <Editor place={route.params} user={user} />;
 }
 
-const selector = (text: TextKey) => ({
-  normal: <TitleM color="neutral-40">{t(text)}</TitleM>,
-  selected: <TitleM>{t(text)}</TitleM>,
-});
-
-const drafts = createForms<SpaceDraft>();
+const drafts = createForms<SpaceDraft, SpaceDetailDto>();
 
 /** A new space with its first roles and tags. What is written stays until the service has taken it. */
 function Editor({ place, user }: { place: NewSpace; user: SignedInUser }) {
@@ -43,33 +39,52 @@ function Editor({ place, user }: { place: NewSpace; user: SignedInUser }) {
   const foundsInstitute = !place.isPremium && Boolean(place.isFirstTimeToCreate);
   const logo = useRef<View>(null);
   const [start] = useState(() => startDraft(place, user));
-  const form = useForm(start, drafts(`space in ${place.instituteId}`));
-  const { fields: draft, isBusy, close } = form;
-  useForgetting(sendingsIn(place), !draft.name);
+  const drafted = drafts(`space in ${place.instituteId}`);
+  const form = useForm(start, drafted);
+  const { fields: draft, isBusy } = form;
   const edit = (change: Edit) => form.edit((now) => editDraft(now, change));
 
-  async function create(written: SpaceDraft) {
+  const { isFocused } = useNavigation();
+  async function create(written: SpaceDraft): Promise<SpaceDraft | false> {
     const whole = addAllTyped(written);
     const { ownRole } = whole;
-    if (!ownRole) return;
-    const space = await createOnce(place, whole, async () => {
+    if (!ownRole) return false;
+    const post = async () => {
       const instituteLogoUrl = foundsInstitute ? await storeLogo(logo, user.id) : undefined;
       return createSpace(place, { ...whole, ownRole }, instituteLogoUrl);
-    });
+    };
+    const creating = createOnce(place, whole, post, drafted.sendOnce);
+    if (!(await orTell(creating))) return false;
+    const created = await creating;
     // Whoever has gone on meanwhile finds it among the others.
-    if (!close()) return inBackground(RouteManager.refreshHome(space.institute.id));
+    if (!isFocused()) inBackground(RouteManager.refreshHome(created.institute.id));
+    return { ...whole, created };
+  }
+  const goOn = useEffectEvent((space: SpaceDetailDto) => {
     store.set(StateAtoms.SpacesAtom.selectedSpaceInfo, space);
     // None of the steps that led here can be gone back to.
+    form.close();
     popToTop();
     navigate('CreateSpaceCompleteScreen', {
       spaceId: space.id,
       instituteId: place.instituteId ?? space.institute.id,
       spaceName: getNameFromTranslation(space.translations),
     });
-  }
+  });
+  useEffect(() => {
+    if (draft.created) goOn(draft.created);
+  }, [draft.created]);
 
   const foot = useFoot(0);
   const fields = { draft, edit };
+  const section = (title: TextKey, body: ReactNode) => ({
+    selectorComponent: {
+      normal: <TitleM color="neutral-40">{t(title)}</TitleM>,
+      selected: <TitleM>{t(title)}</TitleM>,
+    },
+    // What is on its way can't be changed.
+    bodyComponent: <View style={isBusy && styles.sending}>{body}</View>,
+  });
   return (
     <View style={styles.page}>
       {foundsInstitute && <InstituteLogo user={user} ref={logo} />}
@@ -77,12 +92,9 @@ function Editor({ place, user }: { place: NewSpace; user: SignedInUser }) {
         <CreateForm
           navigationBar={<NavigationBar title={t('navigationBar_title_create_space')} />}
           contents={[
-            {
-              selectorComponent: selector('Word_Space'),
-              bodyComponent: <SpaceSection {...fields} isPremium={isPremium} />,
-            },
-            { selectorComponent: selector('Word_Role'), bodyComponent: <RoleSection {...fields} /> },
-            { selectorComponent: selector('Word_Category'), bodyComponent: <TagSection {...fields} /> },
+            section('Word_Space', <SpaceSection {...fields} isPremium={isPremium} />),
+            section('Word_Role', <RoleSection {...fields} />),
+            section('Word_Category', <TagSection {...fields} />),
           ]}
           bottomBtnComponent={
             <View onLayout={foot} style={styles.footer}>
@@ -90,7 +102,10 @@ function Editor({ place, user }: { place: NewSpace; user: SignedInUser }) {
                 text="Word_Create"
                 isReady={isComplete(draft, isPremium)}
                 isBusy={isBusy}
-                onPress={() => form.save((written) => orTell(create(written)))}
+                onPress={() => {
+                  Keyboard.dismiss();
+                  form.save(create);
+                }}
               />
             </View>
           }
@@ -103,6 +118,7 @@ function Editor({ place, user }: { place: NewSpace; user: SignedInUser }) {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   ground: { flex: 1, backgroundColor: NeutralColor['neutral-100'] },
+  sending: { pointerEvents: 'none' },
   footer: {
     position: 'absolute',
     left: 0,

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ApiModule } from '../../../api';
@@ -11,14 +11,16 @@ import { t } from '../../../i18n';
 import { picture } from '../../../pictures';
 import { popTo } from '../../../services/navigation/QuorvelNavigationModule';
 import type { RoomTarget, RouteProps } from '../../../services/navigation/routes';
-import { StateAtoms, useAtomValue } from '../../../state';
+import { StateAtoms, store, useAtomValue } from '../../../state';
+import type { ChatResponseDto } from '../../../wire/records/chats';
 import type { PostResponseCommon } from '../../../wire/records/posts';
+import { Permission } from '../../../wire/spaces';
 import { PostBar } from './post/PostBar';
 import { usePost } from './post/usePost';
 import { FeedbackBanner } from './rooms/FeedbackBanner';
 import { RoomBar } from './rooms/RoomBar';
 import { useMessages } from './rooms/useMessages';
-import { draftAt } from './thread/drafts';
+import { draftAt, roomMadeAt } from './thread/drafts';
 import { Thread } from './thread/Thread';
 import { messagesOf } from './threadRequests';
 
@@ -35,13 +37,17 @@ function anonymityIn(post: PostResponseCommon | undefined, isAdmin: boolean): An
   return post?.isAnonymousFeedback ? 'anonymous' : 'named';
 }
 
+const newRoom = (participantId?: number, postId?: number) => `new room of ${participantId} under ${postId}`;
+
 /** Where one participant talks in private with those who lead the space. */
 function Room(target: RoomTarget) {
   const { postData, initialMemberData } = target;
   const postIndex = target.postIndex ?? postData?.index;
-  const isAdmin = useAtomValue(StateAtoms.SpacesAtom.selectedSpace)?.isAdmin ?? false;
-  /** The room that the first message has made. */
-  const [madeRoomId, setMadeRoomId] = useState<number>();
+  const space = useAtomValue(StateAtoms.SpacesAtom.selectedSpace);
+  const isAdmin = space?.isAdmin ?? false;
+  const initiorId = initialMemberData?.userId;
+  const made = roomMadeAt([target.isNewsFeedCourseId ?? space?.id, postIndex, target.postId, initiorId].join());
+  const madeRoomId = useAtomValue(made);
   // Links carry it as a text.
   const roomId = target.roomId ? Number(target.roomId) : madeRoomId;
   const { post, spaceId, leave } = usePost({
@@ -64,13 +70,18 @@ function Room(target: RoomTarget) {
     postId === undefined && post.is === 'failed'
       ? { ...messages, is: post.is, data: undefined, error: post.error, reload: post.reload, pull: post.pull }
       : messages;
-  const initiorId = initialMemberData?.userId;
   const requests = useMemo(() => messagesOf({ postId: postId ?? 0, roomId, initiorId }), [postId, roomId, initiorId]);
 
   const [place] = useState(() => {
     if (!isAdmin) return `own room under ${spaceId} ${postIndex}`;
-    return target.roomId ? `room ${target.roomId}` : `new room of ${initiorId} under ${target.postId}`;
+    return target.roomId ? `room ${target.roomId}` : newRoom(initiorId, target.postId);
   });
+  // Where a first message was half written, the participant may have come first.
+  const isParticipant = ({ author }: ChatResponseDto) => author?.role?.permission === Permission.Participant;
+  const initiatorId = isAdmin ? messages.data?.find(isParticipant)?.author?.id : undefined;
+  useEffect(() => {
+    if (initiatorId) draftAt(place).adopt(draftAt(newRoom(initiatorId, postId)));
+  }, [place, initiatorId, postId]);
 
   const back = () => popTo('SpaceCommunityFeedBackRoomScreen', postIndex === undefined ? undefined : { postIndex });
   return (
@@ -102,9 +113,9 @@ function Room(target: RoomTarget) {
       }
       comments={shown}
       requests={requests}
-      onRoom={(made) => {
-        setMadeRoomId(made);
-        draftAt(`room ${made}`, place);
+      onRoom={(id) => {
+        store.set(made, id);
+        draftAt(`room ${id}`, place);
       }}
       writing={{
         place,

@@ -49,6 +49,7 @@ function Roles({ space, onAdd, onRemove }: Props) {
       <Text style={textStyles.r_14}>{t('add_member_role_sub')}</Text>
       {isAdding ? (
         <AddRoleForm
+          spaceId={space.id}
           languages={languages}
           permission={permission}
           onChoose={setPermission}

@@ -17,7 +17,7 @@ function useWriter({ edited, form: { isAnonymous }, nickname }: Composer) {
   const profile = useMemberProfile();
   if (edited) return { ...pictureOfAuthor(edited, organisation), name: nameOfAuthor(edited, organisation) };
   if (isAnonymous)
-    return { isAnonymous, profilePath: getAnonymousEmoji(nickname), name: getAnonymousName(nickname) ?? '' };
+    return { isAnonymous, profilePath: getAnonymousEmoji(nickname), name: getAnonymousName(nickname) ?? ' ' };
   return { profilePath: profile?.pictureUrl, name: profile?.displayName };
 }
 

@@ -13,19 +13,23 @@ const sendings = new WeakMap<ComposerForm, Sendings>();
 export const sendingsOf = (draft: ComposerForm | null): Sendings =>
   (draft && sendings.get(draft)) ?? createSendOnce<PostResponseCommon>();
 
-/** One draft is offered at a time: those that came back refused while there was another wait behind it. */
+/** One draft is offered at a time: those that came back refused, which nobody has chosen to keep or to drop, wait behind it. */
 const waiting: ComposerForm[] = [];
+const returned = new WeakSet<ComposerForm>();
 store.sub(continueWriting, () => {
   if (!store.get(continueWriting)) store.set(continueWriting, waiting.shift() ?? null);
 });
 
 export function keepDraft(form: ComposerForm, sending: Sendings) {
+  const before = store.get(continueWriting);
+  if (before && returned.has(before)) waiting.unshift(before);
   sendings.set(form, sending);
   store.set(continueWriting, form);
 }
 
 export function returnDraft(form: ComposerForm, sending: Sendings) {
   sendings.set(form, sending);
+  returned.add(form);
   if (store.get(continueWriting)) waiting.push(form);
   else store.set(continueWriting, form);
 }

@@ -1,5 +1,5 @@
 import { ApiModule } from '../../../../api';
-import { orDone } from '../../../../api/failures';
+import { isRefusal, orDone } from '../../../../api/failures';
 import { documentsAmong, picturesAmong } from '../../../../services/files/fileFacts';
 import { FileHelper } from '../../../../services/files/FileHelper';
 import type { SendOnce } from '../../../../services/loading/useSendOnce';
@@ -8,6 +8,7 @@ import { getDataFromQuill } from '../../../../services/text/richText';
 import { toRichText } from '../../../../services/text/toRichText';
 import { mayReplace, rebase } from '../../../../services/writing/rebase';
 import type { ComposerForm } from '../../../../state/SpacesAtom';
+import { PostExceptionCode } from '../../../../wire/exceptionCodes';
 import type { AnonymousNickname } from '../../../../wire/records/authors';
 import type { PostResponseCommon } from '../../../../wire/records/posts';
 import { formOf } from './form';
@@ -21,16 +22,14 @@ const upload = ({ attachments, isAnonymous }: ComposerForm) =>
 /** An anonymous post needs its nickname: without one it doesn't go out. */
 const nicknameFor = async (known: AnonymousNickname | undefined) => known ?? (await Space.GET_nickname()).data.data;
 
-/** The newest post that this person has written in a space, in a list. */
-export const loadOwnPost = async (spaceId: number) =>
-  (await Space.GET_space_posts(spaceId, null, { filter: 'my-post', limit: 1 })).data.data;
-
-type OwnPost = Awaited<ReturnType<typeof loadOwnPost>>;
+/** What this person has written last in a space, the newest first. */
+export const loadOwnPosts = async (spaceId: number) =>
+  (await Space.GET_space_posts(spaceId, null, { filter: 'my-post', limit: 10 })).data.data.list;
 
 interface Sending {
   nickname: AnonymousNickname | undefined;
   /** From before: a newer one that says the same is this one. */
-  ownPost: OwnPost | undefined;
+  ownPosts: readonly PostResponseCommon[] | undefined;
   sendOnce: SendOnce<PostResponseCommon>;
 }
 
@@ -43,10 +42,10 @@ const said = (post: Pick<PostResponseCommon, 'title' | 'content' | 'attachments'
   ]);
 
 /** What went out before without an answer, and says something else, gives way to this one. */
-export async function createPost(spaceId: number, form: ComposerForm, { nickname, ownPost, sendOnce }: Sending) {
+export async function createPost(spaceId: number, form: ComposerForm, { nickname, ownPosts, sendOnce }: Sending) {
   const { isAnonymous, ...fields } = form;
   const nicknameId = isAnonymous ? (await nicknameFor(nickname)).id : null;
-  const { list: before } = ownPost ?? (await loadOwnPost(spaceId));
+  const [newest] = ownPosts ?? (await loadOwnPosts(spaceId));
   const body = {
     ...fields,
     content: toRichText(form.content),
@@ -56,14 +55,21 @@ export async function createPost(spaceId: number, form: ComposerForm, { nickname
   const words = said(body, isAnonymous);
   const send = async () => (await Space.POST_spaces_posts(spaceId, { ...body, nicknameId })).data.data;
   const findArrived = async () => {
-    const [newest] = (await loadOwnPost(spaceId)).list;
-    const isIt = newest && newest.index > (before[0]?.index ?? 0) && said(newest, newest.nickname !== null) === words;
-    return isIt ? newest : null;
+    const isIt = (post: PostResponseCommon) =>
+      post.index > (newest?.index ?? 0) && said(post, post.nickname !== null) === words;
+    return (await loadOwnPosts(spaceId)).find(isIt) ?? null;
   };
   const all = JSON.stringify([spaceId, isAnonymous, body]);
-  return sendOnce(send, findArrived, all, async ({ id }) => {
-    await orDone(Space.DELETE_spaces_posts(spaceId, id));
-    return undefined;
+  return sendOnce(send, findArrived, all, async (arrived) => {
+    try {
+      await orDone(Space.DELETE_spaces_posts(spaceId, arrived.id));
+      return undefined;
+    } catch (error) {
+      // Somebody has answered it by now. Its name can't change, all else can.
+      const isAnswered = isRefusal(error, PostExceptionCode.HasOtherUserChats);
+      if (!isAnswered || (arrived.nickname !== null) !== isAnonymous) throw error;
+      return changePost(spaceId, arrived, form);
+    }
   });
 }
 

@@ -18,7 +18,7 @@ import { PostExceptionCode, SpaceExceptionCode } from '../../../../wire/exceptio
 import { learnTags } from '../tags/tags';
 import { edits, keepDraft, returnDraft, sendingsOf, type Written } from './drafts';
 import { emptyForm, formOf, hasWords, takenUp } from './form';
-import { changePost, createPost, loadOwnPost } from './sendPost';
+import { changePost, createPost, loadOwnPosts } from './sendPost';
 import { showGoneTags } from './showGoneTags';
 
 const { SpacesAtom } = StateAtoms;
@@ -69,7 +69,7 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
     of: edited || isAdmin ? null : [form.isAnonymous],
     load: async () => (await ApiModule.Space.GET_nickname()).data.data,
   });
-  const ownPost = useBackgroundSource({ of: edited ? null : [spaceId], load: () => loadOwnPost(spaceId) });
+  const ownPosts = useBackgroundSource({ of: edited ? null : [spaceId], load: () => loadOwnPosts(spaceId) });
 
   /** Of a sheet that has been closed. What it still sends touches no newer one. */
   const isClosed = useRef(false);
@@ -100,7 +100,7 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
     dropDraft();
     const post = await (edited
       ? changePost(spaceId, edited, written)
-      : createPost(spaceId, written, { nickname: nickname.data, ownPost: ownPost.data, ...sendings }));
+      : createPost(spaceId, written, { nickname: nickname.data, ownPosts: ownPosts.data, ...sendings }));
     if (!post) return false;
     learnTags(spaceId, post.tags);
     if (!isClosed.current) {
@@ -111,7 +111,7 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
     const isWriting = store.get(SpacesAtom.writingModalVisible);
     if (isLatest() && !isWriting && store.get(SpacesAtom.selectedSpace)?.id === spaceId) openPost(post);
     tell(edited ? 'toast_compete_edit_post_end' : 'toast_complete_write_post', 'complete');
-    return true;
+    return { edited: edited && post, form: written };
   };
   const explain = (error: unknown) => {
     const goneTags = refusalOf(error)?.data.data;

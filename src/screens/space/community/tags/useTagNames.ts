@@ -1,19 +1,27 @@
-import { useState } from 'react';
-
 import { nameOfTag } from '../../../../services/text/names';
+import { createForms, useFields } from '../../../../services/writing/useForm';
 import type { CategoryResponseDto } from '../../../../wire/records/categories';
 import { addTag, renameTag } from './manageTags';
 
+interface Names {
+  added: string | null;
+  renamed: { tag: CategoryResponseDto; name: string } | null;
+}
+const none: Names = { added: null, renamed: null };
+const names = createForms<Names>();
+
 /** The names that are being written: of a new tag, of one that is there, or of both. */
 export function useTagNames(spaceId: number, reload: () => Promise<void>) {
-  const [added, setAdded] = useState<string | null>(null);
-  const [renamed, setRenamed] = useState<{ tag: CategoryResponseDto; name: string } | null>(null);
+  const { fields, edit } = useFields(none, names(`space ${spaceId}`));
+  const { added, renamed } = fields;
 
   // A name stays in its field until the service has taken it. It may have been taken though nobody heard of it.
   const add = async () => {
     const name = added?.trim();
-    if (name && !(await addTag(spaceId, name))) return reload();
-    return setAdded(null);
+    if (!name || (await addTag(spaceId, name))) return edit({ added: null });
+    // Who has left meanwhile finds it here.
+    edit({ added });
+    return reload();
   };
   const rename = async () => {
     if (!renamed) return;
@@ -21,20 +29,17 @@ export function useTagNames(spaceId: number, reload: () => Promise<void>) {
     const name = renamed.name.trim();
     if (name && !(await renameTag(spaceId, tag, name))) return reload();
     // Meanwhile another tag may have been taken up.
-    setRenamed((now) => (now && now.tag !== tag ? now : null));
+    edit((now) => (now.renamed && now.renamed.tag !== tag ? {} : { renamed: null }));
   };
   return {
     added,
-    setAdded,
+    setAdded: (text: string | null) => edit({ added: text }),
     add,
     renamed: renamed?.tag,
-    startRenaming: (tag: CategoryResponseDto) => setRenamed({ tag, name: nameOfTag(tag) }),
-    setNewName: (name: string) => setRenamed((current) => current && { ...current, name }),
+    startRenaming: (tag: CategoryResponseDto) => edit({ renamed: { tag, name: nameOfTag(tag) } }),
+    setNewName: (name: string) => edit((now) => ({ renamed: now.renamed && { ...now.renamed, name } })),
     rename,
     /** What is typed goes. */
-    drop: () => {
-      setAdded(null);
-      setRenamed(null);
-    },
+    drop: () => edit(none),
   };
 }

@@ -1,6 +1,5 @@
 import { ApiModule } from '../../../../api';
-import { createSendOnce } from '../../../../services/loading/useSendOnce';
-import { atPlaces } from '../../../../services/writing/writing';
+import type { SendOnce } from '../../../../services/loading/useSendOnce';
 import { StateAtoms, store } from '../../../../state';
 import type { LectureType } from '../../../../wire/contents';
 import type { ContentDetailDto } from '../../../../wire/records/contentDetails';
@@ -12,11 +11,8 @@ type Body = Awaited<ReturnType<typeof contentBody>>;
 const listedIds = () =>
   new Set(store.get(StateAtoms.SpacesAtom.sections).sections?.flatMap(({ contents }) => contents.map(({ id }) => id)));
 
-/** What has gone out for each new content. */
-export const sendings = atPlaces(() => createSendOnce<ContentDetailDto>());
-
 /** Creates a content, and only one: when the answer is lost, the service is asked whether it is there. */
-export function createContent(place: string, kind: LectureType, spaceId: number, body: Body) {
+export function createContent(kind: LectureType, spaceId: number, body: Body, sendOnce: SendOnce<ContentDetailDto>) {
   const olderIds = listedIds();
   const create = async () => {
     const { data } = await Content.POST_create_content({ ...body, lectureType: kind, isInstituteAdmin: false });
@@ -31,7 +27,7 @@ export function createContent(place: string, kind: LectureType, spaceId: number,
     );
     return created ? (await Content.GET_content_detail(spaceId, created.id)).data.data : null;
   };
-  return sendings(place).sendOnce(create, findCreated, JSON.stringify(body), async (created) => {
+  return sendOnce(create, findCreated, JSON.stringify(body), async (created) => {
     // Between two presses somebody has written on.
     await Content.PATCH_update_content(created.id, body);
     return created;

@@ -9,6 +9,8 @@ type MeetingSettings = Pick<ZoomSettingDto, 'waitingRoom' | 'muteUponEntry' | 'a
 
 /** A content while it is written. */
 export interface Draft extends MeetingSettings {
+  /** Missing until it is created. */
+  id?: number;
   title: string;
   link: string;
   description?: ContentDescriptionInput;
@@ -54,12 +56,13 @@ const toDate = (text: string | null | undefined) => (text ? new Date(text) : und
 
 /** What there is to edit of a content. It gets no start, no end and no length that it doesn't have. */
 export function draftOf(content: ContentDetailDto, shownSectionId: number, now: Date): Draft {
-  const { title, urls, sectionId, isNotificationEnabled, reservedAt, expiredAt, duration } = content;
+  const { id, title, urls, sectionId, isNotificationEnabled, reservedAt, expiredAt, duration } = content;
   const empty = newDraft(sectionId || shownSectionId, now);
   const start = toDate(reservedAt);
   const { waitingRoom, muteUponEntry, autoRecording } = ('zoomMeeting' in content && content.zoomMeeting) || empty;
   return {
     ...empty,
+    id,
     title: title ?? '',
     link: urls?.[0] ?? '',
     description: descriptionOf(content),

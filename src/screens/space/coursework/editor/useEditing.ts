@@ -4,7 +4,6 @@ import { useState } from 'react';
 import { ApiModule } from '../../../../api';
 import { inBackground, orDone } from '../../../../api/failures';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
-import { useForgetting } from '../../../../services/loading/useSendOnce';
 import { navigate } from '../../../../services/navigation/QuorvelNavigationModule';
 import { openAddress } from '../../../../services/openAddress';
 import { ask } from '../../../../services/overlays/ask';
@@ -12,13 +11,12 @@ import { orTell, tell } from '../../../../services/overlays/tell';
 import { refreshSections, shownSection, showSection } from '../../../../services/spaces/sections';
 import { mayReplace, rebase } from '../../../../services/writing/rebase';
 import { createForms, useForm } from '../../../../services/writing/useForm';
-import { useMissed } from '../../../../services/writing/useMissed';
 import { StateAtoms, store } from '../../../../state';
 import { LectureStatus, LectureType } from '../../../../wire/contents';
 import { ContentNotFound, SectionNotFound } from '../../../../wire/errorCodes';
 import type { ContentDetailDto } from '../../../../wire/records/contentDetails';
 import { contentBody } from './contentBody';
-import { createContent, sendings } from './creation';
+import { createContent } from './creation';
 import { draftOf, newDraft, type Draft } from './draft';
 
 const { Content } = ApiModule;
@@ -45,36 +43,34 @@ function begin(content?: ContentDetailDto): Draft {
   return content ? draftOf(content, sectionId, now) : newDraft(sectionId, now);
 }
 
-const drafts = createForms<Draft>();
+const drafts = createForms<Draft, ContentDetailDto>();
 
 /** What is written of a content, and its way to the service: as a new one where there is none, then as changes of it. */
 export function useEditing(kind: LectureType, existing?: ContentDetailDto) {
   const [spaceId] = useState(openSpaceId);
-  const [saved, setSaved] = useState(() => begin(existing));
-  const place = existing ? `content ${existing.id}` : `new ${kind} in ${spaceId}`;
-  const { fields, edit, save, isBusy, isUnsent, close } = useForm(saved, drafts(place));
-  useForgetting(sendings(place), !fields.title);
-  const [contentId, setContentId] = useState(existing?.id);
+  const [start] = useState(() => begin(existing));
+  const place = drafts(existing ? `content ${existing.id}` : `new ${kind} in ${spaceId}`);
+  const { fields, kept, edit, save, isBusy, close } = useForm(start, place);
+  const { id: contentId } = fields;
   const { run } = useOneAtATime();
   const { isFocused } = useNavigation();
   /** Whoever has gone on to another space meanwhile stays there: it has no such section. */
   const isSpaceOpen = () => openSpaceId() === spaceId;
 
   const create = async (draft: Draft) => {
-    const content = await createContent(place, kind, spaceId, await contentBody(draft, kind));
-    setContentId(content.id);
+    const content = await createContent(kind, spaceId, await contentBody(draft, kind), place.sendOnce);
     tell('F010_010_toast_content_added', 'complete');
     startIfDue(content);
-    return true;
+    return { ...draft, id: content.id };
   };
   const update = async (id: number, draft: Draft) => {
-    const [next, opened] = await Promise.all([contentBody(draft, kind), contentBody(saved, kind)]);
+    const [next, opened] = await Promise.all([contentBody(draft, kind), contentBody(kept, kind)]);
     const { data: content } = (await Content.GET_content_detail(spaceId, id)).data;
     const latest = await contentBody(draftOf(content, draft.sectionId, new Date()), kind);
     if (!(await mayReplace(next.description, opened.description, latest.description))) return false;
     await Content.PATCH_update_content(id, rebase(next, opened, latest));
     tell('F010_010_toast_content_edited', 'complete');
-    return true;
+    return draft;
   };
   const remove = async (id: number, sectionId: number) => {
     const isWanted = await ask({
@@ -90,14 +86,14 @@ export function useEditing(kind: LectureType, existing?: ContentDetailDto) {
   };
 
   const send = async (draft: Draft) => {
-    const sending = contentId ? update(contentId, draft) : create(draft);
-    // Another section can only be chosen from those that are there.
-    if (!(await orTell(sending, excuses, 'warning'))) inBackground(refreshSections(spaceId));
-    else if (await sending) {
-      setSaved(draft);
-      if (isSpaceOpen()) showSection(draft.sectionId);
-      return true;
+    const sending = draft.id ? update(draft.id, draft) : create(draft);
+    if (await orTell(sending, excuses, 'warning')) {
+      const saved = await sending;
+      if (saved && isSpaceOpen()) showSection(draft.sectionId);
+      return saved;
     }
+    // Another section can only be chosen from those that are there.
+    inBackground(refreshSections(spaceId));
     return false;
   };
   const goOn = () => {
@@ -107,12 +103,6 @@ export function useEditing(kind: LectureType, existing?: ContentDetailDto) {
     close();
     navigate('LocalNavigationBar');
   };
-  useMissed(isBusy, () => {
-    // It has arrived, and what stands here is older.
-    if (isUnsent) return;
-    if (existing) close();
-    else goOn();
-  });
   return {
     draft: fields,
     edit,

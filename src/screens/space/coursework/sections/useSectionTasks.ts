@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 
 import { t } from '../../../../i18n';
 import { tell } from '../../../../services/overlays/tell';
-import { useStateByNow } from '../../../../services/writing/useStateByNow';
+import { createForms, useFields } from '../../../../services/writing/useForm';
 import type { useSectionChanges } from './useSectionChanges';
 
 type Doing = { is: 'add' | 'reorder' } | { is: 'rename'; id: number };
@@ -13,25 +13,30 @@ export type Task = Doing & { start: string; text: string };
 
 type Changes = Pick<ReturnType<typeof useSectionChanges>, 'list' | 'add' | 'rename' | 'move'>;
 
+const idle: { task?: Task } = { task: undefined };
+const places = createForms<typeof idle>();
+
 /**
  * Adds, renames and reorders sections. The return key, a button and the loss of the focus may all end a task, and come
  * together: the first takes the title, and the others find nothing. `showEnd` brings a new section into view.
  */
-export function useSectionTasks(changes: Changes, showEnd: () => void) {
-  const [{ task }, setTask, taskByNow] = useStateByNow<{ task?: Task }>({});
+export function useSectionTasks(spaceId: number, changes: Changes, showEnd: () => void) {
+  const { fields, edit } = useFields(idle, places(`space ${spaceId}`));
+  const { task } = fields;
   // Somebody else may have deleted the section that gets a new title.
   const isPossible = task?.is !== 'rename' || changes.list.some(({ id }) => id === task.id);
   /** Whether the service has taken each of the moves. */
   const moves = useRef<Promise<boolean>[]>([]);
 
-  const begin = (next: Doing, start = '') => setTask({ task: { ...next, start, text: start } });
+  const begin = (next: Doing, start = '') => edit({ task: { ...next, start, text: start } });
   /** For a title that the service has not taken; what is written by now comes first. */
-  const resume = (last: Task) => {
-    if (!taskByNow().task) begin(last, last.text);
-  };
+  const resume = (last: Task) => edit((now) => (now.task ? {} : { task: { ...last, start: last.text } }));
   const end = () => {
-    const { task: ended } = taskByNow();
-    setTask({});
+    let ended: Task | undefined;
+    edit((now) => {
+      ended = now.task;
+      return idle;
+    });
     if (ended) Keyboard.dismiss();
     return ended;
   };
@@ -50,7 +55,7 @@ export function useSectionTasks(changes: Changes, showEnd: () => void) {
   return {
     task: isPossible ? task : undefined,
     begin,
-    write: (text: string) => setTask((now) => (now.task ? { task: { ...now.task, text } } : now)),
+    write: (text: string) => edit((now) => (now.task ? { task: { ...now.task, text } } : {})),
     cancel: () => {
       moves.current = [];
       end();

@@ -1,8 +1,7 @@
 import { ApiModule } from '../../../../api';
-import { createSendOnce } from '../../../../services/loading/useSendOnce';
+import type { SendOnce } from '../../../../services/loading/useSendOnce';
 import type { NewSpace } from '../../../../services/navigation/routes';
 import { loadSpaceRecord } from '../../../../services/spaces/useSpaceRecord';
-import { atPlaces } from '../../../../services/writing/writing';
 import { InstituteMemberRoleType, InstitutePlan } from '../../../../wire/organisations';
 import type { SpaceDetailDto } from '../../../../wire/records/spaces';
 import type { SpaceDraft } from './draft';
@@ -18,18 +17,19 @@ async function ownSpaces({ instituteId }: NewSpace) {
   return spaces.filter(({ isOwner }) => isOwner).map(({ id }) => id);
 }
 
-/** What has gone out for the new space of each organisation. */
-const sendings = atPlaces(() => createSendOnce<SpaceDetailDto>());
-export const sendingsIn = ({ instituteId }: NewSpace) => sendings(`${instituteId}`);
-
 /** Creates a space, and never a second one when the answer was lost: then it is the one that was not there before. */
-export async function createOnce(place: NewSpace, draft: SpaceDraft, create: () => Promise<SpaceDetailDto>) {
+export async function createOnce(
+  place: NewSpace,
+  draft: SpaceDraft,
+  create: () => Promise<SpaceDetailDto>,
+  sendOnce: SendOnce<SpaceDetailDto>,
+) {
   const known = await ownSpaces(place);
   const findCreated = async () => {
     const created = (await ownSpaces(place)).find((id) => !known.includes(id));
     return created === undefined ? null : loadSpaceRecord(created);
   };
-  return sendingsIn(place).sendOnce(create, findCreated, JSON.stringify(draft), async (created) => {
+  return sendOnce(create, findCreated, JSON.stringify(draft), async (created) => {
     // Between two presses somebody has corrected them.
     const { name, representative } = draft;
     const translations = [{ name, representative, language: created.mainLanguage }];

@@ -6,10 +6,13 @@ import type { Language } from '../../../../wire/accounts';
 import type { InstituteType } from '../../../../wire/organisations';
 import type { CategoryDto } from '../../../../wire/records/categories';
 import type { RoleDto } from '../../../../wire/records/roles';
+import type { SpaceDetailDto } from '../../../../wire/records/spaces';
 import { Permission } from '../../../../wire/spaces';
 
 /** A new space as far as it is written. */
 export interface SpaceDraft {
+  /** It is there now. */
+  created?: SpaceDetailDto;
   /** That of the founder's account: in it they write. */
   language: Language;
   /** Only for a free space: where it is used. */

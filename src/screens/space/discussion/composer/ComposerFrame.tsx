@@ -26,6 +26,7 @@ interface Props {
 /** The foot of a thread, where people write: it grows with the text until the thread has only a little room left. */
 export function ComposerFrame({ identity, choice, banner, children, tools, canSend, isSending, onSend }: Props) {
   const content = useRef<ScrollView>(null);
+  const showEnd = () => content.current?.scrollToEnd({ animated: false });
   const own = useMemberProfile();
   const name = identity.isAnonymous ? getAnonymousName(identity.nickname) : own?.displayName;
   return (
@@ -41,7 +42,9 @@ export function ComposerFrame({ identity, choice, banner, children, tools, canSe
       <ScrollView
         ref={content}
         keyboardShouldPersistTaps="handled"
-        onContentSizeChange={() => content.current?.scrollToEnd({ animated: false })}
+        onContentSizeChange={showEnd}
+        // A keyboard takes room from a long text.
+        onLayout={showEnd}
         style={styles.content}
       >
         {children}

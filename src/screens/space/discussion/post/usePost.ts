@@ -30,12 +30,9 @@ export function usePost({ postIndex, postData, isNewsFeedCourseId, every, onPost
   const spaceId = isNewsFeedCourseId ?? openSpace?.id;
   const [home] = useState(() => atom<PostResponseCommon | null>(postData ?? null));
   const isDoubted = useRef(false);
-  /** Whoever stays for what they were writing is told once. */
-  const isGone = useRef(false);
   const leave = useLeave();
   const close = () => {
-    if (!isGone.current && leave()) tell('toast_error_deleted_post', 'error');
-    isGone.current = true;
+    if (leave()) tell('toast_error_deleted_post', 'error');
   };
 
   const post = useSource<PostResponseCommon>({

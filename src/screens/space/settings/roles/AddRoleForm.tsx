@@ -5,11 +5,12 @@ import { TextInputD } from '../../../../components/LightDesign';
 import { CImage } from '../../../../components/QuorvelDesign';
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
-import { useForm } from '../../../../services/writing/useForm';
+import { createForms, useForm } from '../../../../services/writing/useForm';
 import { Permission } from '../../../../wire/spaces';
 import type { RoleDraft } from './checkRole';
 
 interface Props {
+  spaceId: number;
   /** The languages in which the space names its roles. */
   languages: string[];
   /** Whose role it is to be; outlives the form until there is such a role. */
@@ -23,8 +24,10 @@ interface Props {
 const levels = { [Permission.Admin]: 'Word_Admin', [Permission.Participant]: 'Word_Participant' } as const;
 const permissions = [Permission.Admin, Permission.Participant];
 
-export function AddRoleForm({ languages, permission, onChoose, onAdd, onClose }: Props) {
-  const { fields, edit, save, isBusy } = useForm({ names: languages.map(() => '') });
+const forms = createForms<{ names: string[] }>();
+
+export function AddRoleForm({ spaceId, languages, permission, onChoose, onAdd, onClose }: Props) {
+  const { fields, edit, save, isBusy } = useForm({ names: languages.map(() => '') }, forms(`space ${spaceId}`));
   const { names } = fields;
   const end = () => {
     onChoose(undefined);
