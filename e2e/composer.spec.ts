@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { plainPost } from '../service/demo/plainPost';
 import { askAs, button, expect, test, type World } from './fixtures';
 import { photo } from './photo';
-import { openSpace, physics, postMenus, web } from './spaces';
+import { answer, openSpace, physics, postMenus, web } from './spaces';
 import { showKeyboard, tapTwice } from './touch';
 
 const body = (page: Page) => page.getByRole('textbox', { name: 'Start sharing your thoughts!' });
@@ -200,6 +200,56 @@ test.describe('as a member', () => {
       await page.goBack();
     }
     expect(await world.requests('DELETE', /\/posts\/\d+$/)).toMatchObject([{ status: 200 }, { status: 200 }]);
+  });
+
+  test('a post that somebody has answered before its writer heard of it can still be corrected', async ({
+    page,
+    world,
+  }) => {
+    await launcher(page).tap();
+    await body(page).fill('First words');
+    await addTag(page, 'Projects');
+    await sendInVain(page, world);
+    const own = '/v4/institutes/spaces/2/posts?filter=my-post&limit=1';
+    const { data } = await askAs<{ data: { list: { id: number }[] } }>(world, 'member', 'GET', own);
+    const content = JSON.stringify({ ops: [{ insert: 'Good question\n' }] });
+    const comment = { postId: data.list[0]!.id, content, nicknameId: null, files: [], images: [] };
+    await askAs(world, 'admin', 'POST', '/chats', { ...comment, isInstituteAdmin: false });
+    await body(page).fill('Better words');
+    await button(page, 'Send').tap();
+    await expect(page.getByText('Post has been created')).toBeVisible();
+    await expect(page.getByText('Good question')).toBeVisible();
+    expect(await written(world)).toHaveLength(1);
+  });
+
+  test('a post that was refused behind its writer waits, though they save a newer draft', async ({ page, world }) => {
+    await launcher(page).tap();
+    await body(page).fill('Long and dear');
+    await addTag(page, 'Projects');
+    const refuse = await world.fault({
+      method: 'POST',
+      path: '/v4/institutes/spaces/*/posts',
+      status: 500,
+      hold: true,
+    });
+    await button(page, 'Send').tap();
+    await world.request('POST', /\/posts$/);
+    await leave(page);
+    await launcher(page).tap();
+    await body(page).fill('By the way');
+    await refuse();
+    const failed = page.getByText('Failed to post. Please try again.');
+    await expect(failed).toBeVisible();
+    await expect(failed).toBeHidden();
+    await leave(page);
+    await button(page, 'Save Draft').tap();
+    for (const text of ['By the way', 'Long and dear']) {
+      await launcher(page).tap();
+      await answer(page, 'Continue Editing');
+      await expect(body(page)).toHaveValue(text);
+      await leave(page);
+      await button(page, 'Delete').tap();
+    }
   });
 
   test('a nervous finger sends one post, also where the service is quick', async ({ page, world }) => {

@@ -111,7 +111,8 @@ export async function sessionOf(world: World, person: Person): Promise<string> {
 export async function askAs<T>(world: World, person: Person, method: string, path: string, body = {}): Promise<T> {
   const { stsTokenManager } = JSON.parse(await sessionOf(world, person));
   const headers = { authorization: `Bearer ${stsTokenManager.accessToken}`, 'content-type': 'application/json' };
-  const response = await fetch(world.url + path, { method, headers, body: JSON.stringify(body) });
+  const sent = method === 'GET' ? undefined : JSON.stringify(body);
+  const response = await fetch(world.url + path, { method, headers, body: sent });
   expect(response.ok, `${method} ${path}: ${response.status}`).toBe(true);
   const isJson = response.headers.get('content-type')?.startsWith('application/json');
   return (await (isJson ? response.json() : response.text())) as T;

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { arrive, button, expect, test, type World } from './fixtures';
+import { arrive, askAs, button, expect, test, type World } from './fixtures';
 import { photo } from './photo';
 import {
   answer,
@@ -111,22 +111,23 @@ test('a photo whose answer was lost stays in the thread, whatever is said next',
   expect(await world.requests('DELETE')).toEqual([]);
 });
 
+const title = (page: Page) => page.getByRole('textbox', { name: 'Enter title here' });
+async function beginNote(page: Page) {
+  await page.getByRole('tab', { name: 'Content' }).tap();
+  await button(page, 'Content').tap();
+  await page.getByText('Get creative!').tap();
+}
+
 test('a note that was left without an answer waits in its own space, and is created once', async ({
   page,
   signIn,
   world,
 }) => {
-  const title = page.getByRole('textbox', { name: 'Enter title here' });
-  const begin = async () => {
-    await page.getByRole('tab', { name: 'Content' }).tap();
-    await button(page, 'Content').tap();
-    await page.getByText('Get creative!').tap();
-  };
   await signIn('admin');
   await openSpace(page, 'admin', physics);
-  await begin();
-  await title.fill('For physics');
-  const mend = await losingAnswers(page, world, /\/v2\/contents$/, () => expect(title).toBeHidden());
+  await beginNote(page);
+  await title(page).fill('For physics');
+  const mend = await losingAnswers(page, world, /\/v2\/contents$/, () => expect(title(page)).toBeHidden());
   await button(page, 'Create').tap();
   await expect(button(page, 'Create')).toBeDisabled();
   await world.request('POST', /contents$/);
@@ -135,11 +136,11 @@ test('a note that was left without an answer waits in its own space, and is crea
   await mend();
 
   await follow(page, 'course/2');
-  await begin();
-  await expect(title).toHaveValue('');
+  await beginNote(page);
+  await expect(title(page)).toHaveValue('');
   await follow(page, 'course/1');
-  await begin();
-  await expect(title).toHaveValue('For physics');
+  await beginNote(page);
+  await expect(title(page)).toHaveValue('For physics');
   await button(page, 'Create').tap();
   await expect(page.getByText('New content has been added.')).toBeVisible();
   expect(await world.requests('POST', /contents$/)).toHaveLength(1);
@@ -208,6 +209,72 @@ test('whoever signs out is asked about nothing that has arrived or was given up'
   await button(page, 'Account Settings').tap();
   await button(page, 'Sign Out').tap();
   await expect(button(page, 'Sign-in')).toBeVisible();
+});
+
+test('a note that is opened again and corrected while it is created is one note', async ({ page, signIn, world }) => {
+  await signIn('admin');
+  await openSpace(page, 'admin', physics);
+  await beginNote(page);
+  await title(page).fill('Forces');
+  const release = await world.fault({ method: 'POST', path: '/v2/contents', hold: true });
+  await button(page, 'Create').tap();
+  await world.request('POST', /contents$/);
+  await page.goBack();
+  await page.getByText('Get creative!').tap();
+  await title(page).fill('Forces at rest');
+  await release();
+  await button(page, 'Save').tap();
+  await expect(page.getByText('Content has been saved.')).toBeVisible();
+  expect((await world.request('PATCH', /contents\/\d+$/)).body).toMatchObject({ title: 'Forces at rest' });
+  expect(await world.requests('POST', /contents$/)).toHaveLength(1);
+});
+
+test('a link asks once for all that it would take away, and nothing of that is gone for who stays', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('admin');
+  await openSpace(page, 'admin', physics);
+  await beginNote(page);
+  await title(page).fill('Forces');
+  await page.getByText('Add description here').tap();
+  const description = page.getByRole('textbox', { name: 'Description' });
+  await description.fill('All of them');
+  await follow(page, 'course/2');
+  await answer(page, 'Cancel');
+  await button(page, 'Done').tap();
+  await expect(description).toBeHidden();
+  await page.goBack();
+  await answer(page, 'Cancel');
+  await expect(title(page)).toHaveValue('Forces');
+  await page.getByText('All of them').tap();
+  await description.fill('Some of them');
+  await follow(page, 'course/2');
+  await answer(page, 'Leave');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(page.getByText(web).last()).toBeVisible();
+});
+
+test('the first words for a participant wait in the room that they have opened meanwhile', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  await signIn('admin');
+  await openSpace(page, 'admin');
+  await follow(page, 'course/1/community/87');
+  await button(page, 'Got it').tap();
+  await button(page, 'Create chatroom').tap();
+  await page.getByRole('radio', { name: /김민준/ }).tap();
+  await button(page, 'Create').tap();
+  await composer(page).fill('I have read your');
+  await page.goBack();
+  await page.goBack();
+  const content = JSON.stringify({ ops: [{ insert: 'Are you there?\n' }] });
+  const message = { content, nicknameId: null, files: [], images: [], isInstituteAdmin: false };
+  await askAs(world, 'member', 'POST', '/feedbacks/1087/chats', message);
+  await page.getByText('Are you there?').tap();
+  await expect(composer(page)).toHaveValue('I have read your');
 });
 
 /** Where a picture may still be made ready when somebody goes on. */

@@ -18,16 +18,17 @@ interface Form<Fields> extends Writing<Partial<Fields>> {
 /** Each of these keeps its words itself: it asks whoever leaves it. */
 const open = new Set<object>();
 
-function createForm<Fields extends object, Result>() {
+/** What is left in one that nothing leads back to is missed by nobody. */
+function createForm<Fields extends object, Result>(isFound = true) {
   const writing: Writing<Partial<Fields>> = createWriting(
     {},
-    (touched) => open.has(writing.written) || Object.keys(touched).length === 0,
+    (touched) => !isFound || open.has(writing.written) || Object.keys(touched).length === 0,
   );
   return { ...writing, ...createSendOnce<Result>(), saved: atom<Fields | null>(null) };
 }
 
 /** What is written in the forms of one kind, for each place. What they create is a `Result`. */
-export const createForms = <Fields extends object, Result = unknown>() => atPlaces(createForm<Fields, Result>);
+export const createForms = <Fields extends object, Result = unknown>() => atPlaces(() => createForm<Fields, Result>());
 
 /** Nobody has it open any more: what is on its way stays, as it was sent. */
 function close<Fields>({ written, sending, write, saved, forget }: Form<Fields>) {
@@ -46,7 +47,7 @@ const isSame = (one: object, other: object) => JSON.stringify(one) === JSON.stri
  * else may change it meanwhile. Whoever leaves it while it is on its way finds it again at its place if it is refused.
  */
 export function useFields<Fields extends object>(start: Fields, place?: Form<Fields>) {
-  const [own] = useState(createForm<Fields, unknown>);
+  const [own] = useState(() => createForm<Fields, unknown>(false));
   const form = place ?? own;
   const { written, sending, saved, write, send } = form;
   const kept = useAtomValue(saved) ?? start;

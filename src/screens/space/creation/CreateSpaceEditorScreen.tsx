@@ -7,6 +7,7 @@ import { CreateForm, NavigationBar, NeutralColor, TitleM } from '../../../compon
 import { FormButton } from '../../../components/shared/pages/FormButton';
 import { t, type TextKey } from '../../../i18n';
 import { deviceInfo } from '../../../services/deviceInfo';
+import { useForgetting } from '../../../services/loading/useSendOnce';
 import { navigate, popToTop } from '../../../services/navigation/QuorvelNavigationModule';
 import { RouteManager } from '../../../services/navigation/RouteManager';
 import type { NewSpace, RouteProps } from '../../../services/navigation/routes';
@@ -42,6 +43,7 @@ function Editor({ place, user }: { place: NewSpace; user: SignedInUser }) {
   const drafted = drafts(`space in ${place.instituteId}`);
   const form = useForm(start, drafted);
   const { fields: draft, isBusy } = form;
+  useForgetting(drafted, !draft.name);
   const edit = (change: Edit) => form.edit((now) => editDraft(now, change));
 
   const { isFocused } = useNavigation();

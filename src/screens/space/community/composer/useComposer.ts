@@ -11,7 +11,6 @@ import { isDeletedPost } from '../../../../services/posts/isDeletedPost';
 import { openPost } from '../../../../services/posts/openPost';
 import { useBackgroundSpaceRecord } from '../../../../services/spaces/useSpaceRecord';
 import { useFields } from '../../../../services/writing/useForm';
-import { useMissed } from '../../../../services/writing/useMissed';
 import { StateAtoms, store, useAtomValue } from '../../../../state';
 import type { ComposerForm } from '../../../../state/SpacesAtom';
 import { PostExceptionCode, SpaceExceptionCode } from '../../../../wire/exceptionCodes';
@@ -79,10 +78,6 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
     store.set(SpacesAtom.editWriting, null);
     store.set(SpacesAtom.isEditWriting, false);
   };
-  useMissed(isSending, () => {
-    // The edit has arrived, and what stands here is older.
-    if (form === start.form) close();
-  });
   const saveDraft = () =>
     save(async ({ form: written }) => {
       keepDraft(written, sendings);

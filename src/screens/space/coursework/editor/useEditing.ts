@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { ApiModule } from '../../../../api';
 import { inBackground, orDone } from '../../../../api/failures';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
+import { useForgetting } from '../../../../services/loading/useSendOnce';
 import { navigate } from '../../../../services/navigation/QuorvelNavigationModule';
 import { openAddress } from '../../../../services/openAddress';
 import { ask } from '../../../../services/overlays/ask';
@@ -52,6 +53,7 @@ export function useEditing(kind: LectureType, existing?: ContentDetailDto) {
   const place = drafts(existing ? `content ${existing.id}` : `new ${kind} in ${spaceId}`);
   const { fields, kept, edit, save, isBusy, close } = useForm(start, place);
   const { id: contentId } = fields;
+  useForgetting(place, !fields.title);
   const { run } = useOneAtATime();
   const { isFocused } = useNavigation();
   /** Whoever has gone on to another space meanwhile stays there: it has no such section. */
