@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { plainPost } from '../service/demo/plainPost';
 import { askAs, button, expect, test, type World } from './fixtures';
-import { answer, openSpace, postMenus } from './spaces';
+import { answer, openCoursework, openSpace, postMenus } from './spaces';
 
 const posts = '/v4/institutes/spaces/2/posts';
 const ownWords = (words: string) => ({
@@ -121,4 +121,35 @@ test('whoever has written what somebody else has written anew decides, and keeps
   await answer(page, 'Replace');
   await expect(page.getByText('Post has been edited.')).toBeVisible();
   expect((await world.request('PUT', /posts/)).body).toMatchObject({ content: expect.stringContaining('Mine') });
+});
+
+test('whoever finds their words again after a refusal is asked before they replace newer ones', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  await openCoursework(page, signIn, 'admin', 'Physics I: Motion and Energy');
+  const edit = async () => {
+    await page
+      .getByRole('button', { name: /^More, / })
+      .first()
+      .tap();
+    await button(page, 'Edit').tap();
+  };
+  await edit();
+  const title = page.getByRole('textbox', { name: 'Enter title here' });
+  await title.fill('Mine');
+  const refuse = await world.fault({ method: 'PATCH', path: '/v2/contents/*', hold: true, status: 500 });
+  await button(page, 'Save').tap();
+  await world.request('PATCH', /contents\/10000$/);
+  await page.goBack();
+  await refuse();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(page.getByRole('alert')).toBeHidden();
+  await askAs(world, 'admin', 'PATCH', '/v2/contents/10000', { title: 'Theirs' });
+  await edit();
+  await expect(title).toHaveValue('Mine');
+  await button(page, 'Save').tap();
+  await answer(page, 'Replace');
+  await expect(page.getByText('Content has been saved.')).toBeVisible();
 });

@@ -28,9 +28,9 @@ export function MySettingsEditMasterProfileScreen() {
   const user = useAtomValue(UserAtom.state);
   const kept = namesOf(user);
   const { fields: names, edit, save, isBusy, close } = useForm(kept, writtenNames('account'));
-  const send = async (written: typeof kept) => {
+  const send = async (written: typeof kept, before: typeof kept) => {
     const { data: latest } = await ApiModule.User.GET_current_user();
-    await UserAtom.patchUserAtom(rebase(written, kept, namesOf(latest)));
+    await UserAtom.patchUserAtom(await rebase(written, before, namesOf(latest)));
     tell('toast_message_edited_user_information', 'complete');
   };
   return (
@@ -41,7 +41,7 @@ export function MySettingsEditMasterProfileScreen() {
           text="Word_Save"
           isReady={names.firstName !== '' && names.lastName !== ''}
           isBusy={isBusy}
-          onPress={() => save((written) => orTell(send(written)), close)}
+          onPress={() => save((...texts) => orTell(send(...texts)), close)}
         />
       }
     >

@@ -25,6 +25,9 @@ function excuseFor(error: unknown, excuse: Excuse): TextKey {
   return (reason && excuse[reason]) || (!isOutage(error) && standing) || 'total_alert_serverError';
 }
 
+/** A person has been asked, and wants it no longer: nothing has failed. */
+export class Declined extends Error {}
+
 /**
  * For what a person has asked for: when it fails it says so, and gives false. An excuse is a "warning" where they can do
  * something about it, such as type a code once more.
@@ -38,9 +41,16 @@ export async function orTell(
     await work;
     return true;
   } catch (error) {
+    if (error instanceof Declined) return false;
     const text = excuseFor(error, excuse);
     tell(text, text === 'total_alert_serverError' ? 'error' : type);
     reportMistake(error);
     return false;
   }
 }
+
+/** The same for what is asked for its answer: nothing when it fails. */
+export const answerOrTell = async <Answer>(
+  work: Promise<Answer>,
+  ...how: [excuse?: Excuse, type?: 'error' | 'warning']
+) => ((await orTell(work, ...how)) ? work : undefined);

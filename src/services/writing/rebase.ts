@@ -1,4 +1,5 @@
 import { ask } from '../overlays/ask';
+import { Declined } from '../overlays/tell';
 
 const toText = (value: unknown) => JSON.stringify(value);
 
@@ -21,20 +22,24 @@ function rebaseValue(written: unknown, opened: unknown, latest: unknown): unknow
 
 /**
  * What a form sends: what its person has changed since it was opened, and all else as the record is by now. Somebody else may
- * have changed that meanwhile.
+ * have changed that meanwhile. Where both have written the same words anew, whoever comes second decides, and keeps theirs
+ * before them either way.
  */
-export function rebase<Body extends object>(written: Body, opened: Body, latest: Body): Body {
+export async function rebase<Body extends object>(written: Body, opened: Body, latest: Body): Promise<Body> {
   const values = (body: Body) => new Map<string, unknown>(Object.entries(body));
   const [mine, before, now] = [values(written), values(opened), values(latest)];
+  const isContested = ([name, text]: [string, unknown]) =>
+    typeof text === 'string' && new Set([text, before.get(name), now.get(name)]).size === 3;
+  if ([...mine].some(isContested) && !(await ask(replaceTheirs))) throw new Declined();
   const names = new Set([...mine.keys(), ...now.keys()]);
   return Object.fromEntries(
     [...names].map((name) => [name, rebaseValue(mine.get(name), before.get(name), now.get(name))]),
   ) as Body;
 }
 
-/** Two have written the same words anew: whoever comes second decides, and keeps theirs before them either way. */
-export const mayReplace = async (written: string, opened: string, latest: string) =>
-  latest === opened ||
-  latest === written ||
-  written === opened ||
-  ask({ title: 'replace_title', text: 'replace_text', action: 'replace_action', isDanger: true });
+const replaceTheirs = {
+  title: 'replace_title',
+  text: 'replace_text',
+  action: 'replace_action',
+  isDanger: true,
+} as const;

@@ -9,6 +9,8 @@ import { atPlaces, createWriting, type Writing } from './writing';
 
 /** What people have touched in a form. */
 interface Form<Fields> extends Writing<Partial<Fields>> {
+  /** What stood in each touched field before. */
+  before: Partial<Fields>;
   /** What the service has by now, where the screen doesn't hear of it otherwise. */
   saved: PrimitiveAtom<Fields | null>;
   /** What is sent next has nothing to do with what went before. */
@@ -24,20 +26,22 @@ function createForm<Fields extends object, Result>(isFound = true) {
     {},
     (touched) => !isFound || open.has(writing.written) || Object.keys(touched).length === 0,
   );
-  return { ...writing, ...createSendOnce<Result>(), saved: atom<Fields | null>(null) };
+  const before: Partial<Fields> = {};
+  return { ...writing, ...createSendOnce<Result>(), saved: atom<Fields | null>(null), before };
 }
 
 /** What is written in the forms of one kind, for each place. What they create is a `Result`. */
 export const createForms = <Fields extends object, Result = unknown>() => atPlaces(() => createForm<Fields, Result>());
 
 /** Nobody has it open any more: what is on its way stays, as it was sent. */
-function close<Fields>({ written, sending, write, saved, forget }: Form<Fields>) {
-  if (open.has(written)) return;
-  const sent = store.get(sending);
-  write(() => sent ?? {});
+function close<Fields>(form: Form<Fields>) {
+  if (open.has(form.written)) return;
+  const sent = store.get(form.sending);
+  form.write(() => sent ?? {});
   if (sent) return;
-  store.set(saved, null);
-  forget();
+  form.before = {};
+  store.set(form.saved, null);
+  form.forget();
 }
 
 const isSame = (one: object, other: object) => JSON.stringify(one) === JSON.stringify(other);
@@ -66,21 +70,26 @@ export function useFields<Fields extends object>(start: Fields, place?: Form<Fie
 
   return {
     fields,
-    kept,
     isBusy: sent !== null,
     /** Something in it is neither with the service nor on its way. */
     isUnsent: !isSame(fields, { ...kept, ...sent }),
     edit: (change: Partial<Fields> | ((now: Fields) => Partial<Fields>)) =>
-      write((now) => ({ ...now, ...(change instanceof Function ? change({ ...kept, ...now }) : change) })),
+      write((now) => {
+        const next = change instanceof Function ? change({ ...kept, ...now }) : change;
+        for (const name in next) if (!(name in now)) form.before[name] = kept[name];
+        return { ...now, ...next };
+      }),
     /**
-     * `work` tells whether the service has it, or what that has by now. `onDone` follows, unless something has been written
-     * since.
+     * `work` gets what is written, and what stood there when its writer began. It tells whether the service has it, or what
+     * that has by now. `onDone` follows, unless something has been written since.
      */
-    save: (work: (fields: Fields) => Promise<Fields | boolean>, onDone?: () => void) =>
+    save: (work: (written: Fields, before: Fields) => Promise<Fields | boolean | undefined>, onDone?: () => void) =>
       void send(async (part) => {
-        const outcome = await work({ ...(store.get(saved) ?? start), ...part });
+        const known = store.get(saved) ?? start;
+        const outcome = await work({ ...known, ...part }, { ...known, ...form.before });
         if (!outcome) return false;
         if (outcome !== true) store.set(saved, outcome);
+        form.before = part;
         write((now) => {
           const rest = { ...now };
           for (const name in part) if (now[name] === part[name]) delete rest[name];

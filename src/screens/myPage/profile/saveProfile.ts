@@ -17,32 +17,35 @@ async function storePicture(picture: NewPicture) {
 
 export const textsOf = ({ displayName, message }: InstituteMemberProfile) => ({ displayName, message: message ?? '' });
 
-export interface ProfileFields extends ReturnType<typeof textsOf> {
+type Texts = ReturnType<typeof textsOf>;
+
+export interface ProfileFields extends Texts {
   /** A new one, where one was chosen. */
   picture?: NewPicture;
 }
 
-async function send(opened: InstituteMemberProfile, written: ReturnType<typeof textsOf>, pictureUrl?: string) {
+async function send({ id: profileId }: InstituteMemberProfile, written: Texts, before: Texts, pictureUrl?: string) {
   const alias = store.get(StateAtoms.InstitutesAtom.selectedInstituteAtom)?.selectedInstitute.alias ?? '';
   const { data: profiles } = await ApiModule.Institute.GET_institutes_profile(alias);
-  const latest = profiles.find(({ id }) => id === opened.id) ?? opened;
-  const texts = rebase(written, textsOf(opened), textsOf(latest));
+  const latest = profiles.find(({ id }) => id === profileId);
+  const texts = await rebase(written, before, latest ? textsOf(latest) : before);
   const body = { ...texts, ...(pictureUrl && { pictureUrl }) };
-  await ApiModule.Institute.PATCH_institute_profile(opened.id, body);
+  await ApiModule.Institute.PATCH_institute_profile(profileId, body);
   amend(StateAtoms.UserAtom.instituteProfile, (all) => {
     const profile = memberProfileIn(all);
     // By now another organisation may be open, in which they have another profile.
-    return profile?.id === opened.id ? { ...all, currentProfile: { ...profile, ...body } } : all;
+    return profile?.id === profileId ? { ...all, currentProfile: { ...profile, ...body } } : all;
   });
 }
 
 /** Saves the profile, and says what has come of it. True when all of it was saved. */
 export async function saveProfile(
-  opened: InstituteMemberProfile,
+  profile: InstituteMemberProfile,
   { picture, ...texts }: ProfileFields,
+  { displayName, message }: ProfileFields,
 ): Promise<boolean> {
   const pictureUrl = picture === undefined ? undefined : await storePicture(picture);
-  if (!(await orTell(send(opened, texts, pictureUrl)))) return false;
+  if (!(await orTell(send(profile, texts, { displayName, message }, pictureUrl)))) return false;
   const isWhole = picture === undefined || pictureUrl !== undefined;
   if (isWhole) tell('toast_message_complete_edit_profile', 'complete');
   else tell('total_alert_serverError', 'warning');

@@ -12,7 +12,7 @@ import { navigate, popToTop } from '../../../services/navigation/QuorvelNavigati
 import { RouteManager } from '../../../services/navigation/RouteManager';
 import type { NewSpace, RouteProps } from '../../../services/navigation/routes';
 import { useFoot } from '../../../services/overlays/foot';
-import { orTell } from '../../../services/overlays/tell';
+import { answerOrTell } from '../../../services/overlays/tell';
 import { getNameFromTranslation } from '../../../services/text/names';
 import { createForms, useForm } from '../../../services/writing/useForm';
 import { StateAtoms, store, useAtomValue } from '../../../state';
@@ -55,9 +55,8 @@ function Editor({ place, user }: { place: NewSpace; user: SignedInUser }) {
       const instituteLogoUrl = foundsInstitute ? await storeLogo(logo, user.id) : undefined;
       return createSpace(place, { ...whole, ownRole }, instituteLogoUrl);
     };
-    const creating = createOnce(place, whole, post, drafted.sendOnce);
-    if (!(await orTell(creating))) return false;
-    const created = await creating;
+    const created = await answerOrTell(createOnce(place, whole, post, drafted.sendOnce));
+    if (!created) return false;
     // Whoever has gone on meanwhile finds it among the others.
     if (!isFocused()) inBackground(RouteManager.refreshHome(created.institute.id));
     return { ...whole, created };

@@ -6,7 +6,7 @@ import type { SendOnce } from '../../../../services/loading/useSendOnce';
 import { editRichText } from '../../../../services/text/editRichText';
 import { getDataFromQuill } from '../../../../services/text/richText';
 import { toRichText } from '../../../../services/text/toRichText';
-import { mayReplace, rebase } from '../../../../services/writing/rebase';
+import { rebase } from '../../../../services/writing/rebase';
 import type { ComposerForm } from '../../../../state/SpacesAtom';
 import { PostExceptionCode } from '../../../../wire/exceptionCodes';
 import type { AnonymousNickname } from '../../../../wire/records/authors';
@@ -83,10 +83,8 @@ const bodyOf = async (post: PostResponseCommon, form = formOf(post)) => ({
   isPinned: form.isPinned,
 });
 
-/** Nothing comes back where somebody else has changed the words meanwhile, and is to keep them. */
 export async function changePost(spaceId: number, post: PostResponseCommon, form: ComposerForm) {
-  const [written, opened] = await Promise.all([bodyOf(post, form), bodyOf(post)]);
-  const latest = await bodyOf((await Space.GET_spaces_posts_detail(spaceId, post.index)).data.data);
-  if (!(await mayReplace(written.content, opened.content, latest.content))) return undefined;
-  return (await Space.PUT_spaces_posts(spaceId, post.id, rebase(written, opened, latest))).data.data;
+  const latest = (await Space.GET_spaces_posts_detail(spaceId, post.index)).data.data;
+  const body = await rebase(await bodyOf(post, form), await bodyOf(post), await bodyOf(latest));
+  return (await Space.PUT_spaces_posts(spaceId, post.id, body)).data.data;
 }

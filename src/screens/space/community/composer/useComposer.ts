@@ -6,7 +6,7 @@ import type { TextKey } from '../../../../i18n';
 import { useForgetting } from '../../../../services/loading/useSendOnce';
 import { useBackgroundSource } from '../../../../services/loading/useSource';
 import { setOut } from '../../../../services/navigation/setOut';
-import { tell } from '../../../../services/overlays/tell';
+import { Declined, tell } from '../../../../services/overlays/tell';
 import { isDeletedPost } from '../../../../services/posts/isDeletedPost';
 import { openPost } from '../../../../services/posts/openPost';
 import { useBackgroundSpaceRecord } from '../../../../services/spaces/useSpaceRecord';
@@ -96,7 +96,6 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
     const post = await (edited
       ? changePost(spaceId, edited, written)
       : createPost(spaceId, written, { nickname: nickname.data, ownPosts: ownPosts.data, ...sendings }));
-    if (!post) return false;
     learnTags(spaceId, post.tags);
     if (!isClosed.current) {
       close();
@@ -109,6 +108,7 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
     return { edited: edited && post, form: written };
   };
   const explain = (error: unknown) => {
+    if (error instanceof Declined) return undefined;
     const goneTags = refusalOf(error)?.data.data;
     if (Array.isArray(goneTags) && !isClosed.current) return showGoneTags(goneTags);
     tell(excuseFor(error, edited !== null), 'error');

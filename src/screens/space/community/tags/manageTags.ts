@@ -1,7 +1,7 @@
 import { ApiModule } from '../../../../api';
 import { orDone } from '../../../../api/failures';
 import { ask } from '../../../../services/overlays/ask';
-import { orTell, tell } from '../../../../services/overlays/tell';
+import { answerOrTell, orTell, tell } from '../../../../services/overlays/tell';
 import type { CategoryResponseDto } from '../../../../wire/records/categories';
 import { showReplaceDialog } from './showReplaceDialog';
 import { changeTags, learnTags } from './tags';
@@ -32,10 +32,8 @@ export async function renameTag(spaceId: number, { id }: CategoryResponseDto, na
 
 /** Whether posts carry the tag; nothing when nobody knows. */
 async function isInUse(spaceId: number, { id }: CategoryResponseDto) {
-  let isUsed: boolean | undefined;
-  const asking = Space.GET_space_posts_app(spaceId, null, { page: 0, limit: 20, tagIds: [id] });
-  await orTell(asking.then(({ data }) => (isUsed = data.data.list.length > 0)));
-  return isUsed;
+  const answer = await answerOrTell(Space.GET_space_posts_app(spaceId, null, { page: 0, limit: 20, tagIds: [id] }));
+  return answer && answer.data.data.list.length > 0;
 }
 
 /** Deletes a tag. Posts that carry it get another one, which the person chooses. */

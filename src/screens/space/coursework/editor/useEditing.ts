@@ -8,9 +8,9 @@ import { useForgetting } from '../../../../services/loading/useSendOnce';
 import { navigate } from '../../../../services/navigation/QuorvelNavigationModule';
 import { openAddress } from '../../../../services/openAddress';
 import { ask } from '../../../../services/overlays/ask';
-import { orTell, tell } from '../../../../services/overlays/tell';
+import { answerOrTell, orTell, tell } from '../../../../services/overlays/tell';
 import { refreshSections, shownSection, showSection } from '../../../../services/spaces/sections';
-import { mayReplace, rebase } from '../../../../services/writing/rebase';
+import { rebase } from '../../../../services/writing/rebase';
 import { createForms, useForm } from '../../../../services/writing/useForm';
 import { StateAtoms, store } from '../../../../state';
 import { LectureStatus, LectureType } from '../../../../wire/contents';
@@ -51,7 +51,7 @@ export function useEditing(kind: LectureType, existing?: ContentDetailDto) {
   const [spaceId] = useState(openSpaceId);
   const [start] = useState(() => begin(existing));
   const place = drafts(existing ? `content ${existing.id}` : `new ${kind} in ${spaceId}`);
-  const { fields, kept, edit, save, isBusy, close } = useForm(start, place);
+  const { fields, edit, save, isBusy, close } = useForm(start, place);
   const { id: contentId } = fields;
   useForgetting(place, !fields.title);
   const { run } = useOneAtATime();
@@ -65,12 +65,14 @@ export function useEditing(kind: LectureType, existing?: ContentDetailDto) {
     startIfDue(content);
     return { ...draft, id: content.id };
   };
-  const update = async (id: number, draft: Draft) => {
-    const [next, opened] = await Promise.all([contentBody(draft, kind), contentBody(kept, kind)]);
+  const update = async (id: number, draft: Draft, before: Draft) => {
     const { data: content } = (await Content.GET_content_detail(spaceId, id)).data;
-    const latest = await contentBody(draftOf(content, draft.sectionId, new Date()), kind);
-    if (!(await mayReplace(next.description, opened.description, latest.description))) return false;
-    await Content.PATCH_update_content(id, rebase(next, opened, latest));
+    const [next, opened, latest] = await Promise.all([
+      contentBody(draft, kind),
+      contentBody(before, kind),
+      contentBody(draftOf(content, draft.sectionId, new Date()), kind),
+    ]);
+    await Content.PATCH_update_content(id, await rebase(next, opened, latest));
     tell('F010_010_toast_content_edited', 'complete');
     return draft;
   };
@@ -87,16 +89,14 @@ export function useEditing(kind: LectureType, existing?: ContentDetailDto) {
     tell('F010_010_toast_content_deleted', 'complete');
   };
 
-  const send = async (draft: Draft) => {
-    const sending = draft.id ? update(draft.id, draft) : create(draft);
-    if (await orTell(sending, excuses, 'warning')) {
-      const saved = await sending;
-      if (saved && isSpaceOpen()) showSection(draft.sectionId);
-      return saved;
-    }
+  const send = async (draft: Draft, before: Draft) => {
+    const sending = draft.id ? update(draft.id, draft, before) : create(draft);
+    const saved = await answerOrTell(sending, excuses, 'warning');
+    if (!isSpaceOpen()) return saved;
+    if (saved) showSection(draft.sectionId);
     // Another section can only be chosen from those that are there.
-    inBackground(refreshSections(spaceId));
-    return false;
+    else inBackground(refreshSections(spaceId));
+    return saved;
   };
   const goOn = () => {
     // Large files take their time: who still writes the description saves that too.

@@ -1,7 +1,7 @@
 import { ApiModule } from '../../../../api';
 import { isRefusal } from '../../../../api/failures';
 import { ask, type Question } from '../../../../services/overlays/ask';
-import { orTell } from '../../../../services/overlays/tell';
+import { answerOrTell } from '../../../../services/overlays/tell';
 import { SectionDeleteOthersContentsError, SectionDeleteOthersHiddenContentsError } from '../../../../wire/errorCodes';
 
 const reasons = [
@@ -24,7 +24,7 @@ export async function mayDelete(sectionId: number) {
     () => undefined,
     (error: unknown) => reasons.find(({ code }) => isRefusal(error, code)),
   );
-  if (!refused) return (await orTell(check)) && (await check).data.isDeletable;
+  if (!refused) return (await answerOrTell(check))?.data.isDeletable;
   await ask({ title: refused.title, text: refused.text, action: 'Word_Confirm' });
   return false;
 }

@@ -29,8 +29,8 @@ export function SpaceInfoForm({ bar, record, isAdmin, onSaved }: Props) {
   const instituteName = useMemberProfile()?.name;
   const kept: SpaceFields = namesOf(record);
   const { fields, edit, save, isBusy } = useForm(kept, forms(`space ${record.id}`));
-  const send = async (written: SpaceFields) => {
-    const { isSaved, isLogoLost } = await saveSpaceInfo(record, written);
+  const send = async (...texts: [SpaceFields, SpaceFields]) => {
+    const { isSaved, isLogoLost } = await saveSpaceInfo(record, ...texts);
     if (isSaved) void onSaved();
     // What the service doesn't have must not look as if it had it.
     else if (isLogoLost) edit({ logo: undefined });

@@ -29,13 +29,16 @@ export interface SpaceFields extends ReturnType<typeof namesOf> {
 }
 
 /** Saves the names also when the logo can't be stored. */
-export async function saveSpaceInfo(opened: SpaceDetailDto, { logo, ...written }: SpaceFields) {
-  const { id, mainLanguage } = opened;
+export async function saveSpaceInfo(
+  { id, mainLanguage }: SpaceDetailDto,
+  { logo, ...written }: SpaceFields,
+  { name, representative }: SpaceFields,
+) {
   const stored = logo && (await FileHelper.uploadToS3(logo, 'image', `space/${id}-${Date.now()}`));
   const isLogoLost = logo !== undefined && !stored;
   if (isLogoLost) tell('total_alert_serverError', 'warning');
   const save = async () => {
-    const names = rebase(written, namesOf(opened), namesOf(await loadSpaceRecord(id)));
+    const names = await rebase(written, { name, representative }, namesOf(await loadSpaceRecord(id)));
     const body = { translations: [{ ...names, language: mainLanguage }], ...(stored && { logoUrl: stored.url }) };
     showInTabs(await SpacesAtom.patchSpaceInfo(id, body));
   };

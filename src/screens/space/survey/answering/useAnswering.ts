@@ -4,7 +4,7 @@ import { refusalOf, reportMistake } from '../../../../api/failures';
 import { t } from '../../../../i18n';
 import { ask } from '../../../../services/overlays/ask';
 import { RootViewManager } from '../../../../services/overlays/RootViewManager';
-import { orTell, tell } from '../../../../services/overlays/tell';
+import { answerOrTell, tell } from '../../../../services/overlays/tell';
 import { createForms, useForm } from '../../../../services/writing/useForm';
 import { useMissed } from '../../../../services/writing/useMissed';
 import { StateAtoms, useAtomValue } from '../../../../state';
@@ -37,9 +37,9 @@ export function useAnswering({ id, index, questions, hasAnswer }: SurveyNewRespo
 
   const send = async ({ entries: given }: typeof blank) => {
     const sending = submitEntries(given);
-    if (!(await orTell(sending, await excuseFor(sending, id)))) return false;
+    const doesCount = await answerOrTell(sending, await excuseFor(sending, id));
+    if (doesCount === undefined) return false;
     noteAnswered(id);
-    const doesCount = await sending;
     if (doesCount) {
       const message = `#${index} ${t('F010_020_toast_submit_complete')}`;
       RootViewManager.showToastAlert({ message });
