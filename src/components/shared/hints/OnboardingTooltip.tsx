@@ -13,10 +13,17 @@ const look: CoachMarkLook = {
   skip: { ...text, ...filled(NIGHT), color: 'secondary' },
   done: { ...text, ...filled(ButtonColors.dark.primary), color: 'white' },
   arrow: { ...filled(Light[600]), containerStyle: { padding: 7 } },
+  // Asked for here, they would be read before the home tab stands.
   pictures: {
-    previous: picture('IC_NAVIGATION_PREVIOUS_SMALL_ACTIVE'),
-    noPrevious: picture('IC_NAVIGATION_PREVIOUS_SMALL_INACTIVE'),
-    next: picture('IC_NAVIGATION_NEXT_SMALL_ACTIVE'),
+    get previous() {
+      return picture('IC_NAVIGATION_PREVIOUS_SMALL_ACTIVE');
+    },
+    get noPrevious() {
+      return picture('IC_NAVIGATION_PREVIOUS_SMALL_INACTIVE');
+    },
+    get next() {
+      return picture('IC_NAVIGATION_NEXT_SMALL_ACTIVE');
+    },
   },
 };
 
