@@ -17,8 +17,8 @@ interface Form<Fields> extends Writing<Partial<Fields>> {
   forget: () => void;
 }
 
-/** Each of these keeps its words itself: it asks whoever leaves it. */
-const open = new Set<object>();
+/** The forms that show, and which screen shows each. It keeps the words itself: it asks whoever leaves it. */
+const open = new Map<object, symbol>();
 
 /** What is left in one that nothing leads back to is missed by nobody. */
 function createForm<Fields extends object, Result>(isFound = true) {
@@ -60,9 +60,12 @@ export function useFields<Fields extends object>(start: Fields, place?: Form<Fie
   const fields = { ...kept, ...touched };
 
   useEffect(() => {
-    open.add(written);
+    const screen = Symbol();
+    open.set(written, screen);
     write((now) => now);
     return () => {
+      // Phones let it slide out, and it may have been opened again by then.
+      if (open.get(written) !== screen) return;
       open.delete(written);
       close(form);
     };
