@@ -1,7 +1,7 @@
-import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { useRef, useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 
-import { Icon, NeutralColor } from '../../../../components/QuorvelDesign';
+import { Icon, LabelL, NeutralColor } from '../../../../components/QuorvelDesign';
 import { AttachmentStrip } from '../../../../components/shared/attachments/AttachmentStrip';
 import { AttachMenu } from '../../../../components/shared/attachments/AttachMenu';
 import { AnonymousChoice } from '../../../../components/shared/authors/AnonymousChoice';
@@ -10,94 +10,120 @@ import { nameOfAuthor } from '../../../../components/shared/authors/face';
 import { AnswerBanner } from '../../../../components/shared/comments/AnswerBanner';
 import { ComposerButton } from '../../../../components/shared/comments/ComposerButton';
 import { useComposing, type Composing } from '../../../../components/shared/comments/useComposing';
+import { WriterPicture } from '../../../../components/shared/comments/WriterPicture';
 import { t } from '../../../../i18n';
 import { TextField } from '../../../../platform/textField';
+import { useMemberProfile } from '../../../../services/institutes/instituteProfiles';
+import { getAnonymousName } from '../../../../services/text/names';
 import type { ChatResponseDto } from '../../../../wire/records/chats';
-import { ComposerFrame } from './ComposerFrame';
 
 interface Props extends Composing<ChatResponseDto> {
   /** Something that has to be known first is still on its way. */
   isWaiting?: boolean;
 }
 
-/** Where people write into a thread: something new, an answer, or an own comment anew. */
+/**
+ * The foot of a thread, where people write: something new, an answer, or an own comment anew. It grows with the text until the
+ * thread has only a little room left.
+ */
 export function WritingChatModal({ isWaiting = false, ...thread }: Props) {
   const { draft, anonymity } = thread;
   const composing = useComposing(thread);
-  const { answered, edited, files, setFiles, isSending } = composing;
+  const { answered, edited, identity, files, setFiles, isSending } = composing;
   const organisation = useOrganisation();
+  const own = useMemberProfile();
   const [isMenuOpen, setMenuOpen] = useState(false);
   const mayAttach = !answered && !edited;
+  const canSend = !isWaiting && (composing.isFilled || (!edited && files.length > 0));
 
+  const content = useRef<ScrollView>(null);
+  const showEnd = () => content.current?.scrollToEnd({ animated: false });
   const send = async () => {
     if (await composing.send()) setMenuOpen(false);
   };
-  const choice = anonymity !== 'never' && (
-    <AnonymousChoice
-      isOn={composing.identity.isAnonymous}
-      // What is on its way keeps its own.
-      isLocked={isSending || anonymity !== 'choice'}
-      onChange={composing.choose}
-    />
-  );
   return (
-    <ComposerFrame
-      identity={composing.identity}
-      choice={
-        edited ? (
+    <View style={styles.frame}>
+      <View style={styles.identity}>
+        <WriterPicture {...identity} radius={16} />
+        <View style={styles.name}>
+          <LabelL numberOfLines={1}>
+            {(identity.isAnonymous ? getAnonymousName(identity.nickname) : own?.displayName) ?? ''}
+          </LabelL>
+        </View>
+        {edited ? (
           <ComposerButton name={t('name_close')} onPress={draft.giveUpEdit}>
             <Icon name="xMark" />
           </ComposerButton>
         ) : (
-          choice
-        )
-      }
-      banner={
-        answered &&
-        !edited && (
-          <AnswerBanner
-            name={nameOfAuthor(answered, organisation)}
-            answered={answered}
-            onEnd={() => draft.answer(undefined)}
+          anonymity !== 'never' && (
+            <AnonymousChoice
+              isOn={identity.isAnonymous}
+              // What is on its way keeps its own.
+              isLocked={isSending || anonymity !== 'choice'}
+              onChange={composing.choose}
+            />
+          )
+        )}
+      </View>
+      {answered && !edited && (
+        <AnswerBanner name={nameOfAuthor(answered, organisation)} answered={answered} onEnd={() => draft.answer()} />
+      )}
+      <ScrollView
+        ref={content}
+        keyboardShouldPersistTaps="handled"
+        onContentSizeChange={showEnd}
+        // A keyboard takes room from a long text.
+        onLayout={showEnd}
+        style={styles.content}
+      >
+        <TextField
+          text={composing.text}
+          onChangeText={composing.setText}
+          key={edited?.id ?? 'new'}
+          multiline
+          scrollEnabled={false}
+          autoFocus={edited !== undefined}
+          placeholder={t('text_input_placeholder_chat')}
+          placeholderTextColor={NeutralColor['neutral-60']}
+          accessibilityLabel={t('text_input_placeholder_chat')}
+          style={styles.field}
+        />
+        {!edited && (
+          <AttachmentStrip
+            files={files}
+            onRemove={(removed) => setFiles((all) => all.filter((file) => file !== removed))}
+            style={styles.attachments}
           />
-        )
-      }
-      canSend={!isWaiting && (composing.isFilled || (!edited && files.length > 0))}
-      isSending={isSending}
-      onSend={() => void send()}
-      tools={
-        !edited && (
+        )}
+        {isMenuOpen && mayAttach && <AttachMenu onPick={(picked) => setFiles((all) => [...all, ...picked])} />}
+      </ScrollView>
+      <View style={styles.tools}>
+        {!edited && (
           <ComposerButton name={t('name_attach')} disable={!mayAttach} onPress={() => setMenuOpen(!isMenuOpen)}>
             <Icon name="squircleInPlus" color={mayAttach ? 'neutral-10' : 'neutral-60'} />
           </ComposerButton>
-        )
-      }
-    >
-      <TextField
-        text={composing.text}
-        onChangeText={composing.setText}
-        key={edited?.id ?? 'new'}
-        multiline
-        scrollEnabled={false}
-        autoFocus={edited !== undefined}
-        placeholder={t('text_input_placeholder_chat')}
-        placeholderTextColor={NeutralColor['neutral-60']}
-        accessibilityLabel={t('text_input_placeholder_chat')}
-        style={styles.field}
-      />
-      {!edited && (
-        <AttachmentStrip
-          files={files}
-          onRemove={(removed) => setFiles((all) => all.filter((file) => file !== removed))}
-          style={styles.attachments}
-        />
-      )}
-      {isMenuOpen && mayAttach && <AttachMenu onPick={(picked) => setFiles((all) => [...all, ...picked])} />}
-    </ComposerFrame>
+        )}
+        <View style={styles.send}>
+          {isSending ? (
+            <ActivityIndicator accessibilityLabel={t('name_loading')} size="small" color={NeutralColor['neutral-40']} />
+          ) : (
+            <ComposerButton name={t('Word_Send')} disable={!canSend} onPress={() => void send()}>
+              <Icon name="airplane" solid color={canSend ? 'neutral-10' : 'neutral-60'} />
+            </ComposerButton>
+          )}
+        </View>
+      </View>
+    </View>
   );
 }
 
+const line = { borderTopWidth: 1, borderColor: NeutralColor['neutral-90'] };
+
 const styles = StyleSheet.create({
+  frame: { flexShrink: 1, backgroundColor: NeutralColor['neutral-100'] },
+  identity: { ...line, height: 56, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
+  name: { flex: 1, marginHorizontal: 8 },
+  content: { flexGrow: 0, flexShrink: 1 },
   field: {
     minHeight: 44,
     paddingHorizontal: 16,
@@ -109,4 +135,6 @@ const styles = StyleSheet.create({
     textAlignVertical: 'top',
   },
   attachments: { paddingHorizontal: 16, paddingVertical: 8 },
+  tools: { ...line, flexDirection: 'row', alignItems: 'center', height: 48, paddingHorizontal: 8 },
+  send: { minWidth: 40, marginLeft: 'auto', alignItems: 'center' },
 });

@@ -1,5 +1,5 @@
 import { ApiModule } from '../../../../api';
-import { useSendOnce } from '../../../../services/loading/useSendOnce';
+import type { SendOnce } from '../../../../services/loading/useSendOnce';
 import { StateAtoms, useAtomValue } from '../../../../state';
 import type { QuizAnswerSubmitReadDto, QuizDto } from '../../../../wire/records/quizzes';
 import { findResult } from '../findResult';
@@ -12,9 +12,8 @@ export interface Submission {
 }
 
 /** Sends the answers to a quiz, and brings its result. */
-export function useSubmission(quiz: QuizDto) {
+export function useSubmission(quiz: QuizDto, sendOnce: SendOnce<Submission>) {
   const userId = useAtomValue(StateAtoms.UserAtom.state)?.id ?? 0;
-  const sendOnce = useSendOnce<Submission>();
   return (answers: Answers) => {
     const post = async () => {
       const body = { answers: [...answers], version: quiz.version };

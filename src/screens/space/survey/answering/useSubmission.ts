@@ -1,5 +1,5 @@
 import { ApiModule } from '../../../../api';
-import { useSendOnce } from '../../../../services/loading/useSendOnce';
+import type { SendOnce } from '../../../../services/loading/useSendOnce';
 import { StateAtoms, useAtomValue } from '../../../../state';
 import { type Entries, readEntries, saySame } from './entries';
 
@@ -7,9 +7,8 @@ import { type Entries, readEntries, saySame } from './entries';
  * Sends the answers to a survey, and tells whether they count: not when earlier ones had arrived, from another device or
  * when nobody heard of it.
  */
-export function useSubmission(surveyId: number) {
+export function useSubmission(surveyId: number, sendOnce: SendOnce<Entries>) {
   const userId = useAtomValue(StateAtoms.UserAtom.state)?.id ?? 0;
-  const sendOnce = useSendOnce<Entries>();
   return async (given: Entries) => {
     const post = async () => {
       await ApiModule.Survey.POST_surveys_answer(surveyId, { answers: [...given] });

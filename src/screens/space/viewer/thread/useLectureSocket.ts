@@ -10,19 +10,6 @@ interface ByUser {
   userId?: number;
 }
 
-interface Heard extends Record<string, (data: never) => void> {
-  authentication_success: () => void;
-  lecture_chat_created: (comment: LectureChatDto) => void;
-  lecture_chat_updated: (by: ByUser) => void;
-  lecture_chat_clap_created: (by: ByUser) => void;
-  lecture_chat_clap_deleted: (by: ByUser) => void;
-  lecture_chat_curious_created: (by: ByUser) => void;
-  lecture_chat_curious_deleted: (by: ByUser) => void;
-  lecture_chat_deleted: () => void;
-  lecture_chat_pinned: () => void;
-  lecture_chat_unpinned: () => void;
-}
-
 interface Said extends Record<string, (data: never) => void> {
   join_lecture: (place: { lectureId: number }) => void;
 }
@@ -36,6 +23,12 @@ const changesByOthers = [
   'lecture_chat_curious_deleted',
 ] as const;
 const changesByAnyone = ['lecture_chat_deleted', 'lecture_chat_pinned', 'lecture_chat_unpinned'] as const;
+
+type Heard = {
+  authentication_success: () => void;
+  lecture_chat_created: (comment: LectureChatDto) => void;
+} & Record<(typeof changesByOthers)[number], (by: ByUser) => void> &
+  Record<(typeof changesByAnyone)[number], () => void>;
 
 interface Listener {
   /** Somebody else has written this. */
