@@ -26,7 +26,8 @@ export const useNotices = ({ instituteId = 0, category, courseId, anew, isShowin
         const query = { courseId, category, lastId: Number(lastId) || undefined, take: PAGE };
         const answer = await ApiModule.Notification.GET_institute_notifications(instituteId, query, { signal });
         const list = answer.data.data;
-        return { list, meta: { nextCursor: list.at(-1)?.id ?? null } };
+        // Whoever reaches the end again asks again.
+        return { list, meta: { nextCursor: list.at(-1)?.id ?? lastId ?? null } };
       },
     },
     isShowing,
