@@ -97,6 +97,7 @@ function ContentEditor({ contentType: kind, isLicensed = false, content }: Edito
             <TouchableOpacity
               accessibilityRole="button"
               accessibilityLabel={t('Word_Delete')}
+              disabled={isSaving}
               onPress={() => void remove()}
               style={styles.trash}
             >
