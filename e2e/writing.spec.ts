@@ -164,6 +164,7 @@ test('a note that was given up without an answer keeps its words, whatever is wr
   await mend();
   await page.goBack();
   await answer(page, 'Leave');
+  await expect(page.getByText('Get creative!')).toBeVisible();
   await page.goBack();
   await create('The second');
   await expect(page.getByText('New content has been added.')).toBeVisible();

@@ -38,7 +38,7 @@ export function MyContactQuorvelScreen({ route: { params: about = {} } }: RouteP
         close();
         tell('mail_sent_success', 'complete');
       }
-      return isSent;
+      return isSent && sent;
     });
   };
   return (

@@ -84,7 +84,8 @@ export function useFields<Fields extends object>(start: Fields, place?: Form<Fie
       }),
     /**
      * `work` gets what is written, and what stood there when its writer began. It tells whether the service has it, or what
-     * that has by now. `onDone` follows, unless something has been written since.
+     * that has by now: this stands until the form has gone, also while it slides out. `onDone` follows, unless something has
+     * been written since.
      */
     save: (work: (written: Fields, before: Fields) => Promise<Fields | boolean | undefined>, onDone?: () => void) =>
       void send(async (part) => {

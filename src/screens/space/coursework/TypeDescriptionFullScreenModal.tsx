@@ -39,7 +39,7 @@ export function TypeDescriptionFullScreenModal({ route }: RouteProps<'TypeDescri
 
   const finish = async (written: ContentDescriptionInput) => {
     setDescription(written);
-    return true;
+    return written;
   };
   const addDocument = async () => {
     const file = await openNewDocumentPicker();

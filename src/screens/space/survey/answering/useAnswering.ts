@@ -35,8 +35,8 @@ export function useAnswering({ id, index, questions, hasAnswer }: SurveyNewRespo
   const isActive = useAtomValue(StateAtoms.SpacesAtom.selectedSpace)?.isActive;
   const submitEntries = useSubmission(id, form.sendOnce);
 
-  const send = async ({ entries: given }: typeof blank) => {
-    const sending = submitEntries(given);
+  const send = async (given: typeof blank) => {
+    const sending = submitEntries(given.entries);
     const doesCount = await answerOrTell(sending, await excuseFor(sending, id));
     if (doesCount === undefined) return false;
     noteAnswered(id);
@@ -44,7 +44,7 @@ export function useAnswering({ id, index, questions, hasAnswer }: SurveyNewRespo
       const message = `#${index} ${t('F010_020_toast_submit_complete')}`;
       RootViewManager.showToastAlert({ message });
     } else tell('first_answers_count', 'warning');
-    return true;
+    return given;
   };
   const submit = async () => {
     Keyboard.dismiss();
