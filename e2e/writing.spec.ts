@@ -152,8 +152,8 @@ test('a note that was given up without an answer keeps its words, whatever is wr
   world,
 }) => {
   await openCoursework(page, signIn, 'member', web);
+  await button(page, 'Content').tap();
   const create = async (title: string) => {
-    await button(page, 'Content').tap();
     await page.getByText('Get creative!').tap();
     await page.getByRole('textbox', { name: 'Enter title here' }).fill(title);
     await button(page, 'Create').tap();
@@ -162,10 +162,8 @@ test('a note that was given up without an answer keeps its words, whatever is wr
   await create('The first');
   await expect(page.getByRole('alert')).toContainText(failure);
   await mend();
-  await page.goBack();
+  await button(page, 'Back').last().tap();
   await answer(page, 'Leave');
-  await expect(page.getByText('Get creative!')).toBeVisible();
-  await page.goBack();
   await create('The second');
   await expect(page.getByText('New content has been added.')).toBeVisible();
   expect(await world.requests('PATCH', /contents/)).toEqual([]);
