@@ -5,8 +5,8 @@ import { BodyM, Icon, LabelL, SwitchA } from '../../../../components/QuorvelDesi
 import { AttachMenu } from '../../../../components/shared/attachments/AttachMenu';
 import { t, type TextKey } from '../../../../i18n';
 import { FeedbackPermission } from '../../../../wire/spaces';
+import { allowedFiles } from './allowedFiles';
 import type { Composer } from './useComposer';
-import { withinLimit } from './withinLimit';
 
 export type OptionPanel = 'attach' | 'thunder' | 'question' | 'bubble';
 
@@ -25,7 +25,7 @@ export function OverKeyboardView({ panel, onDone, ...composer }: Props) {
         <View style={styles.attach}>
           <AttachMenu
             onPick={(picked) => {
-              const files = withinLimit(picked);
+              const files = allowedFiles(picked);
               if (files.length === 0) return;
               edit(({ attachments }) => ({ attachments: [...attachments, ...files] }));
               onDone();

@@ -16,7 +16,7 @@ const tellLimit = () =>
   );
 
 /** One file that is too large for the organisation's plan keeps all of them out. */
-export function withinLimit(files: PickedFile[]): PickedFile[] {
+export function allowedFiles(files: PickedFile[]): PickedFile[] {
   const plan = store.get(StateAtoms.InstitutesAtom.selectedInstituteAtom)?.plan;
   if (!checkFileLimit(files, plan !== InstitutePlan.Free)) return files;
   tellLimit();
