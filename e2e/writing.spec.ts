@@ -185,6 +185,17 @@ test('whoever signs out is asked about nothing that has arrived or was given up'
   await expect(page.getByRole('alert')).toBeVisible();
 
   await page.getByRole('tab', { name: 'Community' }).tap();
+  await button(page, 'All Tags').first().tap();
+  await button(page, 'Add Tag').tap();
+  await page.getByRole('textbox').last().fill('Ideas');
+  const addTag = await world.fault({ method: 'POST', path: '/categories/', hold: true });
+  await button(page, 'Done').tap();
+  await world.request('POST', /categories\/$/);
+  await page.goBack();
+  const added = page.waitForResponse(/categories\/$/);
+  await addTag();
+  await (await added).finished();
+
   await button(page, 'Start sharing your thoughts!').tap();
   const body = page.getByRole('textbox', { name: 'Start sharing your thoughts!' });
   await body.fill('Good morning');

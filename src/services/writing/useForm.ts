@@ -7,27 +7,33 @@ import type { Question } from '../overlays/ask';
 import { useUnsent } from './unsent';
 import { atPlaces, createWriting, type Writing } from './writing';
 
-/** What people have touched in a form. */
-interface Form<Fields> extends Writing<Partial<Fields>> {
-  /** What stood in each touched field before. */
+/** What people have touched in a form, and what stood in each of those fields before. */
+interface Touched<Fields> {
+  now: Partial<Fields>;
   before: Partial<Fields>;
+}
+
+interface Form<Fields> extends Writing<Touched<Fields>> {
   /** What the service has by now, where the screen doesn't hear of it otherwise. */
   saved: PrimitiveAtom<Fields | null>;
   /** What is sent next has nothing to do with what went before. */
   forget: () => void;
 }
 
+const untouched = { now: {}, before: {} };
+const isSame = (one: object, other: object) => JSON.stringify(one) === JSON.stringify(other);
+const isUnchanged = <Fields>({ now, before }: Touched<Fields>) => isSame(now, before);
+
 /** The forms that show, and which screen shows each. It keeps the words itself: it asks whoever leaves it. */
 const open = new Map<object, symbol>();
 
 /** What is left in one that nothing leads back to is missed by nobody. */
 function createForm<Fields extends object, Result>(isFound = true) {
-  const writing: Writing<Partial<Fields>> = createWriting(
-    {},
-    (touched) => !isFound || open.has(writing.written) || Object.keys(touched).length === 0,
+  const writing: Writing<Touched<Fields>> = createWriting(
+    untouched,
+    (touched) => !isFound || open.has(writing.written) || isUnchanged(touched),
   );
-  const before: Partial<Fields> = {};
-  return { ...writing, ...createSendOnce<Result>(), saved: atom<Fields | null>(null), before };
+  return { ...writing, ...createSendOnce<Result>(), saved: atom<Fields | null>(null) };
 }
 
 /** What is written in the forms of one kind, for each place. What they create is a `Result`. */
@@ -37,14 +43,11 @@ export const createForms = <Fields extends object, Result = unknown>() => atPlac
 function close<Fields>(form: Form<Fields>) {
   if (open.has(form.written)) return;
   const sent = store.get(form.sending);
-  form.write(() => sent ?? {});
+  form.write(() => sent ?? untouched);
   if (sent) return;
-  form.before = {};
   store.set(form.saved, null);
   form.forget();
 }
-
-const isSame = (one: object, other: object) => JSON.stringify(one) === JSON.stringify(other);
 
 /**
  * What somebody writes above a record, or above what a new one begins with. What nobody has touched here follows it: somebody
@@ -57,7 +60,7 @@ export function useFields<Fields extends object>(start: Fields, place?: Form<Fie
   const kept = useAtomValue(saved) ?? start;
   const touched = useAtomValue(written);
   const sent = useAtomValue(sending);
-  const fields = { ...kept, ...touched };
+  const fields = { ...kept, ...touched.now };
 
   useEffect(() => {
     const screen = Symbol();
@@ -75,12 +78,13 @@ export function useFields<Fields extends object>(start: Fields, place?: Form<Fie
     fields,
     isBusy: sent !== null,
     /** Something in it is neither with the service nor on its way. */
-    isUnsent: !isSame(fields, { ...kept, ...sent }),
+    isUnsent: !isSame(fields, { ...kept, ...sent?.now }),
     edit: (change: Partial<Fields> | ((now: Fields) => Partial<Fields>)) =>
-      write((now) => {
+      write(({ now, before }) => {
         const next = change instanceof Function ? change({ ...kept, ...now }) : change;
-        for (const name in next) if (!(name in now)) form.before[name] = kept[name];
-        return { ...now, ...next };
+        const stood = { ...before };
+        for (const name in next) if (!(name in now)) stood[name] = kept[name];
+        return { now: { ...now, ...next }, before: stood };
       }),
     /**
      * `work` gets what is written, and what stood there when its writer began. It tells whether the service has it, or what
@@ -90,16 +94,20 @@ export function useFields<Fields extends object>(start: Fields, place?: Form<Fie
     save: (work: (written: Fields, before: Fields) => Promise<Fields | boolean | undefined>, onDone?: () => void) =>
       void send(async (part) => {
         const known = store.get(saved) ?? start;
-        const outcome = await work({ ...known, ...part }, { ...known, ...form.before });
+        const outcome = await work({ ...known, ...part.now }, { ...known, ...part.before });
         if (!outcome) return false;
         if (outcome !== true) store.set(saved, outcome);
-        form.before = part;
-        write((now) => {
-          const rest = { ...now };
-          for (const name in part) if (now[name] === part[name]) delete rest[name];
+        write(({ now, before }) => {
+          // What has been written since stands above what was sent.
+          const rest = { now: { ...now }, before: { ...before, ...part.now } };
+          for (const name in part.now)
+            if (now[name] === part.now[name]) {
+              delete rest.now[name];
+              delete rest.before[name];
+            }
           return rest;
         });
-        if (Object.keys(store.get(written)).length === 0) onDone?.();
+        if (isUnchanged(store.get(written))) onDone?.();
         return true;
       }).then((isSaved) => isSaved && close(form)),
   };
