@@ -137,6 +137,30 @@ test('a new name that is begun while another one is on its way stays', async ({ 
   await expect(page.getByRole('checkbox', { name: 'To do' })).toBeVisible();
 });
 
+test('a name that is refused when its writer has left waits in its field', async ({ page, signIn, world }) => {
+  await signIn('admin');
+  await openSpace(page, 'admin');
+  const field = page.getByRole('textbox');
+  const write = async (name: string) => {
+    await field.fill(name);
+    const refuse = await world.fault({ path: '/categories/**', hold: true, status: 500 });
+    await button(page, 'Done').tap();
+    await expect(button(page, 'Done')).toBeDisabled();
+    await page.goBack();
+    await refuse();
+    await expect(page.getByRole('alert')).toContainText(failure);
+    await openTags(page);
+    await expect(field).toHaveValue(name);
+  };
+  await openTags(page);
+  await button(page, 'Add Tag').tap();
+  await write('Ideas');
+  await button(page, 'Cancel').tap();
+  await button(page, 'More, Help').tap();
+  await button(page, 'Edit').tap();
+  await write('Support');
+});
+
 test('a tag that somebody else deletes while it gets a new name asks for none any more', async ({
   page,
   signIn,

@@ -7,7 +7,6 @@ import { Missing } from '../../../../components/shared/loading/LoadedList';
 import { KeyboardSpacer } from '../../../../platform/keyboard';
 import { List, Refresh, type ListHandle } from '../../../../platform/list';
 import { deviceInfo } from '../../../../services/deviceInfo';
-import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
 import { moveTo } from '../../../../services/moveTo';
 import type { RouteProps } from '../../../../services/navigation/routes';
 import { orTell, tell } from '../../../../services/overlays/tell';
@@ -48,7 +47,7 @@ function Tags({ space: { id: spaceId, isAdmin }, chosenBefore = [] }: Props) {
   const names = useTagNames(spaceId, record.reload);
   const { added } = names;
   /** Nothing when somebody else has deleted it meanwhile. */
-  const renamed = tags.find(({ id }) => id === names.renamed?.id);
+  const renamed = tags.find(({ id }) => id === names.renamed?.tag.id);
   const [isReordering, setReordering] = useState(false);
   const stop = () => {
     names.drop();
@@ -73,15 +72,11 @@ function Tags({ space: { id: spaceId, isAdmin }, chosenBefore = [] }: Props) {
     if (taken.length > 0 && taken.every(Boolean)) tell('toast_complete_tag_reorder', 'complete');
   };
 
-  const { run, isBusy } = useOneAtATime();
-  const add = async () => {
-    await names.add();
-    setTimeout(showEnd, 100);
-  };
-  const finish = async () => {
-    if (isReordering) return finishOrder();
-    if (added !== null) await add();
-    if (renamed) await names.rename();
+  const add = () => names.add(() => setTimeout(showEnd, 100));
+  const finish = () => {
+    if (isReordering) void finishOrder();
+    if (added !== null) add();
+    if (renamed) names.rename();
   };
 
   const openMenu = (tag: CategoryResponseDto) =>
@@ -98,8 +93,8 @@ function Tags({ space: { id: spaceId, isAdmin }, chosenBefore = [] }: Props) {
 
   const renderTag = ({ item: tag }: { item: CategoryResponseDto }) => {
     const isChosen = chosen.includes(tag.id);
-    if (renamed?.id === tag.id)
-      return <TagNameField name={nameOfTag(tag)} onChange={names.setNewName} onSubmit={() => void run(names.rename)} />;
+    if (names.renamed?.tag.id === tag.id)
+      return <TagNameField name={names.renamed.name} onChange={names.setNewName} onSubmit={names.rename} />;
     return (
       <TagItem
         name={nameOfTag(tag)}
@@ -117,7 +112,7 @@ function Tags({ space: { id: spaceId, isAdmin }, chosenBefore = [] }: Props) {
       <TagBar
         doing={doing}
         isAdmin={isAdmin}
-        isBusy={isBusy}
+        isBusy={names.isBusy}
         canFinish={added !== '' || renamed !== undefined}
         onAdd={() => {
           names.setAdded('');
@@ -128,7 +123,7 @@ function Tags({ space: { id: spaceId, isAdmin }, chosenBefore = [] }: Props) {
           setReordering(true);
         }}
         onCancel={stop}
-        onDone={() => void run(finish)}
+        onDone={finish}
       />
       {isReordering ? (
         <TagOrder tags={tags} onMove={move} />
@@ -142,7 +137,7 @@ function Tags({ space: { id: spaceId, isAdmin }, chosenBefore = [] }: Props) {
           refreshControl={<Refresh {...record.pull} />}
           ListEmptyComponent={record.is === 'there' ? <></> : <Missing of={record} />}
           ListFooterComponent={
-            added === null ? null : <TagNameField name="" onChange={names.setAdded} onSubmit={() => void run(add)} />
+            added === null ? null : <TagNameField name={added} onChange={names.setAdded} onSubmit={add} />
           }
           contentContainerStyle={styles.content}
         />

@@ -3,43 +3,46 @@ import { createForms, useFields } from '../../../../services/writing/useForm';
 import type { CategoryResponseDto } from '../../../../wire/records/categories';
 import { addTag, renameTag } from './manageTags';
 
-interface Names {
-  added: string | null;
-  renamed: { tag: CategoryResponseDto; name: string } | null;
-}
-const none: Names = { added: null, renamed: null };
-const names = createForms<Names>();
+const nothingAdded: { added: string | null } = { added: null };
+const nothingRenamed: { renamed: { tag: CategoryResponseDto; name: string } | null } = { renamed: null };
+const newNames = createForms<typeof nothingAdded>();
+const otherNames = createForms<typeof nothingRenamed>();
 
 /** The names that are being written: of a new tag, of one that is there, or of both. */
 export function useTagNames(spaceId: number, reload: () => Promise<void>) {
-  const { fields, edit } = useFields(none, names(`space ${spaceId}`));
-  const { added, renamed } = fields;
+  const place = `space ${spaceId}`;
+  const adding = useFields(nothingAdded, newNames(place));
+  const renaming = useFields(nothingRenamed, otherNames(place));
+  const { added } = adding.fields;
+  const { renamed } = renaming.fields;
 
-  // A name stays in its field until the service has taken it. It may have been taken though nobody heard of it.
-  const add = async () => {
-    const name = added?.trim();
-    if (!name || (await addTag(spaceId, name))) return edit({ added: null });
-    // Who has left meanwhile finds it here.
-    edit({ added });
-    return reload();
-  };
-  const rename = async () => {
-    if (!renamed) return;
-    const { tag } = renamed;
-    const name = renamed.name.trim();
-    if (name && !(await renameTag(spaceId, tag, name))) return reload();
-    // Meanwhile another tag may have been taken up.
-    edit((now) => (now.renamed && now.renamed.tag !== tag ? {} : { renamed: null }));
+  /** It may have been done though nobody heard of it, or somebody else may have deleted the tag. */
+  const orReload = async (sending: Promise<boolean>) => {
+    const isDone = await sending;
+    if (!isDone) void reload();
+    return isDone;
   };
   return {
     added,
-    setAdded: (text: string | null) => edit({ added: text }),
-    add,
-    renamed: renamed?.tag,
-    startRenaming: (tag: CategoryResponseDto) => edit({ renamed: { tag, name: nameOfTag(tag) } }),
-    setNewName: (name: string) => edit((now) => ({ renamed: now.renamed && { ...now.renamed, name } })),
-    rename,
+    setAdded: (text: string | null) => adding.edit({ added: text }),
+    add: (onDone: () => void) =>
+      adding.save(async (written) => {
+        const name = written.added?.trim();
+        return !name || orReload(addTag(spaceId, name));
+      }, onDone),
+    renamed,
+    startRenaming: (tag: CategoryResponseDto) => renaming.edit({ renamed: { tag, name: nameOfTag(tag) } }),
+    setNewName: (name: string) => renaming.edit((now) => ({ renamed: now.renamed && { ...now.renamed, name } })),
+    rename: () =>
+      renaming.save(async (written) => {
+        const name = written.renamed?.name.trim();
+        return !written.renamed || !name || orReload(renameTag(spaceId, written.renamed.tag, name));
+      }),
+    isBusy: adding.isBusy || renaming.isBusy,
     /** What is typed goes. */
-    drop: () => edit(none),
+    drop: () => {
+      adding.edit(nothingAdded);
+      renaming.edit(nothingRenamed);
+    },
   };
 }
