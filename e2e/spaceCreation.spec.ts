@@ -109,6 +109,28 @@ test('what is written outlives a refused creation, a link and a press on back, w
   await expect(page.getByText(club)).toBeVisible();
 });
 
+test('whoever follows a link while their space is created stays there, and finds the space on the way back', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  await beginFreeSpace(page, signIn);
+  await writeSpace(page);
+  const create = await world.fault({ method: 'POST', path: '/v3/courses', hold: true });
+  await button(page, 'Create').tap();
+  await world.request('POST', /^\/v3\/courses$/);
+  await arrive(page, 'link', 'https://quorvel.example/main/search?entryCode=LEARN1');
+  const code = page.getByRole('textbox').last();
+  await expect(code).toHaveValue('LEARN1');
+  const created = page.waitForResponse(/\/v3\/courses$/);
+  await create();
+  await (await created).finished();
+  await page.clock.runFor(1000);
+  await expect(code).toHaveValue('LEARN1');
+  await page.goBack();
+  await expect(page.getByText('to new space?')).toBeVisible();
+});
+
 test('a space whose answer was lost is not created a second time', async ({ page, signIn, world }) => {
   await beginFreeSpace(page, signIn);
   await writeSpace(page);

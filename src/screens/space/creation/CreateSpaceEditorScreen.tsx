@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
@@ -72,9 +72,11 @@ function Editor({ place, user }: { place: NewSpace; user: SignedInUser }) {
       spaceName: getNameFromTranslation(space.translations),
     });
   });
+  const isShown = useIsFocused();
   useEffect(() => {
-    if (draft.created) goOn(draft.created);
-  }, [draft.created]);
+    // Whoever has followed a link meanwhile goes on when they come back.
+    if (isShown && draft.created) goOn(draft.created);
+  }, [isShown, draft.created]);
 
   const foot = useFoot(0);
   const fields = { draft, edit };
