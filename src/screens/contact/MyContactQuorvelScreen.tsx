@@ -34,12 +34,9 @@ export function MyContactQuorvelScreen({ route: { params: about = {} } }: RouteP
     Keyboard.dismiss();
     return save(async (sent) => {
       const isSent = await orTell(ApiModule.Mail.POST_mails(contactMail({ ...sent, name, about })));
-      if (isSent) {
-        close();
-        tell('mail_sent_success', 'complete');
-      }
+      if (isSent) tell('mail_sent_success', 'complete');
       return isSent && sent;
-    });
+    }, close);
   };
   return (
     <FormPage

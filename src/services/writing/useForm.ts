@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { atom, type PrimitiveAtom } from 'jotai';
 import { useEffect, useState } from 'react';
 
@@ -24,7 +25,7 @@ const untouched = { now: {}, before: {} };
 const isSame = (one: object, other: object) => JSON.stringify(one) === JSON.stringify(other);
 const isUnchanged = <Fields>({ now, before }: Touched<Fields>) => isSame(now, before);
 
-/** The forms that show, and which screen shows each. It keeps the words itself: it asks whoever leaves it. */
+/** The forms that are open, and which screen shows each: it asks whoever leaves it, so their words hold up nothing else. */
 const open = new Map<object, symbol>();
 
 /** What is left in one that nothing leads back to is missed by nobody. */
@@ -60,6 +61,7 @@ export function useFields<Fields extends object>(start: Fields, place?: Form<Fie
   const kept = useAtomValue(saved) ?? start;
   const touched = useAtomValue(written);
   const sent = useAtomValue(sending);
+  const isBusy = sent !== null;
   const fields = { ...kept, ...touched.now };
 
   useEffect(() => {
@@ -74,9 +76,17 @@ export function useFields<Fields extends object>(start: Fields, place?: Form<Fie
     };
   }, [form, written, write]);
 
+  const navigation = useNavigation();
+  useEffect(() => {
+    if (!isBusy) return;
+    // A frozen screen would hear of no refusal, and ask nobody who leaves it then.
+    navigation.setOptions({ freezeOnBlur: false });
+    return () => navigation.setOptions({ freezeOnBlur: true });
+  }, [isBusy, navigation]);
+
   return {
     fields,
-    isBusy: sent !== null,
+    isBusy,
     /** Something in it is neither with the service nor on its way. */
     isUnsent: !isSame(fields, { ...kept, ...sent?.now }),
     edit: (change: Partial<Fields> | ((now: Fields) => Partial<Fields>)) =>
