@@ -144,14 +144,18 @@ test('a space whose answer was lost is not created a second time', async ({ page
   await button(page, 'Create').tap();
   await expect(page.getByText(failure)).toBeVisible();
   await endOutage();
-  // By then its name has been corrected.
+  // By then it has been corrected.
   await page.getByRole('tab', { name: 'Space', exact: true }).tap();
   await page.getByRole('textbox', { name: 'Space Name' }).fill('Chess circle');
+  await button(page, 'Remove TA').tap();
+  await page.getByRole('textbox', { name: 'Enter the Admin Role name.' }).fill('Arbiter');
   await button(page, 'Create').tap();
   await expect(page.getByText('to new space?')).toBeVisible();
   await button(page, 'Next Time').tap();
   await expect(page.getByRole('button', { name: 'Chess circle' })).toBeVisible();
   expect(await world.requests('POST', /^\/v3\/courses$/)).toHaveLength(1);
+  expect((await world.request('POST', /^\/roles$/)).body).toMatchObject({ translations: [{ name: 'Arbiter' }] });
+  expect(await world.requests('DELETE', /^\/roles\/|^\/categories\//)).toMatchObject([{ status: 200 }]);
 });
 
 test('a space keeps a role for each level, and its founder one that is there', async ({ page, signIn }) => {

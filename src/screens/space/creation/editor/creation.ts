@@ -4,6 +4,7 @@ import type { NewSpace } from '../../../../services/navigation/routes';
 import { loadSpaceRecord } from '../../../../services/spaces/useSpaceRecord';
 import { InstituteMemberRoleType, InstitutePlan } from '../../../../wire/organisations';
 import type { SpaceDetailDto } from '../../../../wire/records/spaces';
+import { correctSpace } from './createSpace';
 import type { SpaceDraft } from './draft';
 
 /** The spaces that the user owns where the new one is to be: nobody has more than one free organisation. */
@@ -29,10 +30,5 @@ export async function createOnce(
     const created = (await ownSpaces(place)).find((id) => !known.includes(id));
     return created === undefined ? null : loadSpaceRecord(created);
   };
-  return sendOnce(create, findCreated, JSON.stringify(draft), async (created) => {
-    // Between two presses somebody has corrected them.
-    const { name, representative } = draft;
-    const translations = [{ name, representative, language: created.mainLanguage }];
-    return (await ApiModule.Course.PATCH_course(created.id, { translations })).data;
-  });
+  return sendOnce(create, findCreated, JSON.stringify(draft), (created) => correctSpace(created, draft));
 }
