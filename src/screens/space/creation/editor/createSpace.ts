@@ -7,11 +7,11 @@ import type { SpaceDetailDto } from '../../../../wire/records/spaces';
 import type { SpaceDraft } from './draft';
 
 /** Roles and tags of an organisation have ids there, which mean nothing in the new space. */
-const bareRole = ({ permission, translations }: RoleDto): RoleDto => ({
+const bareRole = ({ permission, translations }: RoleDto) => ({
   permission,
   translations: translations.map(({ language, name }) => ({ language, name })),
 });
-const bareTag = ({ translations }: CategoryDto): CategoryDto => ({
+const bareTag = ({ translations }: CategoryDto) => ({
   translations: translations.map(({ name, language }) => ({ name, language })),
 });
 
