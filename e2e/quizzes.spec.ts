@@ -155,6 +155,25 @@ test('who answers a quiz that its author edits begins anew with the new one', as
   await expect(button(page, 'Submit')).toHaveCount(0);
 });
 
+test('who has left a quiz hears in passing that its author had edited it', async ({ page, signIn, world }) => {
+  await signIn('member');
+  await followToQuiz(page);
+  await takeQuiz(page);
+  const refuse = await world.fault({
+    path: '/v1/quiz/*/answer',
+    hold: true,
+    status: 400,
+    body: QuizVersionMismatchedError,
+  });
+  await button(page, 'Submit').tap();
+  await answer(page, 'Submit');
+  await world.request('POST', /answer$/);
+  await page.goBack();
+  await refuse();
+  await expect(page.getByRole('alert')).toHaveText('The quiz has been edited');
+  await expect(page.getByRole('dialog')).toBeHidden();
+});
+
 const others = 'You had already submitted answers. Only those count.';
 const ends: [what: string, change: (world: World) => Promise<void>, word: string][] = [
   [

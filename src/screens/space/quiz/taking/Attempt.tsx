@@ -5,7 +5,7 @@ import { isRefusal } from '../../../../api/failures';
 import { t } from '../../../../i18n';
 import { ask, type Question } from '../../../../services/overlays/ask';
 import { RootViewManager } from '../../../../services/overlays/RootViewManager';
-import { orTell, tell } from '../../../../services/overlays/tell';
+import { type Excuse, orTell, tell } from '../../../../services/overlays/tell';
 import { noteTaken } from '../../../../services/spaces/contentList';
 import { showSection } from '../../../../services/spaces/sections';
 import { createForms, useForm } from '../../../../services/writing/useForm';
@@ -59,6 +59,14 @@ const changes = {
   },
 } satisfies Record<string, Question>;
 
+/** Why answers have become useless, for those who have left. */
+const ends: Excuse = {
+  [ExpiredQuizError.code]: 'F050_040_blank_title_ended',
+  [ContentNotFound.code]: changes.deleted.title,
+  [QuizHiddenSubmitError.code]: changes.hidden.title,
+  [QuizVersionMismatchedError.code]: changes.edited.title,
+};
+
 interface Props {
   content: ContentDetailQuizDto;
   onResult: (result: QuizAnswerSubmitReadDto) => void;
@@ -107,10 +115,14 @@ export function Attempt({ content, onResult, onEnded, onRetake }: Props) {
   };
   /** Gives whether the answers have become useless. */
   const explain = async (error: unknown) => {
+    const isUseless = Object.keys(ends).some((code) => isRefusal(error, code));
+    if (!isUseless || !isFocused()) {
+      await orTell(Promise.reject(error), ends, 'warning');
+      return isUseless;
+    }
     if (isRefusal(error, ExpiredQuizError.code)) onEnded();
     else if (isRefusal(error, ContentNotFound.code)) await leave(changes.deleted);
     else if (isRefusal(error, QuizHiddenSubmitError.code)) await leave(changes.hidden);
-    else if (!isRefusal(error, QuizVersionMismatchedError.code)) return orTell(Promise.reject(error));
     else if (await ask(changes.edited)) await onRetake();
     else return false;
     return true;
