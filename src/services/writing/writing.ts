@@ -25,6 +25,15 @@ export interface Writing<Form> {
 /** What a restart would take away, and how each stops holding it up. */
 const unsent = new Map<object, () => void>();
 
+function holdUp(what: object, isMissed: boolean) {
+  if (isMissed === unsent.has(what)) return;
+  if (isMissed) unsent.set(what, hold());
+  else {
+    unsent.get(what)?.();
+    unsent.delete(what);
+  }
+}
+
 /** `isEmpty` tells that there is nothing in it that its writer would miss. */
 export function createWriting<Form>(blank: Form, isEmpty: (form: Form) => boolean): Writing<Form> {
   const written = atom(blank);
@@ -35,21 +44,18 @@ export function createWriting<Form>(blank: Form, isEmpty: (form: Form) => boolea
     write(next) {
       const form = next(store.get(written));
       store.set(written, () => form);
-      if (isEmpty(form)) {
-        unsent.get(written)?.();
-        unsent.delete(written);
-      } else if (!unsent.has(written)) unsent.set(written, hold());
+      holdUp(written, !isEmpty(form));
     },
     async send(work) {
       if (store.get(sending)) return false;
-      const release = hold();
+      holdUp(sending, true);
       const take = () => store.set(sending, () => store.get(written));
       take();
       await pickedByNow();
       take();
       return work(store.get(written)).finally(() => {
         store.set(sending, null);
-        release();
+        holdUp(sending, false);
       });
     },
   };
