@@ -239,6 +239,30 @@ test('a note that is opened again and corrected while it is created is one note'
   expect(await world.requests('POST', /contents$/)).toHaveLength(1);
 });
 
+test('a name that is taken back after a lost answer is taken back, and nobody is asked about their own words', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  await signIn('admin');
+  await page.goto('/?screen=MyEditInstituteProfileScreen');
+  const name = page.getByRole('textbox', { name: 'Name', exact: true });
+  const before = await name.inputValue();
+  await name.fill('Ada');
+  const mend = await losingAnswers(page, world, /members\/profile$/);
+  await button(page, 'Save').tap();
+  await expect(page.getByRole('alert')).toContainText(failure);
+  await mend();
+  await expect(page.getByRole('alert')).toBeHidden();
+  for (const text of [before, 'Ada Lovelace']) {
+    await name.fill(text);
+    await button(page, 'Save').tap();
+    await expect(page.getByText('Profile has been edited.')).toBeVisible();
+    await expect(page.getByRole('alert')).toBeHidden();
+    expect((await world.request('PATCH', /members\/profile/)).body).toMatchObject({ displayName: text });
+  }
+});
+
 test('a link asks once for all that it would take away, and nothing of that is gone for who stays', async ({
   page,
   signIn,

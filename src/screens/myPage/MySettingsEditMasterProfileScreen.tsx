@@ -28,7 +28,7 @@ export function MySettingsEditMasterProfileScreen() {
   const user = useAtomValue(UserAtom.state);
   const kept = namesOf(user);
   const { fields: names, edit, save, isBusy, close } = useForm(kept, writtenNames('account'));
-  const send = async (written: typeof kept, before: typeof kept) => {
+  const send = async (written: typeof kept, before: readonly (typeof kept)[]) => {
     const { data: latest } = await ApiModule.User.GET_current_user();
     await UserAtom.patchUserAtom(await rebase(written, before, namesOf(latest)));
     tell('toast_message_edited_user_information', 'complete');

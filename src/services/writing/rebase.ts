@@ -23,17 +23,19 @@ function rebaseValue(written: unknown, opened: unknown, latest: unknown): unknow
 /**
  * What a form sends: what its person has changed since it was opened, and all else as the record is by now. Somebody else may
  * have changed that meanwhile. Where both have written the same words anew, whoever comes second decides, and keeps theirs
- * before them either way.
+ * before them either way. `before` is what this person knows to have stood there, such as what they have sent themselves.
  */
-export async function rebase<Body extends object>(written: Body, opened: Body, latest: Body): Promise<Body> {
+export async function rebase<Body extends object>(written: Body, before: readonly Body[], latest: Body): Promise<Body> {
   const values = (body: Body) => new Map<string, unknown>(Object.entries(body));
-  const [mine, before, now] = [values(written), values(opened), values(latest)];
+  const [mine, now, known] = [values(written), values(latest), before.map(values)];
+  const openedAt = (name: string) =>
+    (known.find((one) => toText(one.get(name)) === toText(now.get(name))) ?? known[0])?.get(name);
   const isContested = ([name, text]: [string, unknown]) =>
-    typeof text === 'string' && new Set([text, before.get(name), now.get(name)]).size === 3;
+    typeof text === 'string' && new Set([text, openedAt(name), now.get(name)]).size === 3;
   if ([...mine].some(isContested) && !(await ask(replaceTheirs))) throw new Declined();
   const names = new Set([...mine.keys(), ...now.keys()]);
   return Object.fromEntries(
-    [...names].map((name) => [name, rebaseValue(mine.get(name), before.get(name), now.get(name))]),
+    [...names].map((name) => [name, rebaseValue(mine.get(name), openedAt(name), now.get(name))]),
   ) as Body;
 }
 

@@ -18,11 +18,11 @@ export const leaveUnsaved: Question = {
 
 /**
  * Keeps a screen from being left by accident while it holds something unsent: by the back button, a swipe, a link or a
- * notification. The question comes once for each try.
+ * notification. The question comes once for each try, and again once more is `written`.
  *
  * What comes back closes the screen without a question, once all is sent; it tells whether that was still there.
  */
-export function useUnsent(isUnsent: boolean, question = leaveUnsaved) {
+export function useUnsent(isUnsent: boolean, question = leaveUnsaved, written?: object) {
   const navigation = useNavigation();
   const { key } = useRoute();
   const isGivenUp = useRef(false);
@@ -45,6 +45,9 @@ export function useUnsent(isUnsent: boolean, question = leaveUnsaved) {
     said.add(title);
     return giveUp;
   });
+  useEffect(() => {
+    isGivenUp.current = false;
+  }, [written]);
   /** Nothing is left to be lost: whoever is asked right now goes on. */
   const settle = useEffectEvent(() => {
     if (!isAsking.current) return;

@@ -12,6 +12,8 @@ import { atPlaces, createWriting, type Writing } from './writing';
 interface Touched<Fields> {
   now: Partial<Fields>;
   before: Partial<Fields>;
+  /** What has gone out since, and may have arrived though nobody heard of it. */
+  lost: readonly Partial<Fields>[];
 }
 
 interface Form<Fields> extends Writing<Touched<Fields>> {
@@ -21,7 +23,7 @@ interface Form<Fields> extends Writing<Touched<Fields>> {
   forget: () => void;
 }
 
-const untouched = { now: {}, before: {} };
+const untouched = { now: {}, before: {}, lost: [] };
 const isSame = (one: object, other: object) => JSON.stringify(one) === JSON.stringify(other);
 const isUnchanged = <Fields>({ now, before }: Touched<Fields>) => isSame(now, before);
 
@@ -30,7 +32,7 @@ const open = new Map<object, symbol>();
 
 /** What is left in one that nothing leads back to is missed by nobody. */
 function createForm<Fields extends object, Result>(isFound = true) {
-  const writing: Writing<Touched<Fields>> = createWriting(
+  const writing: Writing<Touched<Fields>> = createWriting<Touched<Fields>>(
     untouched,
     (touched) => !isFound || open.has(writing.written) || isUnchanged(touched),
   );
@@ -87,29 +89,37 @@ export function useFields<Fields extends object>(start: Fields, place?: Form<Fie
   return {
     fields,
     isBusy,
+    touched,
     /** Something in it is neither with the service nor on its way. */
     isUnsent: !isSame(fields, { ...kept, ...sent?.now }),
     edit: (change: Partial<Fields> | ((now: Fields) => Partial<Fields>)) =>
-      write(({ now, before }) => {
+      write(({ now, before, lost }) => {
         const next = change instanceof Function ? change({ ...kept, ...now }) : change;
         const stood = { ...before };
         for (const name in next) if (!(name in now)) stood[name] = kept[name];
-        return { now: { ...now, ...next }, before: stood };
+        return { now: { ...now, ...next }, before: stood, lost };
       }),
     /**
-     * `work` gets what is written, and what stood there when its writer began. It tells whether the service has it, or what
+     * `work` gets what is written, and what its writer knows to have stood there. It tells whether the service has it, or what
      * that has by now: this stands until the form has gone, also while it slides out. `onDone` follows, unless something has
      * been written since.
      */
-    save: (work: (written: Fields, before: Fields) => Promise<Fields | boolean | undefined>, onDone?: () => void) =>
+    save: (
+      work: (written: Fields, before: readonly Fields[]) => Promise<Fields | boolean | undefined>,
+      onDone?: () => void,
+    ) =>
       void send(async (part) => {
-        const known = store.get(saved) ?? start;
-        const outcome = await work({ ...known, ...part.now }, { ...known, ...part.before });
-        if (!outcome) return false;
+        const known = { ...(store.get(saved) ?? start), ...part.before };
+        const before = [known, ...part.lost.map((one) => ({ ...known, ...one }))];
+        const outcome = await work({ ...(store.get(saved) ?? start), ...part.now }, before);
+        if (!outcome) {
+          write((touched) => ({ ...touched, lost: [...touched.lost, part.now] }));
+          return false;
+        }
         if (outcome !== true) store.set(saved, outcome);
         write(({ now, before }) => {
           // What has been written since stands above what was sent.
-          const rest = { now: { ...now }, before: { ...before, ...part.now } };
+          const rest = { now: { ...now }, before: { ...before, ...part.now }, lost: [] };
           for (const name in part.now)
             if (now[name] === part.now[name]) {
               delete rest.now[name];
@@ -126,5 +136,5 @@ export function useFields<Fields extends object>(start: Fields, place?: Form<Fie
 /** A form on a screen of its own, which isn't left by accident before it is sent. */
 export function useForm<Fields extends object>(start: Fields, place?: Form<Fields>, question?: Question) {
   const form = useFields(start, place);
-  return { ...form, close: useUnsent(form.isUnsent, question) };
+  return { ...form, close: useUnsent(form.isUnsent, question, form.touched) };
 }

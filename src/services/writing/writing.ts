@@ -3,7 +3,7 @@ import { atom, type Atom } from 'jotai';
 import { StateAtoms, store } from '../../state';
 import { pickedByNow } from '../files/onePicker';
 import { ask } from '../overlays/ask';
-import { hold } from '../unfinished';
+import { hold, until } from '../unfinished';
 import { leaveUnsaved } from './unsent';
 
 /**
@@ -24,15 +24,8 @@ export interface Writing<Form> {
 
 /** What a restart would take away, and how each stops holding it up. */
 const unsent = new Map<object, () => void>();
-
-function holdUp(what: object, isMissed: boolean) {
-  if (isMissed === unsent.has(what)) return;
-  if (isMissed) unsent.set(what, hold());
-  else {
-    unsent.get(what)?.();
-    unsent.delete(what);
-  }
-}
+/** What the service has not answered yet. */
+const onTheWay = new Set<object>();
 
 /** `isEmpty` tells that there is nothing in it that its writer would miss. */
 export function createWriting<Form>(blank: Form, isEmpty: (form: Form) => boolean): Writing<Form> {
@@ -44,18 +37,23 @@ export function createWriting<Form>(blank: Form, isEmpty: (form: Form) => boolea
     write(next) {
       const form = next(store.get(written));
       store.set(written, () => form);
-      holdUp(written, !isEmpty(form));
+      if (isEmpty(form)) {
+        unsent.get(written)?.();
+        unsent.delete(written);
+      } else if (!unsent.has(written)) unsent.set(written, hold());
     },
     async send(work) {
       if (store.get(sending)) return false;
-      holdUp(sending, true);
+      const release = hold();
+      onTheWay.add(sending);
       const take = () => store.set(sending, () => store.get(written));
       take();
       await pickedByNow();
       take();
       return work(store.get(written)).finally(() => {
         store.set(sending, null);
-        holdUp(sending, false);
+        onTheWay.delete(sending);
+        release();
       });
     },
   };
@@ -74,6 +72,8 @@ export function atPlaces<Held>(create: () => Held) {
 
 /** To be asked before what a person has chosen starts the script anew: drafts and half-written comments end with it. */
 export async function mayStartAnew() {
+  // Nobody is told that it is lost before that is known.
+  await until(() => onTheWay.size === 0);
   const isBegun = unsent.size > 0 || store.get(StateAtoms.SpacesAtom.continueWriting) !== null;
   return !isBegun || ask(leaveUnsaved);
 }

@@ -24,11 +24,16 @@ export interface ProfileFields extends Texts {
   picture?: NewPicture;
 }
 
-async function send({ id: profileId }: InstituteMemberProfile, written: Texts, before: Texts, pictureUrl?: string) {
+async function send(
+  { id: profileId }: InstituteMemberProfile,
+  written: Texts,
+  before: readonly Texts[],
+  pictureUrl?: string,
+) {
   const alias = store.get(StateAtoms.InstitutesAtom.selectedInstituteAtom)?.selectedInstitute.alias ?? '';
   const { data: profiles } = await ApiModule.Institute.GET_institutes_profile(alias);
   const latest = profiles.find(({ id }) => id === profileId);
-  const texts = await rebase(written, before, latest ? textsOf(latest) : before);
+  const texts = await rebase(written, before, latest ? textsOf(latest) : written);
   const body = { ...texts, ...(pictureUrl && { pictureUrl }) };
   await ApiModule.Institute.PATCH_institute_profile(profileId, body);
   amend(StateAtoms.UserAtom.instituteProfile, (all) => {
@@ -42,10 +47,10 @@ async function send({ id: profileId }: InstituteMemberProfile, written: Texts, b
 export async function saveProfile(
   profile: InstituteMemberProfile,
   { picture, ...texts }: ProfileFields,
-  { displayName, message }: ProfileFields,
+  before: readonly ProfileFields[],
 ): Promise<boolean> {
   const pictureUrl = picture === undefined ? undefined : await storePicture(picture);
-  if (!(await orTell(send(profile, texts, { displayName, message }, pictureUrl)))) return false;
+  if (!(await orTell(send(profile, texts, before, pictureUrl)))) return false;
   const isWhole = picture === undefined || pictureUrl !== undefined;
   if (isWhole) tell('toast_message_complete_edit_profile', 'complete');
   else tell('total_alert_serverError', 'warning');

@@ -21,7 +21,11 @@ export function SpaceSettingsModifyRoleScreen() {
   return (
     <FormPage bar={<NavigationBar hasDivider title={t('edit_role')} />}>
       {record.is === 'there' ? (
-        <Roles space={record.data} onAdd={(draft) => add(record.data, draft)} onRemove={(role) => void remove(role)} />
+        <Roles
+          space={record.data}
+          onAdd={(...role) => add(record.data, ...role)}
+          onRemove={(role) => void remove(role)}
+        />
       ) : (
         <Missing of={record} />
       )}
@@ -42,7 +46,7 @@ const sections = [
 
 function Roles({ space, onAdd, onRemove }: Props) {
   const [isAdding, setAdding] = useState(false);
-  const [permission, setPermission] = useState<Permission>();
+  const [chosen, setChosen] = useState<Permission>();
   const languages = languagesOf(space);
   return (
     <>
@@ -51,8 +55,8 @@ function Roles({ space, onAdd, onRemove }: Props) {
         <AddRoleForm
           spaceId={space.id}
           languages={languages}
-          permission={permission}
-          onChoose={setPermission}
+          chosen={chosen}
+          onChoose={setChosen}
           onAdd={onAdd}
           onClose={() => setAdding(false)}
         />

@@ -83,8 +83,14 @@ const bodyOf = async (post: PostResponseCommon, form = formOf(post)) => ({
   isPinned: form.isPinned,
 });
 
-export async function changePost(spaceId: number, post: PostResponseCommon, form: ComposerForm) {
+export async function changePost(
+  spaceId: number,
+  post: PostResponseCommon,
+  form: ComposerForm,
+  before: readonly ComposerForm[] = [formOf(post)],
+) {
   const latest = (await Space.GET_spaces_posts_detail(spaceId, post.index)).data.data;
-  const body = await rebase(await bodyOf(post, form), await bodyOf(post), await bodyOf(latest));
+  const known = await Promise.all(before.map((one) => bodyOf(post, one)));
+  const body = await rebase(await bodyOf(post, form), known, await bodyOf(latest));
   return (await Space.PUT_spaces_posts(spaceId, post.id, body)).data.data;
 }

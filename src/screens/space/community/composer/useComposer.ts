@@ -89,12 +89,12 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
     if (store.get(SpacesAtom.continueWriting) === draft) store.set(SpacesAtom.continueWriting, null);
   };
 
-  const deliver = async (written: ComposerForm) => {
+  const deliver = async (written: ComposerForm, before: readonly ComposerForm[]) => {
     const isLatest = setOut();
     // Whoever writes on before the answer is not offered it again.
     dropDraft();
     const post = await (edited
-      ? changePost(spaceId, edited, written)
+      ? changePost(spaceId, edited, written, before)
       : createPost(spaceId, written, { nickname: nickname.data, ownPosts: ownPosts.data, ...sendings }));
     learnTags(spaceId, post.tags);
     if (!isClosed.current) {
@@ -117,9 +117,12 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
   const submit = () => {
     // The second tap of a nervous finger may come when the post has gone out already.
     if (isClosed.current) return;
-    save(async ({ form: written }) => {
+    save(async ({ form: written }, before) => {
       try {
-        return await deliver(written);
+        return await deliver(
+          written,
+          before.map((one) => one.form),
+        );
       } catch (error) {
         // What was refused behind its author's back comes to them again.
         if (isClosed.current && !edited) returnDraft(written, sendings);

@@ -33,7 +33,7 @@ export function SpaceChangeTagScreen({ route }: RouteProps<'SpaceChangeTagScreen
   const leave = useLeave();
   const change = async (openSpaceId: number) => {
     const { data: latest } = (await ApiModule.Space.GET_spaces_posts_detail(openSpaceId, index)).data;
-    const body = await rebase({ tagNames }, { tagNames: opened }, { tagNames: namesOf(latest.tags) });
+    const body = await rebase({ tagNames }, [{ tagNames: opened }], { tagNames: namesOf(latest.tags) });
     await ApiModule.Space.PATCH_spaces_posts(openSpaceId, id, body);
   };
   const onPressPatchButton = () => {

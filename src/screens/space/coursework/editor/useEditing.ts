@@ -65,14 +65,12 @@ export function useEditing(kind: LectureType, existing?: ContentDetailDto) {
     startIfDue(content);
     return { ...draft, id: content.id };
   };
-  const update = async (id: number, draft: Draft, before: Draft) => {
+  const update = async (id: number, draft: Draft, before: readonly Draft[]) => {
     const { data: content } = (await Content.GET_content_detail(spaceId, id)).data;
-    const [next, opened, latest] = await Promise.all([
-      contentBody(draft, kind),
-      contentBody(before, kind),
-      contentBody(draftOf(content, draft.sectionId, new Date()), kind),
-    ]);
-    await Content.PATCH_update_content(id, await rebase(next, opened, latest));
+    const bodyOf = (one: Draft) => contentBody(one, kind);
+    const latest = await bodyOf(draftOf(content, draft.sectionId, new Date()));
+    const body = await rebase(await bodyOf(draft), await Promise.all(before.map(bodyOf)), latest);
+    await Content.PATCH_update_content(id, body);
     tell('F010_010_toast_content_edited', 'complete');
     return draft;
   };
@@ -89,7 +87,7 @@ export function useEditing(kind: LectureType, existing?: ContentDetailDto) {
     tell('F010_010_toast_content_deleted', 'complete');
   };
 
-  const send = async (draft: Draft, before: Draft) => {
+  const send = async (draft: Draft, before: readonly Draft[]) => {
     const sending = draft.id ? update(draft.id, draft, before) : create(draft);
     const saved = await answerOrTell(sending, excuses, 'warning');
     if (!isSpaceOpen()) return saved;

@@ -116,7 +116,7 @@ export function Thread({ bar, header, blank, comments, requests, writing, lastRe
         renderItem={({ item }) => {
           if (typeof item === 'number')
             return (
-              <BodyM textAlign="center" color="neutral-40" margin={{ top: 8, bottom: 8 }}>
+              <BodyM textAlign="center" color="neutral-40" margin={{ top: 10, bottom: 10 }}>
                 {writeDay(item, language)}
               </BodyM>
             );

@@ -29,7 +29,7 @@ export function SpaceInfoForm({ bar, record, isAdmin, onSaved }: Props) {
   const instituteName = useMemberProfile()?.name;
   const kept: SpaceFields = namesOf(record);
   const { fields, edit, save, isBusy } = useForm(kept, forms(`space ${record.id}`));
-  const send = async (...texts: [SpaceFields, SpaceFields]) => {
+  const send = async (...texts: [SpaceFields, readonly SpaceFields[]]) => {
     const { isSaved, isLogoLost } = await saveSpaceInfo(record, ...texts);
     if (isSaved) void onSaved();
     // What the service doesn't have must not look as if it had it.

@@ -32,13 +32,13 @@ export interface SpaceFields extends ReturnType<typeof namesOf> {
 export async function saveSpaceInfo(
   { id, mainLanguage }: SpaceDetailDto,
   { logo, ...written }: SpaceFields,
-  { name, representative }: SpaceFields,
+  before: readonly SpaceFields[],
 ) {
   const stored = logo && (await FileHelper.uploadToS3(logo, 'image', `space/${id}-${Date.now()}`));
   const isLogoLost = logo !== undefined && !stored;
   if (isLogoLost) tell('total_alert_serverError', 'warning');
   const save = async () => {
-    const names = await rebase(written, { name, representative }, namesOf(await loadSpaceRecord(id)));
+    const names = await rebase(written, before, namesOf(await loadSpaceRecord(id)));
     const body = { translations: [{ ...names, language: mainLanguage }], ...(stored && { logoUrl: stored.url }) };
     showInTabs(await SpacesAtom.patchSpaceInfo(id, body));
   };

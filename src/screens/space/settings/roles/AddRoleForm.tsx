@@ -5,7 +5,9 @@ import { TextInputD } from '../../../../components/LightDesign';
 import { CImage } from '../../../../components/QuorvelDesign';
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
+import { useForgetting, type SendOnce } from '../../../../services/loading/useSendOnce';
 import { createForms, useForm } from '../../../../services/writing/useForm';
+import type { RoleResponseDto } from '../../../../wire/records/roles';
 import { Permission } from '../../../../wire/spaces';
 import type { RoleDraft } from './checkRole';
 
@@ -13,24 +15,30 @@ interface Props {
   spaceId: number;
   /** The languages in which the space names its roles. */
   languages: string[];
-  /** Whose role it is to be; outlives the form until there is such a role. */
-  permission?: Permission;
+  /** Whose role it was to be when the form was closed last. */
+  chosen?: Permission;
   onChoose: (permission?: Permission) => void;
   /** Gives whether there is such a role now. */
-  onAdd: (draft: RoleDraft) => Promise<boolean>;
+  onAdd: (draft: RoleDraft, sendOnce: SendOnce<RoleResponseDto>) => Promise<boolean>;
   onClose: () => void;
 }
 
 const levels = { [Permission.Admin]: 'Word_Admin', [Permission.Participant]: 'Word_Participant' } as const;
 const permissions = [Permission.Admin, Permission.Participant];
 
-const forms = createForms<{ names: string[] }>();
+const forms = createForms<RoleDraft, RoleResponseDto>();
 
-export function AddRoleForm({ spaceId, languages, permission, onChoose, onAdd, onClose }: Props) {
-  const { fields, edit, save, isBusy } = useForm({ names: languages.map(() => '') }, forms(`space ${spaceId}`));
-  const { names } = fields;
+export function AddRoleForm({ spaceId, languages, chosen, onChoose, onAdd, onClose }: Props) {
+  const form = forms(`space ${spaceId}`);
+  const { fields, edit, save, isBusy } = useForm({ names: languages.map(() => ''), permission: chosen }, form);
+  const { names, permission } = fields;
+  useForgetting(form, !names.some(Boolean));
+  const choose = (level?: Permission) => {
+    edit({ permission: level });
+    onChoose(level);
+  };
   const end = () => {
-    onChoose(undefined);
+    onChoose();
     onClose();
   };
   return (
@@ -63,7 +71,7 @@ export function AddRoleForm({ spaceId, languages, permission, onChoose, onAdd, o
           pickerData={permissions.map((one) => t(levels[one]))}
           defaultItem={permission && t(levels[permission])}
           accessibilityLabel={t('role_authority')}
-          onPressDone={(text) => onChoose(permissions.find((one) => t(levels[one]) === text))}
+          onPressDone={(text) => choose(permissions.find((one) => t(levels[one]) === text))}
         >
           <View style={styles.level}>
             <Text style={permission ? textStyles.r_16 : [textStyles.b_16, styles.faint]}>
@@ -78,7 +86,7 @@ export function AddRoleForm({ spaceId, languages, permission, onChoose, onAdd, o
         leftIcon={picture('IC_COMMON_WHITE_PLUS_BUTTON_15x15')}
         loading={isBusy}
         style={styles.add}
-        onPress={() => save((written) => onAdd({ ...written, permission }), end)}
+        onPress={() => save((written) => onAdd(written, form.sendOnce), end)}
       />
     </View>
   );

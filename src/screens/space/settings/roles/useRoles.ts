@@ -1,6 +1,6 @@
 import { ApiModule } from '../../../../api';
 import { orDone } from '../../../../api/failures';
-import { useSendOnce } from '../../../../services/loading/useSendOnce';
+import type { SendOnce } from '../../../../services/loading/useSendOnce';
 import { orTell, tell } from '../../../../services/overlays/tell';
 import { loadSpaceRecord, useSpaceRecord } from '../../../../services/spaces/useSpaceRecord';
 import type { RoleResponseDto } from '../../../../wire/records/roles';
@@ -15,9 +15,12 @@ const without = (roles: RoleResponseDto[], { id }: RoleResponseDto) => roles.fil
 /** The roles of the open space, as its record has them. */
 export function useRoles() {
   const { change, amend, ...record } = useSpaceRecord();
-  const sendOnce = useSendOnce<RoleResponseDto>();
 
-  async function create(space: SpaceDetailDto, { names, permission }: Required<RoleDraft>) {
+  async function create(
+    space: SpaceDetailDto,
+    { names, permission }: Required<RoleDraft>,
+    sendOnce: SendOnce<RoleResponseDto>,
+  ) {
     const translations = languagesOf(space).map((language, index) => ({ name: names[index] ?? '', language }));
     const role = await sendOnce(
       async () => (await ApiModule.Course.POST_role({ translations, permission, courseId: space.id })).data,
@@ -28,6 +31,10 @@ export function useRoles() {
         return (await loadSpaceRecord(space.id)).roles.find((one) => isNew(one) && isMeant(one)) ?? null;
       },
       `${permission} ${names.join()}`,
+      async ({ id }) => {
+        await orDone(ApiModule.Course.DELETE_course_role(id));
+        return undefined;
+      },
     );
     // There is such a role now, whatever becomes of the next load.
     amend((all) => ({ ...all, roles: [...without(all.roles, role), role] }));
@@ -36,13 +43,13 @@ export function useRoles() {
   return {
     record,
 
-    add: async (space: SpaceDetailDto, draft: RoleDraft) => {
+    add: async (space: SpaceDetailDto, draft: RoleDraft, sendOnce: SendOnce<RoleResponseDto>) => {
       const { names, permission } = draft;
       const fault = checkRole(draft, space.roles);
       if (fault) tell(fault, 'normal');
       if (fault || !permission) return false;
       const excuses = { 'role/already-existing-name': 'freeRole_toast_roleAlreadyExist' } as const;
-      return orTell(create(space, { names, permission }), excuses, 'warning');
+      return orTell(create(space, { names, permission }, sendOnce), excuses, 'warning');
     },
 
     remove: (role: RoleResponseDto) =>
