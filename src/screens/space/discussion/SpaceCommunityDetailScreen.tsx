@@ -1,4 +1,4 @@
-import { useMemo, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ApiModule } from '../../../api';
@@ -74,7 +74,6 @@ export function SpaceCommunityDetailScreen({ route: { params } }: RouteProps<'Sp
   });
   const shown = post.data?.type === PostType.Feedback ? undefined : post.data;
   const postId = shown?.id ?? 0;
-  const requests = useMemo(() => commentsOf(postId), [postId]);
   // Asked for again, a deleted post says so.
   const comments = useComments(shown, () => void post.reload());
   const lastReadId = useReadPosition(isFromList ? shown?.id : undefined, comments.data);
@@ -98,7 +97,7 @@ export function SpaceCommunityDetailScreen({ route: { params } }: RouteProps<'Sp
         </View>
       }
       comments={comments}
-      requests={requests}
+      requests={commentsOf(postId)}
       writing={{ place: `post ${postId}`, anonymity }}
       lastReadId={lastReadId}
     />

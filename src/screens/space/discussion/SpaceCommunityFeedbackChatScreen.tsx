@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ApiModule } from '../../../api';
@@ -70,7 +70,6 @@ function Room(target: RoomTarget) {
     postId === undefined && post.is === 'failed'
       ? { ...messages, is: post.is, data: undefined, error: post.error, reload: post.reload, pull: post.pull }
       : messages;
-  const requests = useMemo(() => messagesOf({ postId: postId ?? 0, roomId, initiorId }), [postId, roomId, initiorId]);
 
   const [place] = useState(() => {
     if (!isAdmin) return `own room under ${spaceId} ${postIndex}`;
@@ -112,7 +111,7 @@ function Room(target: RoomTarget) {
         </View>
       }
       comments={shown}
-      requests={requests}
+      requests={messagesOf({ postId: postId ?? 0, roomId, initiorId })}
       onRoom={(id) => {
         store.set(made, id);
         draftAt(`room ${id}`, place);

@@ -5,12 +5,10 @@ import { CaptionText1, ContainerColors, ListItemA } from '../../../../components
 import { OnboardingTooltip } from '../../../../components/shared/hints/OnboardingTooltip';
 import { t, type TextKey } from '../../../../i18n';
 import { AutoRecordingType } from '../../../../wire/contents';
-import type { Draft } from './draft';
+import type { Draft, Editing } from './draft';
 import { SubHeading } from './parts';
 
-interface Props {
-  draft: Draft;
-  edit: (changed: Partial<Draft>) => void;
+interface Props extends Editing {
   /** What was set when the meeting was created stays. */
   isFixed: boolean;
   /** Only a paid account records with the meeting service. */

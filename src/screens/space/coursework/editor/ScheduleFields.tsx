@@ -7,18 +7,12 @@ import { t, type TextKey } from '../../../../i18n';
 import { DatePicker } from '../../../../platform/dates';
 import { deviceInfo } from '../../../../services/deviceInfo';
 import { formatDate } from '../../../../services/TimeManager';
-import type { Draft } from './draft';
+import type { Editing } from './draft';
 import { CheckRow, Label, Value, ValueFrame, Values } from './parts';
 import { chooseEnd, chooseStartDay, chooseStartTime, earliestTime } from './schedule';
 
-interface Props {
-  draft: Draft;
-  edit: (changed: Partial<Draft>) => void;
-  isMeeting: boolean;
-}
-
 /** From when to when a content is open; a meeting has a length in place of a deadline. */
-export function ScheduleFields({ draft, edit, isMeeting }: Props) {
+export function ScheduleFields({ draft, edit, isMeeting }: Editing & { isMeeting: boolean }) {
   const { isScheduled, start, end } = draft;
   const [picked, setPicked] = useState<{ side: 'start' | 'end'; mode: 'date' | 'time' }>();
   const value = picked?.side === 'end' ? (end ?? start) : start;

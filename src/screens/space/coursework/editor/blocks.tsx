@@ -10,15 +10,13 @@ import { LectureType } from '../../../../wire/contents';
 import { PolicyValue } from '../../../../wire/limits';
 import { SelectSectionActionSheet } from '../SelectSectionActionSheet';
 import { DescriptionField } from './DescriptionField';
-import type { Draft } from './draft';
+import type { Editing } from './draft';
 import { MeetingFields } from './MeetingFields';
 import { CheckRow, Heading, Label, SubHeading, Value, Values } from './parts';
 import { ScheduleFields } from './ScheduleFields';
 
-interface Props {
+interface Props extends Editing {
   kind: LectureType;
-  draft: Draft;
-  edit: (changed: Partial<Draft>) => void;
 }
 
 export function Topic({ kind, draft, edit, creator }: Props & { creator: string | undefined }) {

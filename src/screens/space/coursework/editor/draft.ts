@@ -26,6 +26,12 @@ export interface Draft extends MeetingSettings {
   bareDuration?: number;
 }
 
+/** What every part of the editor is given. */
+export interface Editing {
+  draft: Draft;
+  edit: (changed: Partial<Draft>) => void;
+}
+
 export const newDraft = (sectionId: number, now: Date): Draft => ({
   title: '',
   link: '',
