@@ -97,18 +97,32 @@ async function losingAnswers(page: Page, world: World, path: RegExp, isLate?: ()
   };
 }
 
-test('a photo whose answer was lost stays in the thread, whatever is said next', async ({ page, signIn, world }) => {
+test('a photo whose answer was lost stays in the thread, unless it is sent again under another name', async ({
+  page,
+  signIn,
+  world,
+}) => {
   await openThread(page, signIn, 'content/1/note/10000');
   const mend = await losingAnswers(page, world, /\/chats$/);
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Add photos').tap();
-  await (await chooser).setFiles([photo('lake.bmp', 4)]);
+  const addPhoto = async () => {
+    const chooser = page.waitForEvent('filechooser');
+    await button(page, 'Add photos').tap();
+    await (await chooser).setFiles([photo('lake.bmp', 4)]);
+  };
+  await addPhoto();
   await expect(page.getByRole('alert')).toContainText(failure);
   await mend();
   await field(page).fill('Look at this');
   await button(page, 'Send').tap();
   await expect(page.getByText('Look at this', { exact: true })).toBeVisible();
   expect(await world.requests('DELETE')).toEqual([]);
+
+  // Under another name it takes the place of the first.
+  await openField(page);
+  await button(page, 'Switch between your name and a nickname').tap();
+  await addPhoto();
+  await expect.poll(async () => (await world.requests('POST', /\/chats$/)).length).toBe(3);
+  expect(await world.requests('DELETE', /\/chats\/\d+$/)).toHaveLength(1);
 });
 
 const title = (page: Page) => page.getByRole('textbox', { name: 'Enter title here' });

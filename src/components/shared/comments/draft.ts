@@ -80,6 +80,8 @@ export const createDrafts = <One extends AnyComment>() =>
     return {
       ...writing,
       ...createSendOnce<One | undefined>(),
+      /** Files go out on their own: the same ones under another name take the place of the first. */
+      filesOnce: atPlaces(() => createSendOnce<One | undefined>()),
       answeredId: atom((get) => get(writing.written).answeredId),
       /** Without an id the answer becomes a comment like others. */
       answer: (answeredId?: number) => writing.write((now) => ({ ...now, answeredId, editedId: undefined })),

@@ -2,7 +2,6 @@ import { useEffect, useRef } from 'react';
 
 import { FileHelper } from '../../../services/files/FileHelper';
 import type { PickedFile } from '../../../services/files/PickedFile';
-import { createSendOnce } from '../../../services/loading/useSendOnce';
 import { orTell, type Excuse } from '../../../services/overlays/tell';
 import { getDataFromQuill } from '../../../services/text/richText';
 import { toRichText } from '../../../services/text/toRichText';
@@ -124,8 +123,8 @@ export function useComposing<One extends AnyComment>(thread: Composing<One>) {
       await until(() => !store.get(draft.sending));
       return run(
         (now) => ({ ...now, text: '', files, edits: {} }),
-        // It doesn't stay here to be sent again, so nothing that is sent later takes its place.
-        (sent) => deliver(sent, createSendOnce<One | undefined>().sendOnce, home),
+        (sent) =>
+          deliver(sent, draft.filesOnce(files.map(({ name, size }) => `${name} ${size}`).join()).sendOnce, home),
       );
     },
   };
