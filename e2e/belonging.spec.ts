@@ -1,3 +1,5 @@
+import type { Page } from '@playwright/test';
+
 import { arrive, askAs, button, expect, test, type World } from './fixtures';
 import { failure, openSpace, physics, web } from './spaces';
 import { composer, followToPost, waitForNews } from './thread';
@@ -61,17 +63,21 @@ for (const [what, happen] of [
     await expect(page.getByLabel('Email')).toBeVisible();
   });
 
+async function removeWhileWriting(page: Page, world: World) {
+  await followToPost(page, 93);
+  await composer(page).fill('Where is the key?');
+  await remove(world);
+  await waitForNews(page);
+  await expect(page.getByText('You are not participating in that space.')).toBeVisible();
+}
+
 test('who is writing in a space that they were removed from is led out once they go on', async ({
   page,
   world,
   signIn,
 }) => {
   await signIn('member');
-  await followToPost(page, 93);
-  await composer(page).fill('Where is the key?');
-  await remove(world);
-  await waitForNews(page);
-  await expect(page.getByText('You are not participating in that space.')).toBeVisible();
+  await removeWhileWriting(page, world);
   await page.clock.runFor(5000);
   // Nobody may have looked by then.
   await button(page, 'Send').tap();
@@ -84,11 +90,7 @@ test('who is writing in a space that they were removed from is led out once they
 
 test('who is let in again before they have gone on stays', async ({ page, world, signIn }) => {
   await signIn('member');
-  await followToPost(page, 93);
-  await composer(page).fill('Where is the key?');
-  await remove(world);
-  await waitForNews(page);
-  await expect(page.getByText('You are not participating in that space.')).toBeVisible();
+  await removeWhileWriting(page, world);
   await askAs(world, 'admin', 'PATCH', `/courses/1/member/${MEMBER}`, { status: 'PARTICIPATING' });
   const spaces = async () => (await world.requests('GET', /^\/v4\/institutes\/1\/spaces/)).length;
   const before = await spaces();

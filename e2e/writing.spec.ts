@@ -12,6 +12,7 @@ import {
   openSpace,
   openSurveys,
   physics,
+  postMenus,
   web,
   type SignIn,
 } from './spaces';
@@ -277,6 +278,67 @@ test('a name that is taken back after a lost answer is taken back, and nobody is
   }
 });
 
+/** Short names, which are written into a list. */
+const names = [
+  {
+    what: 'section',
+    path: /\/v1\/sections$/,
+    async begin(page: Page, signIn: SignIn) {
+      await openCoursework(page, signIn, 'admin', physics);
+      await button(page, 'Section').tap();
+      await button(page, 'Add section').tap();
+    },
+  },
+  {
+    what: 'tag',
+    path: /\/categories\/?$/,
+    async begin(page: Page, signIn: SignIn) {
+      await signIn('admin');
+      await openSpace(page, 'admin');
+      await button(page, 'Studio handbook').waitFor();
+      await button(page, 'All Tags').first().tap();
+      await button(page, 'Add Tag').tap();
+    },
+  },
+];
+for (const { what, path, ...steps } of names)
+  test(`a ${what} that is corrected after a lost answer stands there once`, async ({ page, signIn, world }) => {
+    await steps.begin(page, signIn);
+    const name = page.getByRole('textbox');
+    await name.fill('Optiks');
+    const mend = await losingAnswers(page, world, path);
+    await button(page, 'Done').tap();
+    await expect(page.getByRole('alert')).toContainText(failure);
+    await mend();
+    await expect(page.getByRole('alert')).toBeHidden();
+    await name.fill('Optics');
+    await button(page, 'Done').tap();
+    await expect(page.getByText('Optics', { exact: true }).last()).toBeVisible();
+    expect(await world.requests('POST', path)).toHaveLength(1);
+    expect((await world.request('PATCH', /sections\/|categories\//)).body).toMatchObject(
+      what === 'tag' ? { name: 'Optics' } : { title: 'Optics' },
+    );
+  });
+
+test('the tags that were chosen for a post wait there when they are refused', async ({ page, signIn, world }) => {
+  await signIn('admin');
+  await openSpace(page, 'admin');
+  const choose = async () => {
+    await postMenus(page).first().tap();
+    await button(page, 'Change Tag').tap();
+  };
+  await choose();
+  await button(page, 'Add Tag').tap();
+  await button(page, 'JavaScript').last().tap();
+  const mend = await world.fault({ method: 'PATCH', path: '/v4/institutes/spaces/*/posts/*', status: 500 });
+  await button(page, 'Apply').tap();
+  await expect(page.getByRole('alert')).toContainText(failure);
+  await mend();
+  await expect(page.getByRole('alert')).toBeHidden();
+  await choose();
+  await expect(button(page, 'Remove JavaScript')).toBeVisible();
+});
+
 test('a link asks once for all that it would take away, and nothing of that is gone for who stays', async ({
   page,
   signIn,
@@ -378,7 +440,7 @@ const pictures = [
 
 for (const { what, begin, pick, goOn, end } of pictures)
   test(`the picture of ${what} comes along, though it was not ready yet`, async ({ page, signIn, world }) => {
-    await begin(page, signIn);
+    await steps.begin(page, signIn);
     const ready = await page.evaluateHandle(() => {
       const read = createImageBitmap;
       let letGo = () => {};

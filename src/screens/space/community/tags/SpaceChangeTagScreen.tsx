@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ApiModule } from '../../../../api';
@@ -12,32 +12,42 @@ import { useLeave } from '../../../../services/navigation/useLeave';
 import { useFoot } from '../../../../services/overlays/foot';
 import { orTell } from '../../../../services/overlays/tell';
 import { rebase } from '../../../../services/writing/rebase';
+import { createForms, useFields } from '../../../../services/writing/useForm';
 import { StateAtoms, useAtomValue } from '../../../../state';
 import { TagRow } from './TagRow';
 import { namesOf } from './tags';
 import { TagSuggestions } from './TagSuggestions';
 import { useTagInput } from './useTagInput';
 
-/** Gives a post other tags. */
+interface Tagged {
+  tagNames: string[];
+}
+const forms = createForms<Tagged>();
+
+/** Gives a post other tags. What is refused waits here. */
 export function SpaceChangeTagScreen({ route }: RouteProps<'SpaceChangeTagScreen'>) {
   const { id, index, tags } = route.params.postData;
   const spaceId = useAtomValue(StateAtoms.SpacesAtom.selectedSpace)?.id;
-  const [opened] = useState(() => namesOf(tags));
-  const [tagNames, setTagNames] = useState(opened);
-  const tagInput = useTagInput({ tagNames, onChange: setTagNames, canCreate: true });
+  const { fields, edit, save } = useFields({ tagNames: namesOf(tags) }, forms(`post ${id}`));
+  const { tagNames } = fields;
+  const tagInput = useTagInput({
+    tagNames,
+    onChange: (change) => edit((now) => ({ tagNames: change(now.tagNames) })),
+    canCreate: true,
+  });
 
   const area = useRef<ScrollView>(null);
   /** The field stands behind the last tag, and the room for both is small. */
   const showField = () => tagInput.isOpen && area.current?.scrollToEnd();
 
   const leave = useLeave();
-  const change = async (openSpaceId: number) => {
+  const change = async (openSpaceId: number, written: Tagged, before: readonly Tagged[]) => {
     const { data: latest } = (await ApiModule.Space.GET_spaces_posts_detail(openSpaceId, index)).data;
-    const body = await rebase({ tagNames }, [{ tagNames: opened }], { tagNames: namesOf(latest.tags) });
+    const body = await rebase(written, before, { tagNames: namesOf(latest.tags) });
     await ApiModule.Space.PATCH_spaces_posts(openSpaceId, id, body);
   };
   const onPressPatchButton = () => {
-    if (leave() && spaceId) void orTell(change(spaceId));
+    if (leave() && spaceId) save((...names) => orTell(change(spaceId, ...names)));
   };
   return (
     <Page>

@@ -1,7 +1,10 @@
 import { ApiModule } from '../../../../api';
 import { orDone } from '../../../../api/failures';
+import type { SendOnce } from '../../../../services/loading/useSendOnce';
 import { ask } from '../../../../services/overlays/ask';
 import { answerOrTell, orTell, tell } from '../../../../services/overlays/tell';
+import { loadSpaceRecord } from '../../../../services/spaces/useSpaceRecord';
+import { nameOfTag } from '../../../../services/text/names';
 import type { CategoryResponseDto } from '../../../../wire/records/categories';
 import { showReplaceDialog } from './showReplaceDialog';
 import { changeTags, learnTags } from './tags';
@@ -11,13 +14,29 @@ const { Category, Space } = ApiModule;
 const duplicate = { 'category/duplicate-name': 'toast_error_duplicate_name' } as const;
 
 /** Each tells what the service refuses, and gives whether it was done. */
-export const addTag = (spaceId: number, name: string) => {
-  const adding = Category.POST_categories({ courseId: spaceId, translations: [{ name, language: 'ko' }] });
-  return orTell(
-    adding.then(({ data }) => learnTags(spaceId, [data])),
-    duplicate,
+export async function addTag(
+  spaceId: number,
+  name: string,
+  tags: readonly CategoryResponseDto[],
+  sendOnce: SendOnce<CategoryResponseDto>,
+) {
+  const isKnown = ({ id }: CategoryResponseDto) => tags.some((tag) => tag.id === id);
+  const isIt = (tag: CategoryResponseDto) => nameOfTag(tag) === name && !isKnown(tag);
+  const adding = sendOnce(
+    async () => (await Category.POST_categories({ courseId: spaceId, translations: [{ name, language: 'ko' }] })).data,
+    async () => (await loadSpaceRecord(spaceId)).categories?.find(isIt) ?? null,
+    name,
+    async (tag) => {
+      // One that everybody sees by now stands for itself.
+      if (isKnown(tag)) return undefined;
+      await Category.PATCH_categories({ name }, tag.id);
+      return { ...tag, translations: tag.translations.map(({ language }) => ({ language, name })) };
+    },
   );
-};
+  const added = await answerOrTell(adding, duplicate);
+  if (added) learnTags(spaceId, [added]);
+  return added !== undefined;
+}
 
 export async function renameTag(spaceId: number, { id }: CategoryResponseDto, name: string) {
   if (!(await orTell(Category.PATCH_categories({ name }, id), duplicate))) return false;

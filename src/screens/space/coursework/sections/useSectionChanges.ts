@@ -32,6 +32,12 @@ export function useSectionChanges({ id: spaceId, isAdmin }: SpaceSummaryDto) {
       async () => (await Section.POST_section({ title, spaceId })).data.id,
       async () => (await Section.GET_section_list({ spaceId })).data.find(isIt)?.id ?? null,
       title,
+      async (id) => {
+        // One that everybody sees by now stands for itself.
+        if (known.has(id)) return undefined;
+        await Section.PATCH_section(id, { title });
+        return id;
+      },
     );
   };
 
