@@ -440,7 +440,7 @@ const pictures = [
 
 for (const { what, begin, pick, goOn, end } of pictures)
   test(`the picture of ${what} comes along, though it was not ready yet`, async ({ page, signIn, world }) => {
-    await steps.begin(page, signIn);
+    await begin(page, signIn);
     const ready = await page.evaluateHandle(() => {
       const read = createImageBitmap;
       let letGo = () => {};
