@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { plainPost } from '../service/demo/plainPost';
-import { askAs, button, expect, test, type World } from './fixtures';
+import { arrive, askAs, button, expect, test, type World } from './fixtures';
 import { photo } from './photo';
 import { answer, openSpace, physics, postMenus, web } from './spaces';
 import { showKeyboard, tapTwice } from './touch';
@@ -180,46 +180,26 @@ test.describe('as a member', () => {
     expect(await written(world)).toHaveLength(1);
   });
 
-  test('a post that is changed before it is sent again takes the place of the one that had arrived', async ({
-    page,
-    world,
-  }) => {
-    const changes = [
-      [page.getByRole('checkbox', { name: 'Anonymous' }), { nicknameId: expect.any(Number) }],
-      [page.getByRole('switch', { name: 'Ask a question' }), { isQuestion: true }],
-    ] as const;
-    for (const [choice, changed] of changes) {
-      await launcher(page).tap();
-      await body(page).fill('Guess who');
-      await addTag(page, 'Projects');
-      await sendInVain(page, world);
-      await choice.tap();
-      await button(page, 'Send').tap();
-      await expect(body(page)).toBeHidden();
-      expect((await written(world)).at(-1)?.body).toMatchObject(changed);
-      await page.goBack();
-    }
-    expect(await world.requests('DELETE', /\/posts\/\d+$/)).toMatchObject([{ status: 200 }, { status: 200 }]);
-  });
-
-  test('a post that somebody has answered before its writer heard of it can still be corrected', async ({
-    page,
-    world,
-  }) => {
+  test('a post of which no word came back stays as it arrived, whatever is sent next', async ({ page, world }) => {
     await launcher(page).tap();
-    await body(page).fill('First words');
-    await addTag(page, 'Projects');
+    await body(page).fill('Guess who');
+    await addTag(page, 'Tasks');
     await sendInVain(page, world);
-    const own = '/v4/institutes/spaces/2/posts?filter=my-post&limit=1';
-    const { data } = await askAs<{ data: { list: { id: number }[] } }>(world, 'member', 'GET', own);
-    const content = JSON.stringify({ ops: [{ insert: 'Good question\n' }] });
-    const comment = { postId: data.list[0]!.id, content, nicknameId: null, files: [], images: [] };
-    await askAs(world, 'admin', 'POST', '/chats', { ...comment, isInstituteAdmin: false });
-    await body(page).fill('Better words');
+    await page.getByRole('checkbox', { name: 'Anonymous' }).tap();
+    await sendInVain(page, world);
+    await leave(page);
+    await button(page, 'Save Draft').tap();
+    await arrive(page, 'link', 'https://quorvel.example/course/4');
+    await launcher(page).tap();
+    await answer(page, 'Continue Editing');
     await button(page, 'Send').tap();
     await expect(page.getByText('Post has been created')).toBeVisible();
-    await expect(page.getByText('Good question')).toBeVisible();
-    expect(await written(world)).toHaveLength(1);
+    expect(await written(world)).toMatchObject([
+      { url: expect.stringContaining('/spaces/2/'), body: { nicknameId: null } },
+      { url: expect.stringContaining('/spaces/2/'), body: { nicknameId: expect.any(Number) } },
+      { url: expect.stringContaining('/spaces/4/'), body: { nicknameId: expect.any(Number) } },
+    ]);
+    expect((await world.requests()).filter(({ method }) => ['PUT', 'DELETE'].includes(method))).toEqual([]);
   });
 
   test('a post that was refused behind its writer waits, though they save a newer draft', async ({ page, world }) => {

@@ -56,27 +56,6 @@ test('a member writes a note with a file; a failed save keeps all of it', async 
   await expect(page).toHaveURL('/Content');
 });
 
-test('a content whose answer is lost is created once, with what was written since', async ({ page, signIn, world }) => {
-  await openCoursework(page, signIn, 'member', web);
-  await button(page, 'Content').tap();
-  await page.getByText('Get creative!').tap();
-  await field(page, 'Enter title here').fill('What to read');
-  // It arrives, but not the word of it; then the line is dead.
-  await page.route(/\/v2\/contents$/, async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
-  const mend = await world.fault({ path: '/v1/contents', drop: true });
-  await button(page, 'Create').tap();
-  await expect(page.getByText(failure)).toBeVisible();
-  await mend();
-  await page.getByText('Content notification').tap();
-  await button(page, 'Create').tap();
-  await expect(page.getByText('New content has been added.')).toBeVisible();
-  expect(await world.requests('POST', /^\/v2\/contents/)).toHaveLength(1);
-  expect(await bodyOf(world, 'PATCH')).toMatchObject({ isNotificationEnabled: false });
-});
-
 test('what is written on while a content is being created is saved too', async ({ page, signIn, world }) => {
   await openCoursework(page, signIn, 'member', web);
   await button(page, 'Content').tap();

@@ -131,32 +131,36 @@ test('whoever follows a link while their space is created stays there, and finds
   await expect(page.getByText('to new space?')).toBeVisible();
 });
 
-test('a space whose answer was lost is not created a second time', async ({ page, signIn, world }) => {
-  await beginFreeSpace(page, signIn);
-  await writeSpace(page);
-  let endOutage = () => Promise.resolve();
-  await page.route(/\/v3\/courses$/, async (route) => {
-    await route.fetch();
-    // Nobody can be asked what has become of it.
-    endOutage = await world.fault({ path: '/v4/institutes/summary', drop: true });
-    await route.abort();
+for (const isCorrected of [false, true])
+  test(`a space whose answer was lost ${isCorrected ? 'stays beside what is written next' : 'is not created a second time'}`, async ({
+    page,
+    signIn,
+    world,
+  }) => {
+    await beginFreeSpace(page, signIn);
+    await writeSpace(page);
+    let endOutage = () => Promise.resolve();
+    await page.route(/\/v3\/courses$/, async (route) => {
+      await route.fetch();
+      // Nobody can be asked what has become of it.
+      endOutage = await world.fault({ path: '/v4/institutes/summary', drop: true });
+      await route.abort();
+    });
+    await button(page, 'Create').tap();
+    await expect(page.getByText(failure)).toBeVisible();
+    await endOutage();
+    await page.unroute(/\/v3\/courses$/);
+    if (isCorrected) {
+      await page.getByRole('tab', { name: 'Space', exact: true }).tap();
+      await page.getByRole('textbox', { name: 'Space Name' }).fill('Chess circle');
+    }
+    await button(page, 'Create').tap();
+    await expect(page.getByText('to new space?')).toBeVisible();
+    await button(page, 'Next Time').tap();
+    await button(page, 'Back').tap();
+    for (const name of isCorrected ? [club, 'Chess circle'] : [club]) await expect(page.getByText(name)).toHaveCount(1);
+    expect(await world.requests('POST', /^\/v3\/courses$/)).toHaveLength(isCorrected ? 2 : 1);
   });
-  await button(page, 'Create').tap();
-  await expect(page.getByText(failure)).toBeVisible();
-  await endOutage();
-  // By then it has been corrected.
-  await page.getByRole('tab', { name: 'Space', exact: true }).tap();
-  await page.getByRole('textbox', { name: 'Space Name' }).fill('Chess circle');
-  await button(page, 'Remove TA').tap();
-  await page.getByRole('textbox', { name: 'Enter the Admin Role name.' }).fill('Arbiter');
-  await button(page, 'Create').tap();
-  await expect(page.getByText('to new space?')).toBeVisible();
-  await button(page, 'Next Time').tap();
-  await expect(page.getByRole('button', { name: 'Chess circle' })).toBeVisible();
-  expect(await world.requests('POST', /^\/v3\/courses$/)).toHaveLength(1);
-  expect((await world.request('POST', /^\/roles$/)).body).toMatchObject({ translations: [{ name: 'Arbiter' }] });
-  expect(await world.requests('DELETE', /^\/roles\/|^\/categories\//)).toMatchObject([{ status: 200 }]);
-});
 
 test('a space keeps a role for each level, and its founder one that is there', async ({ page, signIn }) => {
   await beginFreeSpace(page, signIn);

@@ -204,6 +204,26 @@ test('a code is copied with its link, replaced and switched off, but never only 
   await expect(page.getByText(newer).first()).toBeVisible();
 });
 
+test('a role that is begun while another one is on its way keeps its words', async ({ page, world }) => {
+  await open(page, 'Roles');
+  const name = page.getByRole('textbox', { name: 'Role Name (en)' });
+  await button(page, 'Add Role').tap();
+  await button(page, 'Access Level').tap();
+  await choose(page, 'Participant');
+  await page.getByRole('textbox', { name: 'Role Name (ko)' }).fill('조교');
+  await name.fill('Tutor');
+  const arrive = await world.fault({ method: 'POST', path: '/roles', hold: true });
+  await button(page, 'Add Role').tap();
+  await world.request('POST', /^\/roles$/);
+  await button(page, 'Close').tap();
+  await button(page, 'Add Role').tap();
+  await expect(name).toHaveValue('');
+  await name.fill('Coach');
+  await arrive();
+  await expect(page.getByText('Tutor', { exact: true })).toBeVisible();
+  await expect(name).toHaveValue('Coach');
+});
+
 test('a new role stands in its list also when nothing can be loaded after it; one in use stays', async ({
   page,
   world,

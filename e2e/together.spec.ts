@@ -123,6 +123,28 @@ test('whoever has written what somebody else has written anew decides, and keeps
   expect((await world.request('PUT', /posts/)).body).toMatchObject({ content: expect.stringContaining('Mine') });
 });
 
+test('whoever edits their own post again begins with their last words, though the list is slow', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  await signIn('admin');
+  await openOwnPost(page, world);
+  const words = page.getByRole('textbox', { name: 'Start sharing your thoughts!' });
+  await button(page, 'Edit Post').tap();
+  await words.fill('Hello');
+  await button(page, 'Send').tap();
+  await expect(page.getByText('Post has been edited.')).toBeVisible();
+  await world.fault({ method: 'GET', path: posts, hold: true });
+  await page.goBack();
+  await postMenus(page).first().tap();
+  await button(page, 'Edit Post').tap();
+  await expect(words).toHaveValue('Hello');
+  await words.fill('Hello world');
+  await button(page, 'Send').tap();
+  await expect.poll(() => world.requests('PUT', /posts/)).toHaveLength(2);
+});
+
 test('whoever finds their words again after a refusal is asked before they replace newer ones', async ({
   page,
   signIn,

@@ -63,68 +63,49 @@ for (const { place, link, path } of threads) {
   });
 
   if (place !== 'in a feedback room')
-    test(`whoever hides their name after a lost answer ${place} stands there once, without it`, async ({
+    test(`a comment ${place} whose answer was lost goes out once, and stays when its writer hides from then on`, async ({
       page,
       signIn,
       world,
     }) => {
       await openThread(page, signIn, link);
       await field(page).fill('Guess who');
-      const mend = await losingAnswers(page, world, /\/chats$/);
-      await button(page, 'Send').tap();
-      await expect(page.getByRole('alert')).toContainText(failure);
-      await mend();
+      const sendInVain = async () => {
+        const mend = await losingAnswers(page, world, /\/chats$/);
+        await button(page, 'Send').tap();
+        await expect(page.getByRole('alert')).toContainText(failure);
+        await mend();
+        await expect(page.getByRole('alert')).toBeHidden();
+      };
+      await sendInVain();
       await page
         .getByRole('checkbox', { name: 'Anonymous' })
         .or(button(page, 'Switch between your name and a nickname'))
         .tap();
+      await sendInVain();
       await button(page, 'Send').tap();
-      await expect(page.getByText('Guess who', { exact: true })).toHaveCount(1);
-      await expect(page.getByText('김민준')).toHaveCount(0);
+      await expect(page.getByText('Guess who', { exact: true })).toHaveCount(2);
+      const names = (await world.requests('POST', /\/chats$/)).map(({ body }) => body);
+      expect(names).toMatchObject([{}, { nicknameId: expect.any(Number) }]);
+      expect(names[0]).not.toMatchObject({ nicknameId: expect.any(Number) });
+      expect(await world.requests('DELETE')).toEqual([]);
     });
 }
 
 /** It arrives, but not the word of it; then the line is dead. What comes back mends it. */
 async function losingAnswers(page: Page, world: World, path: RegExp, isLate?: () => Promise<void>) {
+  let mend = () => Promise.resolve();
   await page.route(path, async (route) => {
     await route.fetch();
+    mend = await world.fault({ method: 'GET', path: '**', drop: true });
     await isLate?.();
     await route.abort();
   });
-  const mend = await world.fault({ method: 'GET', path: '**', drop: true });
   return async () => {
     await page.unroute(path);
     await mend();
   };
 }
-
-test('a photo whose answer was lost stays in the thread, unless it is sent again under another name', async ({
-  page,
-  signIn,
-  world,
-}) => {
-  await openThread(page, signIn, 'content/1/note/10000');
-  const mend = await losingAnswers(page, world, /\/chats$/);
-  const addPhoto = async () => {
-    const chooser = page.waitForEvent('filechooser');
-    await button(page, 'Add photos').tap();
-    await (await chooser).setFiles([photo('lake.bmp', 4)]);
-  };
-  await addPhoto();
-  await expect(page.getByRole('alert')).toContainText(failure);
-  await mend();
-  await field(page).fill('Look at this');
-  await button(page, 'Send').tap();
-  await expect(page.getByText('Look at this', { exact: true })).toBeVisible();
-  expect(await world.requests('DELETE')).toEqual([]);
-
-  // Under another name it takes the place of the first.
-  await openField(page);
-  await button(page, 'Switch between your name and a nickname').tap();
-  await addPhoto();
-  await expect.poll(async () => (await world.requests('POST', /\/chats$/)).length).toBe(3);
-  expect(await world.requests('DELETE', /\/chats\/\d+$/)).toHaveLength(1);
-});
 
 const title = (page: Page) => page.getByRole('textbox', { name: 'Enter title here' });
 async function beginNote(page: Page) {
@@ -236,22 +217,31 @@ test('whoever signs out is asked about nothing that has arrived or was given up'
   await expect(button(page, 'Sign-in')).toBeVisible();
 });
 
-test('a note that is opened again and corrected while it is created is one note', async ({ page, signIn, world }) => {
+test('a note that is begun while another one is on its way is one of its own, and neither loses a word', async ({
+  page,
+  signIn,
+  world,
+}) => {
   await signIn('admin');
   await openSpace(page, 'admin', physics);
   await beginNote(page);
   await title(page).fill('Forces');
-  const release = await world.fault({ method: 'POST', path: '/v2/contents', hold: true });
+  const refuse = await world.fault({ method: 'POST', path: '/v2/contents', hold: true, status: 500 });
   await button(page, 'Create').tap();
   await world.request('POST', /contents$/);
   await page.goBack();
   await page.getByText('Get creative!').tap();
-  await title(page).fill('Forces at rest');
-  await release();
-  await button(page, 'Save').tap();
-  await expect(page.getByText('Content has been saved.')).toBeVisible();
-  expect((await world.request('PATCH', /contents\/\d+$/)).body).toMatchObject({ title: 'Forces at rest' });
-  expect(await world.requests('POST', /contents$/)).toHaveLength(1);
+  await expect(title(page)).toHaveValue('');
+  await title(page).fill('Motion');
+  await refuse();
+  await expect(page.getByRole('alert')).toContainText(failure);
+  await button(page, 'Create').tap();
+  await expect(page.getByText('New content has been added.')).toBeVisible();
+  await beginNote(page);
+  await expect(title(page)).toHaveValue('Forces');
+  await button(page, 'Create').tap();
+  await expect.poll(() => world.requests('POST', /contents$/)).toHaveLength(3);
+  expect(await world.requests('PATCH', /contents/)).toEqual([]);
 });
 
 test('a name that is taken back after a lost answer is taken back, and nobody is asked about their own words', async ({
@@ -302,7 +292,7 @@ const names = [
   },
 ];
 for (const { what, path, ...steps } of names)
-  test(`a ${what} that is corrected after a lost answer stands there once`, async ({ page, signIn, world }) => {
+  test(`a ${what} whose answer was lost stays beside the one that is written next`, async ({ page, signIn, world }) => {
     await steps.begin(page, signIn);
     const name = page.getByRole('textbox');
     await name.fill('Optiks');
@@ -313,11 +303,7 @@ for (const { what, path, ...steps } of names)
     await expect(page.getByRole('alert')).toBeHidden();
     await name.fill('Optics');
     await button(page, 'Done').tap();
-    await expect(page.getByText('Optics', { exact: true }).last()).toBeVisible();
-    expect(await world.requests('POST', path)).toHaveLength(1);
-    expect((await world.request('PATCH', /sections\/|categories\//)).body).toMatchObject(
-      what === 'tag' ? { name: 'Optics' } : { title: 'Optics' },
-    );
+    for (const text of ['Optiks', 'Optics']) await expect(page.getByText(text, { exact: true }).last()).toBeVisible();
   });
 
 test('the tags that were chosen for a post wait there when they are refused', async ({ page, signIn, world }) => {
@@ -508,21 +494,6 @@ const forms = [
       await answer(page, 'Submit');
     },
     isOver: (page: Page) => expect(button(page, 'Next')).toBeHidden(),
-  },
-  {
-    form: 'a new note',
-    path: '/v2/contents',
-    done: 'New content has been added.',
-    async begin(page: Page, signIn: SignIn) {
-      await openCoursework(page, signIn, 'member', web);
-      await button(page, 'Content').tap();
-    },
-    open: (page: Page) => page.getByText('Get creative!').tap(),
-    write: (page: Page) => page.getByRole('textbox', { name: 'Enter title here' }).fill('What to read'),
-    isWritten: (page: Page) =>
-      expect(page.getByRole('textbox', { name: 'Enter title here' })).toHaveValue('What to read'),
-    send: (page: Page) => button(page, 'Create').tap(),
-    isOver: (page: Page) => expect(button(page, 'Create')).toBeHidden(),
   },
 ];
 

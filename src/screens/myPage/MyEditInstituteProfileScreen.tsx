@@ -34,7 +34,7 @@ function Editor({ profile }: { profile: InstituteMemberProfile }) {
           text="Word_Save"
           isReady={fields.displayName !== ''}
           isBusy={isBusy}
-          onPress={() => save((...texts) => saveProfile(profile, ...texts))}
+          onPress={() => save((written, before) => saveProfile(profile, written, before))}
         />
       }
     >

@@ -41,7 +41,7 @@ export function MySettingsEditMasterProfileScreen() {
           text="Word_Save"
           isReady={names.firstName !== '' && names.lastName !== ''}
           isBusy={isBusy}
-          onPress={() => save((...texts) => orTell(send(...texts)), close)}
+          onPress={() => save((written, before) => orTell(send(written, before)), close)}
         />
       }
     >

@@ -3,7 +3,6 @@ import { atom, type PrimitiveAtom } from 'jotai';
 import { useEffect, useState } from 'react';
 
 import { store, useAtomValue } from '../../state';
-import { createSendOnce } from '../loading/useSendOnce';
 import type { Question } from '../overlays/ask';
 import { useUnsent } from './unsent';
 import { atPlaces, createWriting, type Writing } from './writing';
@@ -19,8 +18,8 @@ interface Touched<Fields> {
 interface Form<Fields> extends Writing<Touched<Fields>> {
   /** What the service has by now, where the screen doesn't hear of it otherwise. */
   saved: PrimitiveAtom<Fields | null>;
-  /** What is sent next has nothing to do with what went before. */
-  forget: () => void;
+  /** Runs when it was refused, and nobody has it open any more. */
+  wait?: () => void;
 }
 
 const untouched = { now: {}, before: {}, lost: [] };
@@ -31,25 +30,38 @@ const isUnchanged = <Fields>({ now, before }: Touched<Fields>) => isSame(now, be
 const open = new Map<object, symbol>();
 
 /** What is left in one that nothing leads back to is missed by nobody. */
-function createForm<Fields extends object, Result>(isFound = true) {
+function createForm<Fields extends object>(isFound = true): Form<Fields> {
   const writing: Writing<Touched<Fields>> = createWriting<Touched<Fields>>(
     untouched,
     (touched) => !isFound || open.has(writing.written) || isUnchanged(touched),
   );
-  return { ...writing, ...createSendOnce<Result>(), saved: atom<Fields | null>(null) };
+  return { ...writing, saved: atom<Fields | null>(null) };
 }
 
-/** What is written in the forms of one kind, for each place. What they create is a `Result`. */
-export const createForms = <Fields extends object, Result = unknown>() => atPlaces(() => createForm<Fields, Result>());
+/** What is written in the forms of one kind, for each place. */
+export const createForms = <Fields extends object>() => atPlaces(() => createForm<Fields>());
+
+/**
+ * The same for what does not exist yet: each gets a form of its own, whatever is still on its way. What was refused behind
+ * its writer's back comes to them again with the next.
+ */
+export function createNewForms<Fields extends object>() {
+  const waiting = atPlaces((): Form<Fields>[] => []);
+  return (place: string) => {
+    const form: Form<Fields> = waiting(place).shift() ?? {
+      ...createForm<Fields>(),
+      wait: () => void waiting(place).push(form),
+    };
+    return form;
+  };
+}
 
 /** Nobody has it open any more: what is on its way stays, as it was sent. */
 function close<Fields>(form: Form<Fields>) {
   if (open.has(form.written)) return;
   const sent = store.get(form.sending);
   form.write(() => sent ?? untouched);
-  if (sent) return;
-  store.set(form.saved, null);
-  form.forget();
+  if (!sent) store.set(form.saved, null);
 }
 
 /**
@@ -57,7 +69,7 @@ function close<Fields>(form: Form<Fields>) {
  * else may change it meanwhile. Whoever leaves it while it is on its way finds it again at its place if it is refused.
  */
 export function useFields<Fields extends object>(start: Fields, place?: Form<Fields>) {
-  const [own] = useState(() => createForm<Fields, unknown>(false));
+  const [own] = useState(() => createForm<Fields>(false));
   const form = place ?? own;
   const { written, sending, saved, write, send } = form;
   const kept = useAtomValue(saved) ?? start;
@@ -100,20 +112,21 @@ export function useFields<Fields extends object>(start: Fields, place?: Form<Fie
         return { now: { ...now, ...next }, before: stood, lost };
       }),
     /**
-     * `work` gets what is written, and what its writer knows to have stood there. It tells whether the service has it, or what
-     * that has by now: this stands until the form has gone, also while it slides out. `onDone` follows, unless something has
-     * been written since.
+     * `work` gets what is written, and what its writer knows to have stood there; `words` is the same object until somebody
+     * writes on. It tells whether the service has it, or what that has by now: this stands until the form has gone, also while
+     * it slides out. `onDone` follows, unless something has been written since, or nobody has it open any more.
      */
     save: (
-      work: (written: Fields, before: readonly Fields[]) => Promise<Fields | boolean | undefined>,
+      work: (written: Fields, before: readonly Fields[], words: object) => Promise<Fields | boolean | undefined>,
       onDone?: () => void,
     ) =>
       void send(async (part) => {
         const known = { ...(store.get(saved) ?? start), ...part.before };
         const before = [known, ...part.lost.map((one) => ({ ...known, ...one }))];
-        const outcome = await work({ ...(store.get(saved) ?? start), ...part.now }, before);
+        const outcome = await work({ ...(store.get(saved) ?? start), ...part.now }, before, part.now);
         if (!outcome) {
           write((touched) => ({ ...touched, lost: [...touched.lost, part.now] }));
+          if (!open.has(written) && !store.get(saved)) form.wait?.();
           return false;
         }
         if (outcome !== true) store.set(saved, outcome);
@@ -127,7 +140,7 @@ export function useFields<Fields extends object>(start: Fields, place?: Form<Fie
             }
           return rest;
         });
-        if (isUnchanged(store.get(written))) onDone?.();
+        if (open.has(written) && isUnchanged(store.get(written))) onDone?.();
         return true;
       }).then((isSaved) => isSaved && close(form)),
   };

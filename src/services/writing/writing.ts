@@ -60,10 +60,10 @@ export function createWriting<Form>(blank: Form, isEmpty: (form: Form) => boolea
 }
 
 /** One for each place, such as "post 12", made when it is first asked for. A place that was known by another name keeps its own. */
-export function atPlaces<Held>(create: () => Held) {
+export function atPlaces<Held extends object>(create: () => Held) {
   const all = new Map<string, Held>();
-  const at = (place: string, before?: string): Held => {
-    const held = all.get(place) ?? (before === undefined ? create() : at(before));
+  const at = (place: string, before?: string | Held): Held => {
+    const held = all.get(place) ?? (typeof before === 'string' ? at(before) : (before ?? create()));
     all.set(place, held);
     return held;
   };

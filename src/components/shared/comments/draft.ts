@@ -1,7 +1,6 @@
 import { atom } from 'jotai';
 
 import type { PickedFile } from '../../../services/files/PickedFile';
-import { createSendOnce } from '../../../services/loading/useSendOnce';
 import { atPlaces, createWriting, type Writing } from '../../../services/writing/writing';
 import { store } from '../../../state';
 import type { AnonymousNickname } from '../../../wire/records/authors';
@@ -74,14 +73,11 @@ const isEmpty = ({ text, files, edits }: CommentDraft) =>
   text.trim() === '' && files.length === 0 && Object.keys(edits).length === 0;
 
 /** What is written into the threads of one kind, for each of them. */
-export const createDrafts = <One extends AnyComment>() =>
+export const createDrafts = () =>
   atPlaces(() => {
     const writing = createWriting<CommentDraft>(blankDraft, isEmpty);
     return {
       ...writing,
-      ...createSendOnce<One | undefined>(),
-      /** Files go out on their own: the same ones under another name take the place of the first. */
-      filesOnce: atPlaces(() => createSendOnce<One | undefined>()),
       answeredId: atom((get) => get(writing.written).answeredId),
       /** Without an id the answer becomes a comment like others. */
       answer: (answeredId?: number) => writing.write((now) => ({ ...now, answeredId, editedId: undefined })),
@@ -104,10 +100,10 @@ export const createDrafts = <One extends AnyComment>() =>
       leave: () =>
         writing.write((now) => {
           if (isEmpty(now)) return blankDraft;
-          const { editedId = 0, edits } = now;
-          return editedId in edits ? now : { ...now, editedId: undefined };
+          const { editedId, edits } = now;
+          return editedId === undefined || editedId in edits ? now : { ...now, editedId: undefined };
         }),
     };
   });
 
-export type Draft<One extends AnyComment> = ReturnType<ReturnType<typeof createDrafts<One>>>;
+export type Draft = ReturnType<ReturnType<typeof createDrafts>>;

@@ -1,5 +1,5 @@
 import type { ApiResponse } from '../../../api/request';
-import type { SendOnce } from '../../../services/loading/useSendOnce';
+import { sendOnce } from '../../../services/loading/sendOnce';
 import { getDataFromQuill } from '../../../services/text/richText';
 import { StateAtoms, store } from '../../../state';
 import type { AttachmentDto } from '../../../wire/records/attachments';
@@ -23,7 +23,6 @@ export interface ThreadRequests<One extends AnyComment> {
   loadLatest: () => Promise<readonly One[]>;
   write: (comment: NewComment) => Promise<One | undefined>;
   edit: (id: number, content: QuillDeltaText) => Promise<unknown>;
-  remove: (id: number) => Promise<unknown>;
 }
 
 export interface Thread<One extends AnyComment> {
@@ -36,30 +35,29 @@ export interface Thread<One extends AnyComment> {
 
 /** The comment that an earlier sending has made, though nobody heard of it. */
 function isIt(one: AnyComment, { content, nicknameId, files }: NewComment) {
-  const isMine = one.author ? one.author.id === store.get(StateAtoms.UserAtom.state)?.id : one.isAnonymous;
-  const stored = one.attachments?.map(({ url }) => url);
+  const isMine = one.author
+    ? one.author.id === store.get(StateAtoms.UserAtom.state)?.id
+    : one.nickname?.id === nicknameId;
+  const stored = one.attachments?.map(({ url }) => url) ?? [];
   return (
     isMine &&
     one.isAnonymous === (nicknameId !== undefined) &&
     getDataFromQuill(one.content).plainTexts === getDataFromQuill(content).plainTexts &&
-    files.every(({ url }) => stored?.includes(url))
+    stored.length === files.length &&
+    files.every(({ url }) => stored.includes(url))
   );
 }
 
-/** Posts a comment, but no second one where the first has arrived and nobody heard of it. */
+/** Posts a comment, but no second one of the same words where the first has arrived and nobody heard of it. */
 export async function postOnce<One extends AnyComment>(
-  { comments, isUnmade, requests }: Thread<One>,
+  words: object,
   comment: NewComment,
-  sendOnce: SendOnce<One | undefined>,
+  { comments, isUnmade, requests }: Thread<One>,
 ) {
   const newestId = ((!isUnmade && comments) || (await requests.loadLatest())).at(-1)?.id ?? 0;
   return sendOnce(
+    words,
     () => requests.write(comment),
     async () => (await requests.loadLatest()).find((one) => one.id > newestId && isIt(one, comment)) ?? null,
-    JSON.stringify(comment),
-    async (arrived) => {
-      if (arrived) await requests.remove(arrived.id);
-      return undefined;
-    },
   );
 }

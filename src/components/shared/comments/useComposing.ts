@@ -22,7 +22,7 @@ import { postOnce, type NewComment, type Thread } from './postOnce';
 import { useIdentity, type Hiding } from './useIdentity';
 
 export interface Composing<One extends AnyComment> extends Thread<One>, Hiding {
-  draft: Draft<One>;
+  draft: Draft;
   excuse?: Excuse;
   /** Runs when what was sent from here is there. */
   onSent: (comment?: One) => void;
@@ -55,7 +55,7 @@ export function useComposing<One extends AnyComment>(thread: Composing<One>) {
 
   useMissed(isSending, thread.onMissed);
 
-  async function deliver(sent: CommentDraft, sendOnce: typeof draft.sendOnce, home?: string) {
+  async function deliver(words: object, sent: CommentDraft, home?: string) {
     const isAnonymous = isHidden(sent);
     const comment: NewComment = {
       content: sent.text && toRichText(sent.text),
@@ -64,15 +64,17 @@ export function useComposing<One extends AnyComment>(thread: Composing<One>) {
       files: await FileHelper.uploadAttachments(sent.files, { home, isAnonymous }),
     };
     const known = isBehind.current ? { ...thread, comments: undefined } : thread;
-    const written = await postOnce(known, comment, sendOnce);
     isBehind.current = true;
-    onSent(written);
+    onSent(await postOnce(words, comment, known));
   }
   /** Sends a part of the draft, as it is by now. True when the service has it. */
-  const run = (partOf: (now: CommentDraft) => CommentDraft, work: (sent: CommentDraft) => Promise<unknown>) =>
+  const run = (
+    partOf: (now: CommentDraft) => CommentDraft,
+    work: (sent: CommentDraft, now: CommentDraft) => Promise<unknown>,
+  ) =>
     draft.send(async (now) => {
       const sent = partOf(now);
-      const isSent = await orTell(work(sent), excuse);
+      const isSent = await orTell(work(sent, now), excuse);
       if (isSent) write((rest) => restOf(rest, sent));
       return isSent;
     });
@@ -95,15 +97,12 @@ export function useComposing<One extends AnyComment>(thread: Composing<One>) {
     choose: (isAnonymous: boolean) => write((now) => ({ ...now, isAnonymous })),
     setFiles: (change: (files: CommentDraft['files']) => CommentDraft['files']) =>
       write((now) => ({ ...now, files: change(now.files) })),
-    setText: (typed: string) => {
-      // Who has emptied it writes something else.
-      if (!edited && typed.trim() === '') draft.forget();
+    setText: (typed: string) =>
       write((now) => {
         if (!edited) return { ...now, text: typed };
         const others = editsWithout(now.edits, (id) => id === edited.id);
         return { ...now, edits: typed === before ? others : { ...others, [edited.id]: typed } };
-      });
-    },
+      }),
     send: () =>
       edited
         ? run(
@@ -115,7 +114,7 @@ export function useComposing<One extends AnyComment>(thread: Composing<One>) {
           )
         : run(
             (now) => ({ ...now, edits: {} }),
-            (sent) => deliver(sent, draft.sendOnce),
+            (sent, now) => deliver(now, sent),
           ),
     /** A comment of its own; what is typed stays. */
     sendFiles: async (files: readonly PickedFile[], home?: string) => {
@@ -123,8 +122,7 @@ export function useComposing<One extends AnyComment>(thread: Composing<One>) {
       await until(() => !store.get(draft.sending));
       return run(
         (now) => ({ ...now, text: '', files, edits: {} }),
-        (sent) =>
-          deliver(sent, draft.filesOnce(files.map(({ name, size }) => `${name} ${size}`).join()).sendOnce, home),
+        (sent) => deliver(files, sent, home),
       );
     },
   };

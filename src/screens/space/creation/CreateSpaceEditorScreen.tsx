@@ -7,14 +7,13 @@ import { CreateForm, NavigationBar, NeutralColor, TitleM } from '../../../compon
 import { FormButton } from '../../../components/shared/pages/FormButton';
 import { t, type TextKey } from '../../../i18n';
 import { deviceInfo } from '../../../services/deviceInfo';
-import { useForgetting } from '../../../services/loading/useSendOnce';
 import { navigate, popToTop } from '../../../services/navigation/QuorvelNavigationModule';
 import { RouteManager } from '../../../services/navigation/RouteManager';
 import type { NewSpace, RouteProps } from '../../../services/navigation/routes';
 import { useFoot } from '../../../services/overlays/foot';
 import { answerOrTell } from '../../../services/overlays/tell';
 import { getNameFromTranslation } from '../../../services/text/names';
-import { createForms, useForm } from '../../../services/writing/useForm';
+import { createNewForms, useForm } from '../../../services/writing/useForm';
 import { StateAtoms, store, useAtomValue } from '../../../state';
 import type { SignedInUser } from '../../../state/UserAtom';
 import type { SpaceDetailDto } from '../../../wire/records/spaces';
@@ -32,7 +31,7 @@ export function CreateSpaceEditorScreen({ route }: RouteProps<'CreateSpaceEditor
   return user && <Editor place={route.params} user={user} />;
 }
 
-const drafts = createForms<SpaceDraft, SpaceDetailDto>();
+const drafts = createNewForms<SpaceDraft>();
 
 /** A new space with its first roles and tags. What is written stays until the service has taken it. */
 function Editor({ place, user }: { place: NewSpace; user: SignedInUser }) {
@@ -40,22 +39,21 @@ function Editor({ place, user }: { place: NewSpace; user: SignedInUser }) {
   const foundsInstitute = !place.isPremium && Boolean(place.isFirstTimeToCreate);
   const logo = useRef<View>(null);
   const [start] = useState(() => startDraft(place, user));
-  const drafted = drafts(`space in ${place.instituteId}`);
+  const [drafted] = useState(() => drafts(`space in ${place.instituteId}`));
   const form = useForm(start, drafted);
   const { fields: draft, isBusy } = form;
-  useForgetting(drafted, !draft.name);
   const edit = (change: Edit) => form.edit((now) => editDraft(now, change));
 
   const { isFocused } = useNavigation();
-  async function create(written: SpaceDraft): Promise<SpaceDraft | false> {
+  async function create(written: SpaceDraft, words: object): Promise<SpaceDraft | false> {
     const whole = addAllTyped(written);
     const { ownRole } = whole;
     if (!ownRole) return false;
-    const post = async () => {
+    const post = async (home: NewSpace) => {
       const instituteLogoUrl = foundsInstitute ? await storeLogo(logo, user.id) : undefined;
-      return createSpace(place, { ...whole, ownRole }, instituteLogoUrl);
+      return createSpace(home, { ...whole, ownRole }, instituteLogoUrl);
     };
-    const created = await answerOrTell(createOnce(place, whole, post, drafted.sendOnce));
+    const created = await answerOrTell(createOnce(place, post, words));
     if (!created) return false;
     // Whoever has gone on meanwhile finds it among the others.
     if (!isFocused()) inBackground(RouteManager.refreshHome(created.institute.id));
@@ -107,7 +105,7 @@ function Editor({ place, user }: { place: NewSpace; user: SignedInUser }) {
                 isBusy={isBusy}
                 onPress={() => {
                   Keyboard.dismiss();
-                  form.save(create);
+                  form.save((written, _, words) => create(written, words));
                 }}
               />
             </View>

@@ -7,8 +7,8 @@ import { Menu } from '../../../components/QuorvelDesign';
 import { FlowBar } from '../../../components/shared/pages/FlowBar';
 import { FormButton } from '../../../components/shared/pages/FormButton';
 import { FormPage } from '../../../components/shared/pages/FormPage';
+import { sendOnce } from '../../../services/loading/sendOnce';
 import { useOneAtATime } from '../../../services/loading/useOneAtATime';
-import { useSendOnce } from '../../../services/loading/useSendOnce';
 import { RouteManager } from '../../../services/navigation/RouteManager';
 import type { RouteProps } from '../../../services/navigation/routes';
 import { setOut } from '../../../services/navigation/setOut';
@@ -25,7 +25,6 @@ export function CreateSpaceSelectRoleScreen({ route }: RouteProps<'CreateSpaceSe
   const { spaceData, permission, entryCode } = route.params;
   const [roleId, setRoleId] = useState<number>();
   const { run, isBusy } = useOneAtATime();
-  const sendOnce = useSendOnce<SpaceDetailDto>();
   /** Whoever has joined need not join again when what follows has failed. */
   const joined = useRef<SpaceDetailDto>(undefined);
 
@@ -36,7 +35,7 @@ export function CreateSpaceSelectRoleScreen({ route }: RouteProps<'CreateSpaceSe
   const enter = async (chosen: number) => {
     const isLatest = setOut();
     const join = async () => (await ApiModule.Course.POST_course_member({ entryCode, roleId: chosen })).data;
-    const space = joined.current ?? (await sendOnce(join, findJoined));
+    const space = joined.current ?? (await sendOnce(route.params, join, findJoined));
     joined.current = space;
     // Whoever has gone on meanwhile finds it among the others.
     if (!isLatest()) return inBackground(RouteManager.refreshHome(space.institute.id));

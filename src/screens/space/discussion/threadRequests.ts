@@ -8,6 +8,7 @@ import { loadMessages } from './rooms/loadMessages';
 
 /** What people do in a discussion. */
 export interface DiscussionRequests extends ThreadRequests<ChatResponseDto> {
+  remove: (id: number) => Promise<unknown>;
   like: (id: number, isLiked: boolean) => Promise<unknown>;
 }
 

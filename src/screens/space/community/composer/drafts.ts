@@ -1,17 +1,9 @@
-import { createSendOnce } from '../../../../services/loading/useSendOnce';
 import { createForms } from '../../../../services/writing/useForm';
 import { StateAtoms, store } from '../../../../state';
 import type { ComposerForm } from '../../../../state/SpacesAtom';
 import type { PostResponseCommon } from '../../../../wire/records/posts';
 
 const { continueWriting } = StateAtoms.SpacesAtom;
-
-type Sendings = ReturnType<typeof createSendOnce<PostResponseCommon>>;
-
-/** What went out of a draft before, without an answer, is still known when it is taken up again. */
-const sendings = new WeakMap<ComposerForm, Sendings>();
-export const sendingsOf = (draft: ComposerForm | null): Sendings =>
-  (draft && sendings.get(draft)) ?? createSendOnce<PostResponseCommon>();
 
 /** One draft is offered at a time: those that came back refused, which nobody has chosen to keep or to drop, wait behind it. */
 const waiting: ComposerForm[] = [];
@@ -20,15 +12,13 @@ store.sub(continueWriting, () => {
   if (!store.get(continueWriting)) store.set(continueWriting, waiting.shift() ?? null);
 });
 
-export function keepDraft(form: ComposerForm, sending: Sendings) {
+export function keepDraft(form: ComposerForm) {
   const before = store.get(continueWriting);
   if (before && returned.has(before)) waiting.unshift(before);
-  sendings.set(form, sending);
   store.set(continueWriting, form);
 }
 
-export function returnDraft(form: ComposerForm, sending: Sendings) {
-  sendings.set(form, sending);
+export function returnDraft(form: ComposerForm) {
   returned.add(form);
   if (store.get(continueWriting)) waiting.push(form);
   else store.set(continueWriting, form);

@@ -1,14 +1,13 @@
 import { ApiModule } from '../../../../api';
-import { isRefusal, orDone } from '../../../../api/failures';
 import { documentsAmong, picturesAmong } from '../../../../services/files/fileFacts';
 import { FileHelper } from '../../../../services/files/FileHelper';
-import type { SendOnce } from '../../../../services/loading/useSendOnce';
+import { createSendOnce } from '../../../../services/loading/sendOnce';
 import { editRichText } from '../../../../services/text/editRichText';
 import { getDataFromQuill } from '../../../../services/text/richText';
 import { toRichText } from '../../../../services/text/toRichText';
 import { rebase } from '../../../../services/writing/rebase';
+import { atPlaces } from '../../../../services/writing/writing';
 import type { ComposerForm } from '../../../../state/SpacesAtom';
-import { PostExceptionCode } from '../../../../wire/exceptionCodes';
 import type { AnonymousNickname } from '../../../../wire/records/authors';
 import type { PostResponseCommon } from '../../../../wire/records/posts';
 import { formOf } from './form';
@@ -26,11 +25,11 @@ const nicknameFor = async (known: AnonymousNickname | undefined) => known ?? (aw
 export const loadOwnPosts = async (spaceId: number) =>
   (await Space.GET_space_posts(spaceId, null, { filter: 'my-post', limit: 10 })).data.data.list;
 
-interface Sending {
+/** What is known before a post goes out. */
+interface Known {
   nickname: AnonymousNickname | undefined;
-  /** From before: a newer one that says the same is this one. */
+  /** A newer one that says the same is this one. */
   ownPosts: readonly PostResponseCommon[] | undefined;
-  sendOnce: SendOnce<PostResponseCommon>;
 }
 
 const said = (post: Pick<PostResponseCommon, 'title' | 'content' | 'attachments'>, isAnonymous: boolean) =>
@@ -41,8 +40,10 @@ const said = (post: Pick<PostResponseCommon, 'title' | 'content' | 'attachments'
     isAnonymous,
   ]);
 
-/** What went out before without an answer, and says something else, gives way to this one. */
-export async function createPost(spaceId: number, form: ComposerForm, { nickname, ownPosts, sendOnce }: Sending) {
+/** A draft that is taken up in another space becomes another post. */
+const sendingsTo = atPlaces(createSendOnce);
+
+export async function createPost(spaceId: number, form: ComposerForm, { nickname, ownPosts }: Known) {
   const { isAnonymous, ...fields } = form;
   const nicknameId = isAnonymous ? (await nicknameFor(nickname)).id : null;
   const [newest] = ownPosts ?? (await loadOwnPosts(spaceId));
@@ -59,18 +60,7 @@ export async function createPost(spaceId: number, form: ComposerForm, { nickname
       post.index > (newest?.index ?? 0) && said(post, post.nickname !== null) === words;
     return (await loadOwnPosts(spaceId)).find(isIt) ?? null;
   };
-  const all = JSON.stringify([spaceId, isAnonymous, body]);
-  return sendOnce(send, findArrived, all, async (arrived) => {
-    try {
-      await orDone(Space.DELETE_spaces_posts(spaceId, arrived.id));
-      return undefined;
-    } catch (error) {
-      // Somebody has answered it by now. Its name can't change, all else can.
-      const isAnswered = isRefusal(error, PostExceptionCode.HasOtherUserChats);
-      if (!isAnswered || (arrived.nickname !== null) !== isAnonymous) throw error;
-      return changePost(spaceId, arrived, form);
-    }
-  });
+  return sendingsTo(`space ${spaceId}`)(form, send, findArrived);
 }
 
 /** The whole of a post, with what the form says of it. */

@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ApiModule } from '../../../../api';
 import { isRefusal, refusalOf, reportMistake } from '../../../../api/failures';
 import type { TextKey } from '../../../../i18n';
-import { useForgetting } from '../../../../services/loading/useSendOnce';
 import { useBackgroundSource } from '../../../../services/loading/useSource';
 import { setOut } from '../../../../services/navigation/setOut';
 import { Declined, tell } from '../../../../services/overlays/tell';
@@ -13,9 +12,10 @@ import { useBackgroundSpaceRecord } from '../../../../services/spaces/useSpaceRe
 import { useFields } from '../../../../services/writing/useForm';
 import { StateAtoms, store, useAtomValue } from '../../../../state';
 import type { ComposerForm } from '../../../../state/SpacesAtom';
-import { PostExceptionCode, SpaceExceptionCode } from '../../../../wire/exceptionCodes';
+import { SpaceExceptionCode } from '../../../../wire/exceptionCodes';
+import { editedPost } from '../feed/usePosts';
 import { learnTags } from '../tags/tags';
-import { edits, keepDraft, returnDraft, sendingsOf, type Written } from './drafts';
+import { edits, keepDraft, returnDraft, type Written } from './drafts';
 import { emptyForm, formOf, hasWords, takenUp } from './form';
 import { changePost, createPost, loadOwnPosts } from './sendPost';
 import { showGoneTags } from './showGoneTags';
@@ -33,8 +33,6 @@ type FormChange = Partial<ComposerForm> | ((before: ComposerForm) => Partial<Com
 /** What is said when a post was not sent. */
 function excuseFor(error: unknown, isEdit: boolean): TextKey {
   if (isRefusal(error, SpaceExceptionCode.CanNotWriteToSpace)) return 'toast_message_inactive_space';
-  // The one that had arrived can't give way to this one.
-  if (isRefusal(error, PostExceptionCode.HasOtherUserChats)) return 'toast_error_text_cant_delete';
   return isEdit && isDeletedPost(error) ? 'toast_error_deleted_post' : 'toast_error_post_fail';
 }
 
@@ -44,7 +42,6 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
   // Tags come and go.
   useBackgroundSpaceRecord(spaceId);
   const [draft] = useState(() => (isContinueWriting ? store.get(SpacesAtom.continueWriting) : null));
-  const [sendings] = useState(() => sendingsOf(draft));
   const [start] = useState((): Written => {
     const post = store.get(SpacesAtom.isEditWriting) ? store.get(SpacesAtom.editWriting) : null;
     if (post) return { edited: post, form: formOf(post) };
@@ -62,7 +59,6 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
       ...now,
       form: { ...now.form, ...(typeof changes === 'function' ? changes(now.form) : changes) },
     }));
-  useForgetting(sendings, !hasWords(form));
 
   const nickname = useBackgroundSource({
     of: edited || isAdmin ? null : [form.isAnonymous],
@@ -80,7 +76,7 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
   };
   const saveDraft = () =>
     save(async ({ form: written }) => {
-      keepDraft(written, sendings);
+      keepDraft(written);
       if (!isClosed.current) close();
       return true;
     });
@@ -95,8 +91,9 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
     dropDraft();
     const post = await (edited
       ? changePost(spaceId, edited, written, before)
-      : createPost(spaceId, written, { nickname: nickname.data, ownPosts: ownPosts.data, ...sendings }));
+      : createPost(spaceId, written, { nickname: nickname.data, ownPosts: ownPosts.data }));
     learnTags(spaceId, post.tags);
+    if (edited) store.set(editedPost, post);
     if (!isClosed.current) {
       close();
       store.set(SpacesAtom.selectedTagFilter, []);
@@ -124,8 +121,10 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
           before.map((one) => one.form),
         );
       } catch (error) {
+        // It may have arrived: whatever else is sent next is a newer one.
+        if (!edited) void ownPosts.reload();
         // What was refused behind its author's back comes to them again.
-        if (isClosed.current && !edited) returnDraft(written, sendings);
+        if (isClosed.current && !edited) returnDraft(written);
         explain(error);
         return false;
       }
@@ -139,7 +138,7 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
 
   /** Somebody was led away from it. */
   const end = useEffectEvent(() => {
-    if (!isClosed.current && !isSending && !edited && hasWords(form)) keepDraft(form, sendings);
+    if (!isClosed.current && !isSending && !edited && hasWords(form)) keepDraft(form);
     isClosed.current = true;
   });
   useEffect(() => () => end(), []);

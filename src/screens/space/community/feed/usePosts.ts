@@ -1,17 +1,22 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { atom } from 'jotai';
+import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { ApiModule } from '../../../../api';
-import { usePages } from '../../../../services/loading/usePages';
+import { inRow, usePages, type Pages } from '../../../../services/loading/usePages';
 import { useSource } from '../../../../services/loading/useSource';
 import { StateAtoms, store, useAtomValue } from '../../../../state';
 import type { PostFilter } from '../../../../wire/posts';
+import type { PostResponseCommon } from '../../../../wire/records/posts';
 import { keywordAtom } from '../filters/keyword';
 import { isQuiet } from '../filters/postFilters';
 import { learnTags, useChosenTags } from '../tags/tags';
 
 const { SpacesAtom } = StateAtoms;
 const POLL = 10_000;
+
+/** The post that was edited last on this phone. Its next edit begins with what it says now, however slow the service is. */
+export const editedPost = atom<PostResponseCommon | null>(null);
 
 /** Counts the filters that begin the list anew; the others leave its rows until the answer. */
 function useRound(filter: PostFilter) {
@@ -44,12 +49,25 @@ export function usePosts(spaceId: number) {
       ),
     every: POLL,
   });
-  const pinned = useSource({
+  const pinned = useSource<Pages<PostResponseCommon>>({
     of: [spaceId],
     load: async (signal) =>
       (await ApiModule.Space.GET_space_posts(spaceId, { signal }, { filter: 'pinned' })).data.data,
     every: POLL,
   });
+
+  const { amend } = posts;
+  const { amend: amendPinned } = pinned;
+  useEffect(
+    () =>
+      store.sub(editedPost, () => {
+        const post = store.get(editedPost);
+        if (!post) return;
+        amend(inRow(post.id, () => post));
+        amendPinned(inRow(post.id, () => post));
+      }),
+    [amend, amendPinned],
+  );
 
   // Whoever comes back finds all posts again, but for the kind that they have chosen.
   useFocusEffect(

@@ -47,7 +47,7 @@ export function SpaceChangeTagScreen({ route }: RouteProps<'SpaceChangeTagScreen
     await ApiModule.Space.PATCH_spaces_posts(openSpaceId, id, body);
   };
   const onPressPatchButton = () => {
-    if (leave() && spaceId) save((...names) => orTell(change(spaceId, ...names)));
+    if (leave() && spaceId) save((written, before) => orTell(change(spaceId, written, before)));
   };
   return (
     <Page>

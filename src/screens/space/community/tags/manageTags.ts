@@ -1,6 +1,6 @@
 import { ApiModule } from '../../../../api';
 import { orDone } from '../../../../api/failures';
-import type { SendOnce } from '../../../../services/loading/useSendOnce';
+import { sendOnce } from '../../../../services/loading/sendOnce';
 import { ask } from '../../../../services/overlays/ask';
 import { answerOrTell, orTell, tell } from '../../../../services/overlays/tell';
 import { loadSpaceRecord } from '../../../../services/spaces/useSpaceRecord';
@@ -14,24 +14,12 @@ const { Category, Space } = ApiModule;
 const duplicate = { 'category/duplicate-name': 'toast_error_duplicate_name' } as const;
 
 /** Each tells what the service refuses, and gives whether it was done. */
-export async function addTag(
-  spaceId: number,
-  name: string,
-  tags: readonly CategoryResponseDto[],
-  sendOnce: SendOnce<CategoryResponseDto>,
-) {
-  const isKnown = ({ id }: CategoryResponseDto) => tags.some((tag) => tag.id === id);
-  const isIt = (tag: CategoryResponseDto) => nameOfTag(tag) === name && !isKnown(tag);
+export async function addTag(spaceId: number, name: string, tags: readonly CategoryResponseDto[], words: object) {
+  const isIt = (tag: CategoryResponseDto) => nameOfTag(tag) === name && tags.every(({ id }) => id !== tag.id);
   const adding = sendOnce(
+    words,
     async () => (await Category.POST_categories({ courseId: spaceId, translations: [{ name, language: 'ko' }] })).data,
     async () => (await loadSpaceRecord(spaceId)).categories?.find(isIt) ?? null,
-    name,
-    async (tag) => {
-      // One that everybody sees by now stands for itself.
-      if (isKnown(tag)) return undefined;
-      await Category.PATCH_categories({ name }, tag.id);
-      return { ...tag, translations: tag.translations.map(({ language }) => ({ language, name })) };
-    },
   );
   const added = await answerOrTell(adding, duplicate);
   if (added) learnTags(spaceId, [added]);

@@ -1,20 +1,22 @@
+import { useState } from 'react';
+
 import { nameOfTag } from '../../../../services/text/names';
-import { createForms, useFields } from '../../../../services/writing/useForm';
+import { createForms, createNewForms, useFields } from '../../../../services/writing/useForm';
 import type { CategoryResponseDto } from '../../../../wire/records/categories';
 import { addTag, renameTag } from './manageTags';
 import { useTags } from './tags';
 
 const nothingAdded: { added: string | null } = { added: null };
 const nothingRenamed: { renamed: { tag: CategoryResponseDto; name: string } | null } = { renamed: null };
-const newNames = createForms<typeof nothingAdded, CategoryResponseDto>();
+const newNames = createNewForms<typeof nothingAdded>();
 const otherNames = createForms<typeof nothingRenamed>();
 
 /** The names that are being written: of a new tag, of one that is there, or of both. */
 export function useTagNames(spaceId: number, reload: () => Promise<void>) {
   const place = `space ${spaceId}`;
-  const { sendOnce } = newNames(place);
+  const [newName] = useState(() => newNames(place));
   const tags = useTags();
-  const adding = useFields(nothingAdded, newNames(place));
+  const adding = useFields(nothingAdded, newName);
   const renaming = useFields(nothingRenamed, otherNames(place));
   const { added } = adding.fields;
   const { renamed } = renaming.fields;
@@ -29,9 +31,9 @@ export function useTagNames(spaceId: number, reload: () => Promise<void>) {
     added,
     setAdded: (text: string | null) => adding.edit({ added: text }),
     add: (onDone: () => void) =>
-      adding.save(async (written) => {
+      adding.save(async (written, _, words) => {
         const name = written.added?.trim();
-        return !name || orReload(addTag(spaceId, name, tags, sendOnce));
+        return !name || orReload(addTag(spaceId, name, tags, words));
       }, onDone),
     renamed,
     startRenaming: (tag: CategoryResponseDto) => renaming.edit({ renamed: { tag, name: nameOfTag(tag) } }),

@@ -4,14 +4,13 @@ import { useState } from 'react';
 import { ApiModule } from '../../../../api';
 import { inBackground, orDone } from '../../../../api/failures';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
-import { useForgetting } from '../../../../services/loading/useSendOnce';
 import { navigate } from '../../../../services/navigation/QuorvelNavigationModule';
 import { openAddress } from '../../../../services/openAddress';
 import { ask } from '../../../../services/overlays/ask';
 import { answerOrTell, orTell, tell } from '../../../../services/overlays/tell';
 import { refreshSections, shownSection, showSection } from '../../../../services/spaces/sections';
 import { rebase } from '../../../../services/writing/rebase';
-import { createForms, useForm } from '../../../../services/writing/useForm';
+import { createForms, createNewForms, useForm } from '../../../../services/writing/useForm';
 import { StateAtoms, store } from '../../../../state';
 import { LectureStatus, LectureType } from '../../../../wire/contents';
 import { ContentNotFound, SectionNotFound } from '../../../../wire/errorCodes';
@@ -44,23 +43,25 @@ function begin(content?: ContentDetailDto): Draft {
   return content ? draftOf(content, sectionId, now) : newDraft(sectionId, now);
 }
 
-const drafts = createForms<Draft, ContentDetailDto>();
+const drafts = createForms<Draft>();
+const newDrafts = createNewForms<Draft>();
 
 /** What is written of a content, and its way to the service: as a new one where there is none, then as changes of it. */
 export function useEditing(kind: LectureType, existing?: ContentDetailDto) {
   const [spaceId] = useState(openSpaceId);
   const [start] = useState(() => begin(existing));
-  const place = drafts(existing ? `content ${existing.id}` : `new ${kind} in ${spaceId}`);
+  const [place] = useState(() => (existing ? drafts(`content ${existing.id}`) : newDrafts(`${kind} in ${spaceId}`)));
   const { fields, edit, save, isBusy, close } = useForm(start, place);
   const { id: contentId } = fields;
-  useForgetting(place, !fields.title);
   const { run } = useOneAtATime();
   const { isFocused } = useNavigation();
   /** Whoever has gone on to another space meanwhile stays there: it has no such section. */
   const isSpaceOpen = () => openSpaceId() === spaceId;
 
-  const create = async (draft: Draft) => {
-    const content = await createContent(kind, spaceId, await contentBody(draft, kind), place.sendOnce);
+  const create = async (draft: Draft, words: object) => {
+    const content = await createContent(kind, spaceId, await contentBody(draft, kind), words);
+    // What is written on belongs to this one, also when it is refused later.
+    drafts(`content ${content.id}`, place);
     tell('F010_010_toast_content_added', 'complete');
     startIfDue(content);
     return { ...draft, id: content.id };
@@ -87,8 +88,8 @@ export function useEditing(kind: LectureType, existing?: ContentDetailDto) {
     tell('F010_010_toast_content_deleted', 'complete');
   };
 
-  const send = async (draft: Draft, before: readonly Draft[]) => {
-    const sending = draft.id ? update(draft.id, draft, before) : create(draft);
+  const send = async (draft: Draft, before: readonly Draft[], words: object) => {
+    const sending = draft.id ? update(draft.id, draft, before) : create(draft, words);
     const saved = await answerOrTell(sending, excuses, 'warning');
     if (!isSpaceOpen()) return saved;
     if (saved) showSection(draft.sectionId);

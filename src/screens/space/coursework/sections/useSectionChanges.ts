@@ -1,6 +1,6 @@
 import { ApiModule } from '../../../../api';
 import { orDone } from '../../../../api/failures';
-import { useSendOnce } from '../../../../services/loading/useSendOnce';
+import { sendOnce } from '../../../../services/loading/sendOnce';
 import { useSource } from '../../../../services/loading/useSource';
 import { moveTo } from '../../../../services/moveTo';
 import { ask } from '../../../../services/overlays/ask';
@@ -23,21 +23,14 @@ export function useSectionChanges({ id: spaceId, isAdmin }: SpaceSummaryDto) {
   const sections = useSource(sectionsOf(spaceId));
   const { selectedSectionId: selectedId } = useAtomValue(SpacesAtom.sections);
   const list = sections.data ?? [];
-  const sendOnce = useSendOnce<number>();
 
-  const create = (title: string) => {
+  const create = (title: string, words: object) => {
     const known = new Set(list.map(({ id }) => id));
     const isIt = (section: SectionDto) => section.title === title && !known.has(section.id);
     return sendOnce(
+      words,
       async () => (await Section.POST_section({ title, spaceId })).data.id,
       async () => (await Section.GET_section_list({ spaceId })).data.find(isIt)?.id ?? null,
-      title,
-      async (id) => {
-        // One that everybody sees by now stands for itself.
-        if (known.has(id)) return undefined;
-        await Section.PATCH_section(id, { title });
-        return id;
-      },
     );
   };
 
@@ -50,9 +43,13 @@ export function useSectionChanges({ id: spaceId, isAdmin }: SpaceSummaryDto) {
       tell('toast_message_select_section', 'complete');
     },
 
-    add: async (title: string) => {
-      const added = create(title);
-      if (!(await orTell(added))) return false;
+    add: async (title: string, words: object) => {
+      const added = create(title, words);
+      if (!(await orTell(added))) {
+        // It may be there, though nobody heard of it.
+        void sections.reload();
+        return false;
+      }
       tell('toast_message_add_new_section', 'complete');
       const section: SectionDto = { id: await added, title, contents: [] };
       choose(section.id);

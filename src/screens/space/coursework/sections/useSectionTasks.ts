@@ -11,6 +11,9 @@ type Doing = { is: 'add' | 'reorder' } | { is: 'rename'; id: number };
 /** What is being done to the sections, one thing at a time. Its field begins with `start`, and `text` is written by now. */
 export type Task = Doing & { start: string; text: string };
 
+/** Ready to be begun again. What nobody has changed since stays the same. */
+const settle = (task: Task): Task => (task.start === task.text ? task : { ...task, start: task.text });
+
 type Changes = Pick<ReturnType<typeof useSectionChanges>, 'list' | 'add' | 'rename' | 'move'>;
 
 const idle: { task?: Task } = { task: undefined };
@@ -30,11 +33,11 @@ export function useSectionTasks(spaceId: number, changes: Changes, showEnd: () =
 
   const begin = (next: Doing, start = '') => edit({ task: { ...next, start, text: start } });
   /** For a title that the service has not taken; what is written by now comes first. */
-  const resume = (last: Task) => edit((now) => (now.task ? {} : { task: { ...last, start: last.text } }));
+  const resume = (last: Task) => edit((now) => (now.task ? {} : { task: last }));
   const end = () => {
     let ended: Task | undefined;
     edit((now) => {
-      ended = now.task;
+      ended = now.task && settle(now.task);
       return idle;
     });
     if (ended) Keyboard.dismiss();
@@ -43,7 +46,7 @@ export function useSectionTasks(spaceId: number, changes: Changes, showEnd: () =
   const finish = async () => {
     const ended = end();
     if (ended?.is === 'add') {
-      if (!(await changes.add(ended.text || t('word_new_section')))) resume(ended);
+      if (!(await changes.add(ended.text || t('word_new_section'), ended))) resume(ended);
       showEnd();
     }
     if (ended?.is === 'rename' && ended.text && !(await changes.rename(ended.id, ended.text))) resume(ended);

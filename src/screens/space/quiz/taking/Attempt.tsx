@@ -76,7 +76,7 @@ interface Props {
 }
 
 const blank: { answers: Answers } = { answers: [] };
-const attempts = createForms<typeof blank, Submission>();
+const attempts = createForms<typeof blank>();
 
 /** One try at a quiz, from its title to the moment when its answers have arrived. */
 export function Attempt({ content, onResult, onEnded, onRetake }: Props) {
@@ -87,7 +87,7 @@ export function Attempt({ content, onResult, onEnded, onRetake }: Props) {
   const [hasBegun, setBegun] = useState(false);
   if (!hasBegun && answers.length > 0) setBegun(true);
   useMissed(isBusy, () => void onRetake());
-  const send = useSubmission(content.quiz, place.sendOnce);
+  const send = useSubmission(content.quiz, place);
   const { isFocused } = useNavigation();
 
   const choose = (question: QuizQuestionDto, optionId: number) => {

@@ -1,7 +1,7 @@
 import { ApiModule } from '../../../../api';
-import type { SendOnce } from '../../../../services/loading/useSendOnce';
+import { sendOnce } from '../../../../services/loading/sendOnce';
 import { StateAtoms, useAtomValue } from '../../../../state';
-import type { QuizAnswerSubmitReadDto, QuizDto } from '../../../../wire/records/quizzes';
+import type { QuizAnswerSubmitReadDto, QuizDto, QuizSubmitResultReadDto } from '../../../../wire/records/quizzes';
 import { findResult } from '../findResult';
 import { type Answers, areMarkedIn } from './answers';
 
@@ -11,18 +11,25 @@ export interface Submission {
   doesCount: boolean;
 }
 
-/** Sends the answers to a quiz, and brings its result. */
-export function useSubmission(quiz: QuizDto, sendOnce: SendOnce<Submission>) {
+interface Arrived {
+  result: QuizAnswerSubmitReadDto;
+  /** Of earlier answers. */
+  marked?: QuizSubmitResultReadDto;
+}
+
+/** Sends the answers to a quiz, once for each `attempt`, and brings its result. */
+export function useSubmission(quiz: QuizDto, attempt: object) {
   const userId = useAtomValue(StateAtoms.UserAtom.state)?.id ?? 0;
-  return (answers: Answers) => {
+  return async (answers: Answers): Promise<Submission> => {
     const post = async () => {
       const body = { answers: [...answers], version: quiz.version };
-      return { result: (await ApiModule.Quiz.POST_quiz_answer(quiz.id, body)).data.data, doesCount: true };
+      return { result: (await ApiModule.Quiz.POST_quiz_answer(quiz.id, body)).data.data };
     };
     const findArrived = async () => {
-      const result = await findResult(quiz.id, userId);
-      return result && { result, doesCount: areMarkedIn(result, quiz, answers) };
+      const marked = await findResult(quiz.id, userId);
+      return marked && { result: marked, marked };
     };
-    return sendOnce(post, findArrived);
+    const { result, marked } = await sendOnce<Arrived>(attempt, post, findArrived);
+    return { result, doesCount: !marked || areMarkedIn(marked, quiz, answers) };
   };
 }

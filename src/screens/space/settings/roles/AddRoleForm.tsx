@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { colorStyles, LineInput, RectangleButton, textStyles } from '../../../../components/FlatStyles';
@@ -5,9 +6,7 @@ import { TextInputD } from '../../../../components/LightDesign';
 import { CImage } from '../../../../components/QuorvelDesign';
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
-import { useForgetting, type SendOnce } from '../../../../services/loading/useSendOnce';
-import { createForms, useForm } from '../../../../services/writing/useForm';
-import type { RoleResponseDto } from '../../../../wire/records/roles';
+import { createNewForms, useForm } from '../../../../services/writing/useForm';
 import { Permission } from '../../../../wire/spaces';
 import type { RoleDraft } from './checkRole';
 
@@ -19,20 +18,19 @@ interface Props {
   chosen?: Permission;
   onChoose: (permission?: Permission) => void;
   /** Gives whether there is such a role now. */
-  onAdd: (draft: RoleDraft, sendOnce: SendOnce<RoleResponseDto>) => Promise<boolean>;
+  onAdd: (draft: RoleDraft, words: object) => Promise<boolean>;
   onClose: () => void;
 }
 
 const levels = { [Permission.Admin]: 'Word_Admin', [Permission.Participant]: 'Word_Participant' } as const;
 const permissions = [Permission.Admin, Permission.Participant];
 
-const forms = createForms<RoleDraft, RoleResponseDto>();
+const forms = createNewForms<RoleDraft>();
 
 export function AddRoleForm({ spaceId, languages, chosen, onChoose, onAdd, onClose }: Props) {
-  const form = forms(`space ${spaceId}`);
+  const [form] = useState(() => forms(`space ${spaceId}`));
   const { fields, edit, save, isBusy } = useForm({ names: languages.map(() => ''), permission: chosen }, form);
   const { names, permission } = fields;
-  useForgetting(form, !names.some(Boolean));
   const choose = (level?: Permission) => {
     edit({ permission: level });
     onChoose(level);
@@ -86,7 +84,7 @@ export function AddRoleForm({ spaceId, languages, chosen, onChoose, onAdd, onClo
         leftIcon={picture('IC_COMMON_WHITE_PLUS_BUTTON_15x15')}
         loading={isBusy}
         style={styles.add}
-        onPress={() => save((written) => onAdd(written, form.sendOnce), end)}
+        onPress={() => save((written, _, words) => onAdd(written, words), end)}
       />
     </View>
   );

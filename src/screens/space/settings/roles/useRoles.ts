@@ -1,6 +1,6 @@
 import { ApiModule } from '../../../../api';
 import { orDone } from '../../../../api/failures';
-import type { SendOnce } from '../../../../services/loading/useSendOnce';
+import { sendOnce } from '../../../../services/loading/sendOnce';
 import { orTell, tell } from '../../../../services/overlays/tell';
 import { loadSpaceRecord, useSpaceRecord } from '../../../../services/spaces/useSpaceRecord';
 import type { RoleResponseDto } from '../../../../wire/records/roles';
@@ -16,13 +16,10 @@ const without = (roles: RoleResponseDto[], { id }: RoleResponseDto) => roles.fil
 export function useRoles() {
   const { change, amend, ...record } = useSpaceRecord();
 
-  async function create(
-    space: SpaceDetailDto,
-    { names, permission }: Required<RoleDraft>,
-    sendOnce: SendOnce<RoleResponseDto>,
-  ) {
+  async function create(space: SpaceDetailDto, { names, permission }: Required<RoleDraft>, words: object) {
     const translations = languagesOf(space).map((language, index) => ({ name: names[index] ?? '', language }));
     const role = await sendOnce(
+      words,
       async () => (await ApiModule.Course.POST_role({ translations, permission, courseId: space.id })).data,
       async () => {
         const isNew = ({ id }: RoleResponseDto) => space.roles.every((known) => known.id !== id);
@@ -30,26 +27,23 @@ export function useRoles() {
           one.permission === permission && one.translations.some(({ name }) => name === names[0]);
         return (await loadSpaceRecord(space.id)).roles.find((one) => isNew(one) && isMeant(one)) ?? null;
       },
-      `${permission} ${names.join()}`,
-      async ({ id }) => {
-        await orDone(ApiModule.Course.DELETE_course_role(id));
-        return undefined;
-      },
     );
     // There is such a role now, whatever becomes of the next load.
     amend((all) => ({ ...all, roles: [...without(all.roles, role), role] }));
+    // So may be an earlier one of which nobody has heard.
+    void record.reload();
   }
 
   return {
     record,
 
-    add: async (space: SpaceDetailDto, draft: RoleDraft, sendOnce: SendOnce<RoleResponseDto>) => {
+    add: async (space: SpaceDetailDto, draft: RoleDraft, words: object) => {
       const { names, permission } = draft;
       const fault = checkRole(draft, space.roles);
       if (fault) tell(fault, 'normal');
       if (fault || !permission) return false;
       const excuses = { 'role/already-existing-name': 'freeRole_toast_roleAlreadyExist' } as const;
-      return orTell(create(space, { names, permission }, sendOnce), excuses, 'warning');
+      return orTell(create(space, { names, permission }, words), excuses, 'warning');
     },
 
     remove: (role: RoleResponseDto) =>

@@ -16,7 +16,7 @@ import { choose, type Entries, isWhole, withEntry } from './entries';
 import { useSubmission } from './useSubmission';
 
 const blank: { entries: Entries } = { entries: [] };
-const forms = createForms<typeof blank, Entries>();
+const forms = createForms<typeof blank>();
 
 /** A survey that refuses answers may have ended by now, or be gone. */
 async function excuseFor(sending: Promise<unknown>, surveyId: number) {
@@ -33,7 +33,7 @@ export function useAnswering({ id, index, questions, hasAnswer }: SurveyNewRespo
   const { entries } = fields;
   useMissed(isBusy, onMissed);
   const isActive = useAtomValue(StateAtoms.SpacesAtom.selectedSpace)?.isActive;
-  const submitEntries = useSubmission(id, form.sendOnce);
+  const submitEntries = useSubmission(id, form);
 
   const send = async (given: typeof blank) => {
     const sending = submitEntries(given.entries);

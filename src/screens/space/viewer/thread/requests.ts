@@ -1,5 +1,4 @@
 import { ApiModule } from '../../../../api';
-import { orDone } from '../../../../api/failures';
 import type { ThreadRequests } from '../../../../components/shared/comments/postOnce';
 import type { LectureChatDto } from '../../../../wire/records/lectureChats';
 import { loadThread } from './loadThread';
@@ -28,5 +27,4 @@ export const commentsOn = (lectureId: number, count: () => number): ThreadReques
     return data;
   },
   edit: (id, content) => Lecture.PATCH_lecture_chat(lectureId, id, { content }),
-  remove: (id) => orDone(Lecture.DELETE_lecture_chat(lectureId, id)),
 });

@@ -13,7 +13,7 @@ interface Reader {
   isLecturer: boolean;
   pinnedId?: number;
   actions: ThreadActions;
-  draft: Draft<LectureChatDto>;
+  draft: Draft;
   /** Brings a comment into view; false when the thread has it no longer. */
   show: (id: number) => boolean;
 }

@@ -1,6 +1,7 @@
 import { atom } from 'jotai';
 import { useMemo, useState } from 'react';
 
+import type { NewComment } from '../../../../components/shared/comments/postOnce';
 import { useBackgroundSource } from '../../../../services/loading/useSource';
 import { store } from '../../../../state';
 import type { LectureChatDto, LectureThreadDto } from '../../../../wire/records/lectureChats';
@@ -59,6 +60,12 @@ export function useLectureThread(lectureId: number, count: number | undefined, {
     actions,
     requests: {
       ...thread,
+      write: (comment: NewComment) =>
+        thread.write(comment).catch((error: unknown) => {
+          // It may be there, though nobody heard of it.
+          void refresh();
+          throw error;
+        }),
       async edit(id: number, content: string) {
         await thread.edit(id, content);
         amend(inComment(id, (comment) => ({ ...comment, content, isEdited: true })));
