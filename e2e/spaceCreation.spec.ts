@@ -100,7 +100,8 @@ test('what is written outlives a refused creation, a link and a press on back, w
   await page.goBack();
   await answer(page, 'Cancel');
   await arrive(page, 'link', 'https://quorvel.example/main/search?entryCode=LEARN1');
-  await answer(page, 'Cancel');
+  await expect(page.getByRole('textbox').last()).toHaveValue('LEARN1');
+  await page.goBack();
   await expect(page.getByRole('textbox', { name: 'Space Name' })).toHaveValue(club);
   await button(page, 'Create').tap();
   await expect(page.getByText('to new space?')).toBeVisible();

@@ -1,5 +1,6 @@
 import { StateAtoms, store } from '../state';
 import { canGoBack, shownScreen } from './navigation/QuorvelNavigationModule';
+import { beTheLatest } from './navigation/setOut';
 
 /**
  * Asks whether something begun may be given up, unless `said` holds its question already. What comes back gives it up; nothing
@@ -28,6 +29,9 @@ export async function mayLeave(): Promise<boolean> {
   for (const giveUp of ways) giveUp();
   return true;
 }
+
+/** For a way that has something to show by now: whoever wants to stay ends it. */
+export const askToLeave = async () => void ((await mayLeave()) || beTheLatest());
 
 const LOOK_MS = 500;
 

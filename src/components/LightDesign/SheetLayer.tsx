@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useId, useLayoutEffect } from 'react';
+import { use, useEffect, useEffectEvent, useId, useLayoutEffect } from 'react';
 
 import { layers, takeDown } from '../../services/overlays/layers';
 import { store } from '../../state';
@@ -25,5 +25,9 @@ export function SheetLayer(props: Omit<ModalLayerProps, 'motion' | 'place' | 'ti
     });
   }, [id, navigation, props]);
   useLayoutEffect(() => () => takeDown(id), [id]);
+
+  // It would lie above the screen that has opened.
+  const dismiss = useEffectEvent(() => props.isOpen && props.onDismiss?.('back'));
+  useEffect(() => navigation?.addListener('blur', () => void dismiss()), [navigation]);
   return null;
 }

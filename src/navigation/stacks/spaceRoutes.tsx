@@ -16,17 +16,30 @@ import { SpaceSettingsZoomExternalScreen } from '../../screens/space/settings/Sp
 import { SurveyAdminDashBoardScreen } from '../../screens/space/survey/SurveyAdminDashBoardScreen';
 import { SurveyViewerScreen } from '../../screens/space/survey/SurveyViewerScreen';
 import { SpaceCourseworkContentViewerScreen } from '../../screens/space/viewer/SpaceCourseworkContentViewerScreen';
+import { contentIdOf, type ContentTarget } from '../../services/navigation/routes';
 import { Screen } from './Stack';
+
+/** Another content is another screen, also where one of its kind lies below. */
+const idOfContent = ({ params = {} }: { params?: ContentTarget }) => String(contentIdOf(params));
 
 /** Screens inside a space. */
 export const spaceRoutes = (
   <>
     <Screen name="SpaceCourseworkContentEditorScreen" getComponent={() => SpaceCourseworkContentEditorScreen} />
-    <Screen name="SpaceCourseworkContentViewerScreen" getComponent={() => SpaceCourseworkContentViewerScreen} />
-    <Screen name="SpaceCourseworkQuizTakingScreen" getComponent={() => SpaceCourseworkQuizTakingScreen} />
+    <Screen
+      name="SpaceCourseworkContentViewerScreen"
+      getId={idOfContent}
+      getComponent={() => SpaceCourseworkContentViewerScreen}
+    />
+    <Screen
+      name="SpaceCourseworkQuizTakingScreen"
+      getId={idOfContent}
+      getComponent={() => SpaceCourseworkQuizTakingScreen}
+    />
     <Screen name="SpaceCourseworkQuizResultScreen" getComponent={() => SpaceCourseworkQuizResultScreen} />
     <Screen
       name="SpaceCourseworkQuizAdminDashboardScreen"
+      getId={idOfContent}
       getComponent={() => SpaceCourseworkQuizAdminDashboardScreen}
     />
     <Screen name="SurveyViewerScreen" getComponent={() => SurveyViewerScreen} />

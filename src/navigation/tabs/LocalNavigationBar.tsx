@@ -11,6 +11,7 @@ import { deviceInfo } from '../../services/deviceInfo';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
 import { tabRoute, type LocalTab } from '../../services/navigation/tabs';
 import { useSections } from '../../services/spaces/sections';
+import { useSpaceWork } from '../../services/spaces/useSpaceWork';
 import { StateAtoms, useAtomValue } from '../../state';
 import { CoursePlan } from '../../wire/spaces';
 import { tabLayout } from '../screenLayout';
@@ -46,6 +47,7 @@ function LocalTabBar(props: BottomTabBarProps) {
 /** The tabs of the open space. */
 export function LocalNavigationBar() {
   useSections();
+  useSpaceWork();
   return (
     <Tab.Navigator
       screenOptions={{ headerShown: false, freezeOnBlur: true }}

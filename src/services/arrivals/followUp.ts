@@ -8,12 +8,13 @@ import { setOut } from '../navigation/setOut';
 import { openAddress } from '../openAddress';
 import { ask } from '../overlays/ask';
 import { RootViewManager } from '../overlays/RootViewManager';
-import { mayLeave } from '../unfinished';
+import { askToLeave } from '../unfinished';
 import { UniversalManager } from '../UniversalManager';
 import type { SpaceTarget, Target } from './targets';
 
-/** Whoever is inside a space returns to the home tabs, but only once there is something to show. */
-function leaveSpace() {
+/** Whoever is inside a space returns to the home tabs. */
+function leave() {
+  RootViewManager.makeWay();
   if (store.get(StateAtoms.SpacesAtom.selectedSpace)) popToTop();
 }
 
@@ -24,9 +25,9 @@ async function showInvitation(spaceId: number) {
   if (!isLatest()) return;
   // It was answered elsewhere, or taken back.
   if (!invitationData) return showInSpace({ to: 'space', spaceId });
-  await refreshInstitutesAndSpaces(invitationData.institute.id, undefined, isLatest);
+  await refreshInstitutesAndSpaces(invitationData.institute.id, undefined, isLatest, askToLeave);
   if (!isLatest()) return;
-  leaveSpace();
+  leave();
   navigate('HomeSpaceInvitationScreen', { invitationData });
 }
 
@@ -39,7 +40,7 @@ async function showInSpace(target: SpaceTarget) {
   const instituteId = target.instituteId ?? (await findInstitute());
   if (!isLatest()) return;
   if (!instituteId) return tellNoSpace();
-  const there = { ...target, instituteId, leave: leaveSpace };
+  const there = { ...target, instituteId, askToLeave, leave };
   switch (there.to) {
     case 'space':
       return routeSpace({ ...there, needRefresh: true });
@@ -55,6 +56,7 @@ async function showInSpace(target: SpaceTarget) {
 async function show(target: Target) {
   switch (target.to) {
     case 'entryCode':
+      RootViewManager.makeWay();
       return navigate('CreateSpaceTypeCodeScreen', { defaultEntryCode: target.code });
     case 'invitation':
       return showInvitation(target.spaceId);
@@ -71,8 +73,7 @@ async function show(target: Target) {
 
 /** Leads to where a link or a notification points. Where the service can't be reached, people may try again. */
 export async function followUp(target: Target | undefined): Promise<void> {
-  if (!target || !(await mayLeave())) return;
-  RootViewManager.makeWay();
+  if (!target) return;
   try {
     await show(target);
   } catch (error) {

@@ -22,10 +22,21 @@ export const navigation = () => (QuorvelNavigationRef.isReady() ? QuorvelNavigat
 
 const dispatch: typeof QuorvelNavigationRef.dispatch = (action) => navigation()?.dispatch(action);
 
+/** The tabs of a space stand right on those of home, whatever people come from. */
+function showSpaceTabs(params?: object) {
+  const stack = navigation()?.getRootState();
+  const source = stack?.routes[1]?.key;
+  const name = 'LocalNavigationBar';
+  dispatch(
+    source ? { ...StackActions.popTo(name, params), target: stack?.key, source } : StackActions.push(name, params),
+  );
+}
+
 /** Shows a route: returns to it when it lies below, else puts it on top. */
 export function navigate<N extends RouteName>(name: N, ...[params]: ParamsOf<N>) {
   sendScreenEvent(name);
-  dispatch(CommonActions.navigate(name, params, { pop: true }));
+  if (name === 'LocalNavigationBar') showSpaceTabs();
+  else dispatch(CommonActions.navigate(name, params, { pop: true }));
 }
 
 /** Shows a route whose name comes from outside. */
@@ -37,8 +48,9 @@ export function show({ name, params }: { name: string; params: object }) {
 export function navigateToTab(tab: GlobalTab | LocalTab, params?: object) {
   const screen = tabRoute(tab);
   sendScreenEvent(screen);
-  const bar = isGlobalTab(tab) ? 'GlobalNavigationBar' : 'LocalNavigationBar';
-  dispatch(CommonActions.navigate(bar, { screen, params, pop: true }, { pop: true }));
+  const place = { screen, params, pop: true };
+  if (isGlobalTab(tab)) dispatch(CommonActions.navigate('GlobalNavigationBar', place, { pop: true }));
+  else showSpaceTabs(place);
 }
 
 export function push<N extends RouteName>(name: N, ...[params]: ParamsOf<N>) {

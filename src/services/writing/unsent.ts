@@ -6,9 +6,6 @@ import { ask, type Question } from '../overlays/ask';
 import { RootViewManager } from '../overlays/RootViewManager';
 import { hold } from '../unfinished';
 
-/** No answer of the service takes longer. */
-const LONGEST_WAY = 30_000;
-
 export const leaveUnsaved: Question = {
   title: 'unsent_title',
   text: 'unsent_text',
@@ -26,22 +23,20 @@ export function useUnsent(isUnsent: boolean, question = leaveUnsaved, written?: 
   const navigation = useNavigation();
   const { key } = useRoute();
   const isGivenUp = useRef(false);
-  const isAsking = useRef(false);
+  /** Two may want to leave at once, such as two notifications: one answer is for both. */
+  const asked = useRef<Promise<boolean>>(undefined);
   const leave = useLeave();
 
   const giveUp = () => {
     isGivenUp.current = true;
-    // A link that leads nowhere leaves people here, and then what they write counts again.
-    setTimeout(() => (isGivenUp.current = false), LONGEST_WAY);
+    // Whoever asks leaves at once. What stays all the same counts again.
+    setTimeout(() => (isGivenUp.current = false));
   };
   const mayGo = useEffectEvent(async (said: Set<string>) => {
-    if (isAsking.current) return undefined;
-    isAsking.current = true;
     const { title = '' } = question;
+    const asks = () => (asked.current = asked.current ?? ask(question).finally(() => (asked.current = undefined)));
     // It may have been sent before the answer.
-    const isWanted = said.has(title) || isGivenUp.current || (await ask(question)) || isGivenUp.current;
-    isAsking.current = false;
-    if (!isWanted) return undefined;
+    if (!said.has(title) && !isGivenUp.current && !(await asks()) && !isGivenUp.current) return undefined;
     said.add(title);
     return giveUp;
   });
@@ -50,7 +45,7 @@ export function useUnsent(isUnsent: boolean, question = leaveUnsaved, written?: 
   }, [written]);
   /** Nothing is left to be lost: whoever is asked right now goes on. */
   const settle = useEffectEvent(() => {
-    if (!isAsking.current) return;
+    if (!asked.current) return;
     isGivenUp.current = true;
     RootViewManager.hideQuestion(question.title);
   });

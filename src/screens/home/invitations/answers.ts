@@ -1,7 +1,7 @@
 import { ApiModule } from '../../../api';
 import { inBackground, orDone } from '../../../api/failures';
 import { script } from '../../../platform/script';
-import { goBack, popToTop, QuorvelNavigationRef } from '../../../services/navigation/QuorvelNavigationModule';
+import { goBack, QuorvelNavigationRef } from '../../../services/navigation/QuorvelNavigationModule';
 import { RouteManager } from '../../../services/navigation/RouteManager';
 import type { Place } from '../../../services/navigation/routing/enterSpace';
 import { setOut } from '../../../services/navigation/setOut';
@@ -35,14 +35,8 @@ export async function accept(place: Place): Promise<boolean> {
 }
 
 /** Accepts the invitation that is shown. */
-export async function join({ id, institute }: SpaceInvitationItem) {
-  // Below it lies the newcomers' page, which is of no use afterwards.
-  const isNewcomer = !store.get(InstitutesAtom.state)?.length;
-  const leave = () => {
-    if (isNewcomer) popToTop();
-  };
-  await orTell(accept({ spaceId: id, instituteId: institute.id, leave }));
-}
+export const join = ({ id, institute }: SpaceInvitationItem) =>
+  orTell(accept({ spaceId: id, instituteId: institute.id }));
 
 /** Declines the invitation that is shown. */
 export async function decline({ id }: SpaceInvitationItem) {

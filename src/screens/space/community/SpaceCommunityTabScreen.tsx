@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { outOfReach } from '../../../components/core/outOfReach';
@@ -6,13 +7,13 @@ import { Page } from '../../../components/QuorvelDesign';
 import { ZoomMeetingBanner } from '../../../components/shared/meetings/ZoomMeetingBanner';
 import { KeyboardSpacer } from '../../../platform/keyboard';
 import { deviceInfo } from '../../../services/deviceInfo';
+import { tell } from '../../../services/overlays/tell';
 import { StateAtoms, useAtom, useAtomValue } from '../../../state';
 import type { SpaceSummaryDto } from '../../../wire/records/spaces';
 import { ComposerLauncher } from './composer/ComposerLauncher';
 import { NewWritingPost } from './composer/NewWritingPost';
 import { PostFeed } from './feed/PostFeed';
 import { usePosts } from './feed/usePosts';
-import { useSpaceWork } from './useSpaceWork';
 
 const { SpacesAtom } = StateAtoms;
 
@@ -23,7 +24,12 @@ export function SpaceCommunityTabScreen() {
 }
 
 function Community({ space }: { space: SpaceSummaryDto }) {
-  useSpaceWork(space);
+  const { isActive } = space;
+  useFocusEffect(
+    useCallback(() => {
+      if (!isActive) tell('toast_message_inactive_space', 'warning');
+    }, [isActive]),
+  );
   const isWriting = useAtomValue(SpacesAtom.writingModalVisible);
   return (
     <Page reachesEdge>

@@ -1,6 +1,7 @@
 import { navigate, popToTop } from '../../../services/navigation/QuorvelNavigationModule';
 import { RouteManager } from '../../../services/navigation/RouteManager';
 import { setOut } from '../../../services/navigation/setOut';
+import { askToLeave } from '../../../services/unfinished';
 
 /** What can be done in a new space first. */
 export type FirstStep = 'SpaceSettingsMemberInviteScreen' | 'SpaceSettingsInviteIntroScreen';
@@ -8,7 +9,7 @@ export type FirstStep = 'SpaceSettingsMemberInviteScreen' | 'SpaceSettingsInvite
 /** Opens a space that the user's lists don't know yet, in place of the steps that led to it. */
 export async function openNewSpace(place: { spaceId: number; instituteId: number }, first?: FirstStep) {
   const isLatest = setOut();
-  await RouteManager.refreshInstitutesAndSpaces(place.instituteId, place.spaceId, isLatest);
+  await RouteManager.refreshInstitutesAndSpaces(place.instituteId, place.spaceId, isLatest, askToLeave);
   if (!isLatest()) return;
   popToTop();
   if ((await RouteManager.routeSpace(place)) && first) navigate(first);

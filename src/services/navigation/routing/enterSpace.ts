@@ -11,20 +11,27 @@ const { InstitutesAtom, SpacesAtom } = StateAtoms;
  * Loads the organisations anew and makes one of them the chosen one, and a space of it the open one. What is not there
  * changes no choice.
  */
-export async function refreshInstitutesAndSpaces(instituteId: number, spaceId?: number, isLatest = beTheLatest()) {
+export async function refreshInstitutesAndSpaces(
+  instituteId: number,
+  spaceId?: number,
+  isLatest = beTheLatest(),
+  askToLeave?: Place['askToLeave'],
+) {
   const itsSpaces = SpacesAtom.load(instituteId);
   // Refused where the organisation is not the user's; then nobody asks for them.
   inBackground(itsSpaces);
   const institutes = await InstitutesAtom.load();
   const institute = institutes.find(({ id }) => id === instituteId);
   const spaces = institute && (await itsSpaces);
+  const space = spaces?.find(({ id }) => id === spaceId);
+  const isThere = institute && (space || !spaceId);
+  if (isThere && isLatest()) await askToLeave?.();
   if (!isLatest()) {
     inBackground(refreshHome(instituteId));
     return undefined;
   }
 
-  const space = spaces?.find(({ id }) => id === spaceId);
-  if (institute && spaces && (space || !spaceId)) {
+  if (isThere && spaces) {
     chooseInstitute(institute);
     store.set(SpacesAtom.state, spaces);
     if (space) store.set(SpacesAtom.selectedSpace, space);
@@ -48,7 +55,8 @@ export const tellNoSpace = () => tell('F010_060_toast_no_space', 'error');
 export interface Place {
   spaceId: number;
   instituteId: number;
-  /** Runs as soon as it is known that the place can be shown. */
+  /** Runs as soon as it is known that the place can be shown. Whoever wants to stay ends the way. */
+  askToLeave?: () => Promise<void>;
   leave?: () => void;
 }
 
@@ -70,7 +78,9 @@ export async function enterSpace(
 ) {
   const isLatest = setOut();
   const known = needRefresh ? undefined : knownSpace(place);
-  const space = known ?? (await refreshInstitutesAndSpaces(place.instituteId, place.spaceId, isLatest));
+  if (known) await place.askToLeave?.();
+  const space =
+    known ?? (await refreshInstitutesAndSpaces(place.instituteId, place.spaceId, isLatest, place.askToLeave));
   if (!isLatest()) return;
   if (!space) return tellNoSpace();
   place.leave?.();

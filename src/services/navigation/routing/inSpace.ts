@@ -39,5 +39,5 @@ export const routePost = ({ postIndex, roomId, ...place }: Place & { postIndex: 
     (isOnPost ? replace : push)(POST, { postIndex, roomId });
   });
 
-export const routeContent = ({ spaceId, instituteId, leave, ...content }: Place & ContentToOpen) =>
-  enterSpace({ spaceId, instituteId, leave }, (space) => openContent(space, content));
+export const routeContent = (target: Place & ContentToOpen) =>
+  enterSpace(target, (space) => openContent(space, target));

@@ -9,7 +9,7 @@ import type { SpaceSummaryDto } from '../../../wire/records/spaces';
 import { openAddress } from '../../openAddress';
 import { RootViewManager } from '../../overlays/RootViewManager';
 import { orTell, tell } from '../../overlays/tell';
-import { navigate, navigateToTab, QuorvelNavigationRef, replace, sendScreenEvent } from '../QuorvelNavigationModule';
+import { navigate, navigateToTab, popTo, QuorvelNavigationRef } from '../QuorvelNavigationModule';
 import { contentIdOf, type ContentTarget } from '../routes';
 import { setOut } from '../setOut';
 
@@ -70,12 +70,10 @@ function openScreen({ isAdmin }: SpaceSummaryDto, target: ContentToOpen) {
   const params = { contentId, chatCount, currentCursor, onPressContentButtonDirection };
   const quiz = isAdmin ? 'SpaceCourseworkQuizAdminDashboardScreen' : 'SpaceCourseworkQuizTakingScreen';
   const route = lectureType === LectureType.Quiz ? quiz : VIEWER;
-  // A quiz takes the place of its neighbour, and a content that of another one; from a quiz people may go back to it.
+  // A quiz takes the place of its neighbour, and a content that of another one; from a quiz people may go back to it. One
+  // that lies below already is returned to.
   const isOnContent = QuorvelNavigationRef.getCurrentRoute()?.name === VIEWER;
-  if (onPressContentButtonDirection && (route === quiz || isOnContent)) {
-    replace(route, params);
-    return sendScreenEvent(route);
-  }
+  if (onPressContentButtonDirection && (route === quiz || isOnContent)) return popTo(route, params);
   if (!isContentItemFlow && route !== quiz) navigateToTab('local_navigation_bar_content');
   navigate(route, params);
 }

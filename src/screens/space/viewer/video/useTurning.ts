@@ -1,5 +1,6 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { useAtom } from 'jotai';
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { Keyboard } from 'react-native';
 
 import { onBackButton } from '../../../../platform/backButton';
@@ -30,6 +31,7 @@ export function useTurning() {
       systemBars.setNavigationBarHidden(false);
     };
   }, [isTurned, setTurned]);
-  useEffect(() => () => setTurned('portrait'), [setTurned]);
+  // Another screen that opens above it stands upright.
+  useFocusEffect(useCallback(() => () => setTurned('portrait'), [setTurned]));
   return { isTurned, turn };
 }

@@ -1,14 +1,11 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 
-import { ApiModule } from '../../../api';
-import { inBackground } from '../../../api/failures';
-import { useBackgroundSource } from '../../../services/loading/useSource';
-import { tell } from '../../../services/overlays/tell';
-import { useBackgroundSpaceRecord } from '../../../services/spaces/useSpaceRecord';
-import { StateAtoms, store } from '../../../state';
-import type { ShortcutDto } from '../../../wire/records/shortcuts';
-import type { SpaceSummaryDto } from '../../../wire/records/spaces';
+import { ApiModule } from '../../api';
+import { inBackground } from '../../api/failures';
+import { StateAtoms, store, useAtomValue } from '../../state';
+import type { ShortcutDto } from '../../wire/records/shortcuts';
+import { useBackgroundSource } from '../loading/useSource';
+import { useBackgroundSpaceRecord } from './useSpaceRecord';
 
 const { SpacesAtom } = StateAtoms;
 
@@ -20,20 +17,16 @@ function leaveNothingBehind() {
   store.set(SpacesAtom.selectedPostFilter, 'all');
 }
 
-/** What the first tab of a space does for all of them: it loads what they share, and tells the service of the visit. */
-export function useSpaceWork({ id, isActive }: SpaceSummaryDto) {
+/** Loads what the tabs of the open space share, whichever of them shows, and tells the service of the visit. */
+export function useSpaceWork() {
+  const id = useAtomValue(SpacesAtom.selectedSpace)?.id ?? 0;
   useShortcutsOf(id);
   useBackgroundSpaceRecord(id);
   useEffect(() => {
+    if (!id) return;
     inBackground(ApiModule.Course.PATCH_course_visit(id));
     return leaveNothingBehind;
   }, [id]);
-
-  useFocusEffect(
-    useCallback(() => {
-      if (!isActive) tell('toast_message_inactive_space', 'warning');
-    }, [isActive]),
-  );
 }
 
 /** Those that each space had last: they stand from its first drawing on. */
@@ -42,7 +35,7 @@ const lastShortcuts = new Map<number, ShortcutDto[]>();
 function useShortcutsOf(spaceId: number) {
   useLayoutEffect(() => store.set(SpacesAtom.shortcuts, lastShortcuts.get(spaceId) ?? null), [spaceId]);
   useBackgroundSource({
-    of: [spaceId],
+    of: spaceId ? [spaceId] : null,
     load: async () => (await ApiModule.Space.GET_space_shortcut(spaceId)).data.data,
     into: SpacesAtom.shortcuts,
     onAnswer: (shortcuts) => lastShortcuts.set(spaceId, shortcuts),

@@ -1,0 +1,130 @@
+import type { Page } from '@playwright/test';
+
+import { plainPost } from '../service/demo/plainPost';
+import { arrive, askAs, button, expect, tabBar, test } from './fixtures';
+import { answer, openHome, openSpace, web } from './spaces';
+
+const follow = (page: Page, path: string) => arrive(page, 'link', `https://quorvel.example/${path}`);
+
+const QUIZ = 'content/1/quiz/10011';
+
+async function beginQuiz(page: Page) {
+  await button(page, 'Start Quiz').tap();
+  await button(page, 'Next').last().tap();
+  await page.getByRole('radio').first().tap();
+  await expect(page.getByText('2/3', { exact: true })).toBeInViewport({ ratio: 1 });
+}
+
+test('a quiz is one screen, however it is reached, and another quiz is another one', async ({ page, signIn }) => {
+  await openHome(page, signIn);
+  await follow(page, QUIZ);
+  await beginQuiz(page);
+  await button(page, 'Next content').tap();
+  await expect(page).toHaveURL(/ContentViewer/);
+  await button(page, 'Previous content').tap();
+  await expect(page).toHaveURL(/Quiz/);
+  await expect(page.getByRole('radio', { checked: true })).toHaveCount(1);
+  await button(page, 'Next').last().tap();
+  await button(page, 'Submit').tap();
+  await answer(page, 'Submit');
+  await expect(page.getByText('Submitted!')).toBeVisible();
+
+  await button(page, 'Next content').tap();
+  await expect(page).toHaveURL(/ContentViewer/);
+  await button(page, 'Back').tap();
+  await expect(page).toHaveURL('/Content');
+  await button(page, '에너지').tap();
+  await button(page, '역학').last().tap();
+  await page.goBack();
+  await page.getByText('뉴턴 제2법칙').filter({ visible: true }).last().tap();
+  await expect(page).toHaveURL(/contentId=10003/);
+  await expect(page.getByText('Submitted!')).toBeHidden();
+  await button(page, 'Back').tap();
+  await expect(page).toHaveURL('/Content');
+});
+
+test('whoever goes from the news to edit their post is in its space, and stays there', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  await askAs(world, 'member', 'POST', '/v4/institutes/spaces/2/posts', {
+    ...plainPost,
+    title: 'All my own words',
+    tagNames: ['Projects'],
+  });
+  await openHome(page, signIn);
+  await tabBar(page).getByRole('tab', { name: 'New Post' }).tap();
+  await page.getByText('All my own words').tap();
+  await expect(page).toHaveURL(/Detail/);
+  await button(page, 'More').tap();
+  await button(page, 'Edit Post').tap();
+  await expect(page.getByRole('textbox', { name: 'Title (Optional)' })).toBeVisible();
+  await button(page, 'Close').last().tap();
+  await answer(page, 'Leave');
+  await page.getByText('All my own words').last().tap();
+  await expect(page).toHaveURL(/Detail/);
+  await button(page, 'Close').tap();
+  await expect(page).toHaveURL('/Community');
+});
+
+test('a space has its own links and hears of the visit, whichever of its tabs opens first', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  await signIn('member');
+  await openSpace(page, 'member', web);
+  await expect(button(page, 'Studio handbook')).toBeVisible();
+  await page.goBack();
+  await follow(page, 'course/1/survey/published/1');
+  await expect(page).toHaveURL(/Survey/);
+  await world.request('PATCH', /courses\/1\/visit/);
+  await expect(button(page, 'Studio handbook')).toBeHidden();
+});
+
+test('a page that opens over a video stands upright, with nothing above it', async ({
+  page,
+  signIn,
+  platformCalls,
+}) => {
+  await openHome(page, signIn);
+  await follow(page, 'content/1/vod/10017');
+  await expect(button(page, 'Pause')).toBeVisible();
+  await button(page, 'Full screen').tap();
+  await button(page, 'Quality and speed').tap();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await follow(page, 'main/search?entryCode=LEARN2');
+  await expect(page).toHaveURL(/TypeCode/);
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect.poll(async () => (await platformCalls('orientation')).at(-1)).toMatchObject({ args: ['portrait'] });
+});
+
+test('a link asks before it takes something away, and only then', async ({ page, signIn, world }) => {
+  await openHome(page, signIn);
+  await follow(page, QUIZ);
+  await button(page, 'Start Quiz').waitFor();
+  const release = await world.fault({ path: '/v4/institutes/summary', hold: true });
+  await follow(page, 'course/2');
+  await beginQuiz(page);
+  await release();
+  await expect(page.getByText('Leave the quiz?')).toBeVisible();
+  await answer(page, 'Cancel');
+  await expect(page.getByRole('radio', { checked: true })).toHaveCount(1);
+
+  await arrive(page, 'notification', { payload: '{"link":"https://example.com/news"}' });
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await button(page, 'Back').tap();
+  await answer(page, 'Cancel');
+
+  await follow(page, 'main/search?entryCode=LEARN5');
+  await button(page, 'Next').last().tap();
+  await expect(page.getByText('You are joining as a Participant')).toBeVisible();
+  await button(page, 'Next').last().tap();
+  await expect(button(page, 'Join Space')).toBeVisible();
+  await page.getByRole('radio').last().tap();
+  await button(page, 'Join Space').tap();
+  await answer(page, 'Leave');
+  await expect(page).toHaveURL('/Community');
+  await expect(page.getByText('Weekend Urban Ecology').last()).toBeVisible();
+});
