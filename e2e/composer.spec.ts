@@ -186,7 +186,10 @@ test.describe('as a member', () => {
     await addTag(page, 'Tasks');
     await sendInVain(page, world);
     await page.getByRole('checkbox', { name: 'Anonymous' }).tap();
-    await sendInVain(page, world);
+    // Both together would tell who hides.
+    await button(page, 'Send').tap();
+    await expect(page.getByText('already arrived under your other name')).toBeVisible();
+    await expect(body(page)).toHaveValue('Guess who');
     await leave(page);
     await button(page, 'Save Draft').tap();
     await arrive(page, 'link', 'https://quorvel.example/course/4');
@@ -196,7 +199,6 @@ test.describe('as a member', () => {
     await expect(page.getByText('Post has been created')).toBeVisible();
     expect(await written(world)).toMatchObject([
       { url: expect.stringContaining('/spaces/2/'), body: { nicknameId: null } },
-      { url: expect.stringContaining('/spaces/2/'), body: { nicknameId: expect.any(Number) } },
       { url: expect.stringContaining('/spaces/4/'), body: { nicknameId: expect.any(Number) } },
     ]);
     expect((await world.requests()).filter(({ method }) => ['PUT', 'DELETE'].includes(method))).toEqual([]);

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { askAs, button, expect, test, type World } from './fixtures';
-import { failure } from './spaces';
+import { answer, failure } from './spaces';
 import { choose, composer, followToPost, say, waitForNews } from './thread';
 import { doubleTap, hold } from './touch';
 
@@ -184,13 +184,19 @@ test('what could not be sent stays, and is sent once', async ({ page, signIn, wo
   const release = await world.fault({ method: 'POST', path: '/chats', hold: true });
   await button(page, 'Send').tap();
   await expect(button(page, 'Send')).toBeHidden();
-  // What is on its way keeps its name.
-  await expect(page.getByRole('checkbox', { name: 'Anonymous' })).toBeDisabled();
-  await composer(page).pressSequentially(' Hello?');
+  // The next one is begun meanwhile.
+  await page.getByRole('checkbox', { name: 'Anonymous' }).tap();
+  await composer(page).fill('');
+  await composer(page).pressSequentially('Is anybody there? Hello?');
   await release();
   await expect(page.getByText('Is anybody there?', { exact: true })).toBeInViewport();
-  await expect(composer(page)).toHaveValue(' Hello?');
-  expect(await sent()).toBe(tried + 1);
+  await expect(composer(page)).toHaveValue('Is anybody there? Hello?');
+  await button(page, 'Send').tap();
+  await expect(page.getByText('Is anybody there? Hello?', { exact: true })).toBeInViewport();
+  const names = (await world.requests('POST', /^\/chats$/)).map(
+    ({ body }) => (body as { nicknameId: unknown }).nicknameId,
+  );
+  expect(names.slice(tried)).toEqual([null, expect.any(Number)]);
 
   // It arrives, but no word of it comes back.
   await composer(page).fill('Here I am');
@@ -208,20 +214,30 @@ test('what could not be sent stays, and is sent once', async ({ page, signIn, wo
   await button(page, 'Send').tap();
   await expect(composer(page)).toHaveValue('');
   await expect(page.getByText('Here I am', { exact: true })).toHaveCount(1);
-  expect(await sent()).toBe(tried + 2);
+  expect(await sent()).toBe(tried + 3);
 });
 
-test('a thread that cannot show yet what was just written says so, and brings it', async ({ page, signIn, world }) => {
+test('what was just written, corrected or deleted stands so, though the thread cannot be read', async ({
+  page,
+  signIn,
+  world,
+}) => {
   await signIn('member');
   await followToPost(page, POST);
   await say(page, 'First');
   const endOutage = await world.fault({ method: 'GET', path: '/chats', status: 500 });
-  await composer(page).fill('Second');
+  await say(page, 'Second');
+  await choose(page, 'Second', 'Edit');
+  await composer(page).fill('Second thoughts');
   await button(page, 'Send').tap();
-  await expect(page.getByText(failure)).toBeInViewport();
+  await choose(page, 'Second thoughts', 'Edit');
+  await expect(composer(page)).toHaveValue('Second thoughts');
+  await choose(page, 'First', 'Delete');
+  await answer(page, 'Delete');
+  await expect(page.getByText('First', { exact: true })).toBeHidden();
   await endOutage();
-  await expect(page.getByText('Second', { exact: true })).toBeInViewport();
-  await expect(page.getByText(failure)).toHaveCount(0);
+  await waitForNews(page);
+  await expect(page.getByText('Second thoughts', { exact: true }).first()).toBeInViewport();
 });
 
 /** Milliseconds for which the app is busy until a new comment of the administrator stands in the thread. */

@@ -63,31 +63,31 @@ for (const { place, link, path } of threads) {
   });
 
   if (place !== 'in a feedback room')
-    test(`a comment ${place} whose answer was lost goes out once, and stays when its writer hides from then on`, async ({
+    test(`a comment ${place} whose answer was lost goes out once, and never under both names`, async ({
       page,
       signIn,
       world,
     }) => {
       await openThread(page, signIn, link);
       await field(page).fill('Guess who');
-      const sendInVain = async () => {
-        const mend = await losingAnswers(page, world, /\/chats$/);
-        await button(page, 'Send').tap();
-        await expect(page.getByRole('alert')).toContainText(failure);
-        await mend();
-        await expect(page.getByRole('alert')).toBeHidden();
-      };
-      await sendInVain();
-      await page
-        .getByRole('checkbox', { name: 'Anonymous' })
-        .or(button(page, 'Switch between your name and a nickname'))
-        .tap();
-      await sendInVain();
+      const mend = await losingAnswers(page, world, /\/chats$/);
       await button(page, 'Send').tap();
-      await expect(page.getByText('Guess who', { exact: true })).toHaveCount(2);
-      const names = (await world.requests('POST', /\/chats$/)).map(({ body }) => body);
-      expect(names).toMatchObject([{}, { nicknameId: expect.any(Number) }]);
-      expect(names[0]).not.toMatchObject({ nicknameId: expect.any(Number) });
+      await expect(page.getByRole('alert')).toContainText(failure);
+      await mend();
+      await expect(page.getByRole('alert')).toBeHidden();
+      const hide = page
+        .getByRole('checkbox', { name: 'Anonymous' })
+        .or(button(page, 'Switch between your name and a nickname'));
+      await hide.tap();
+      await button(page, 'Send').tap();
+      await expect(page.getByText('already arrived under your other name')).toBeVisible();
+      await expect(field(page)).toHaveValue('Guess who');
+      await expect(page.getByRole('alert')).toBeHidden();
+      await hide.tap();
+      await button(page, 'Send').tap();
+      await expect(field(page).filter({ hasText: 'Guess who' })).toHaveCount(0);
+      await expect(page.getByText('Guess who', { exact: true })).toHaveCount(1);
+      expect(await world.requests('POST', /\/chats$/)).toHaveLength(1);
       expect(await world.requests('DELETE')).toEqual([]);
     });
 }

@@ -10,26 +10,22 @@ import type { RouteProps } from '../../services/navigation/routes';
 import { orTell, tell } from '../../services/overlays/tell';
 import { privacy } from '../../services/privacy';
 import { getDisplayName } from '../../services/text/names';
-import { createForms, useForm } from '../../services/writing/useForm';
-import { useMissed } from '../../services/writing/useMissed';
+import { createNewForms, useForm } from '../../services/writing/useForm';
 import { StateAtoms, useAtomValue } from '../../state';
 import { contactMail, isReport } from './contactMail';
 
 const SHORTEST = 10;
 
-const messages = createForms<{ message: string; from: string }>();
+const messages = createNewForms<{ message: string; from: string }>();
 
 /** Writes to the service's support: a question, or a report on what another screen has named. */
 export function MyContactQuorvelScreen({ route: { params: about = {} } }: RouteProps<'MyContactQuorvelScreen'>) {
   const user = useAtomValue(StateAtoms.UserAtom.state);
-  const { fields, edit, save, isBusy, isUnsent, close } = useForm(
+  const { fields, edit, save, isBusy, close } = useForm(
     { message: '', from: user?.email ?? '' },
     messages(JSON.stringify(about)),
   );
   const { message, from } = fields;
-  useMissed(isBusy, () => {
-    if (!isUnsent) close();
-  });
 
   const send = () => {
     if (message.length < SHORTEST) return tell('atLeast_10', 'warning');

@@ -1,37 +1,45 @@
 import { isOutage, reportMistake } from '../../api/failures';
+import { Declined, tell } from '../overlays/tell';
 
 /** Milliseconds that a look may take for somebody who has waited for the sending. */
 const PATIENCE = 10_000;
 
 type Find<Result> = () => Promise<Result | null>;
 
-/** A way to send things of which each is to be there once. */
-export function createSendOnce() {
-  /** What went out without an answer, and how to see whether it has arrived. */
-  const unanswered = new WeakMap<object, Find<unknown>>();
+/** What went out without an answer, and how to see whether it has arrived. */
+const unanswered = new Map<string, Find<unknown>>();
 
-  /**
-   * When the answer is lost, the service is asked whether it has `what` all the same. That may fail too, or it may still be on
-   * its way: so that is asked again before the same object goes again. What somebody has changed since is another object, and
-   * something new; whatever has arrived stays as it is.
-   */
-  return async function sendOnce<Result>(what: object, send: () => Promise<Result>, findArrived: Find<Result>) {
-    const findEarlier = unanswered.get(what) as Find<Result> | undefined;
-    const earlier = await findEarlier?.();
-    if (earlier) return earlier;
-    // It is searched for by who knows what was there before it went out first.
-    const find = findEarlier ?? findArrived;
-    try {
-      return await send();
-    } catch (error) {
-      // What is refused now will not be there later.
-      if (isOutage(error)) unanswered.set(what, find);
-      const patience = new Promise<null>((resolve) => setTimeout(resolve, PATIENCE, null));
-      const found = await Promise.race([find().catch(reportMistake), patience]);
-      if (found) return found;
-      throw error;
-    }
-  };
+/**
+ * For what somebody creates. When the answer is lost, the service is asked whether it has the thing all the same. The question
+ * may get no answer either, or come too early: it is asked again before the very same thing goes out again. `what` is all that
+ * was written, and where. Whatever says something else is a new thing; what has arrived stays as it is.
+ */
+export async function sendOnce<Result>(what: unknown, send: () => Promise<Result>, findArrived: Find<Result>) {
+  const said = JSON.stringify(what);
+  // Only the first sending knows what was there before it.
+  const find = (unanswered.get(said) ?? findArrived) as Find<Result>;
+  const earlier = unanswered.has(said) && (await find());
+  unanswered.delete(said);
+  if (earlier) return earlier;
+  try {
+    return await send();
+  } catch (error) {
+    // What is refused now will not be there later.
+    if (isOutage(error)) unanswered.set(said, find);
+    const patience = new Promise<null>((resolve) => setTimeout(resolve, PATIENCE, null));
+    const found = await Promise.race([find().catch(reportMistake), patience]);
+    if (!found) throw error;
+    unanswered.delete(said);
+    return found;
+  }
 }
 
-export const sendOnce = createSendOnce();
+/**
+ * Somebody sends their words, hears nothing, and sends them again under the other name: anonymous, or not any more. Where the
+ * first ones have arrived, both together would tell who hides. Only their writer may take those away.
+ */
+export async function keepNamesApart(underOtherName: unknown) {
+  if (!(await unanswered.get(JSON.stringify(underOtherName))?.())) return;
+  tell('sent_under_other_name', 'warning');
+  throw new Declined();
+}

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { atom, type PrimitiveAtom } from 'jotai';
 import { useEffect, useState } from 'react';
 
@@ -22,18 +22,24 @@ interface Form<Fields> extends Writing<Touched<Fields>> {
   wait?: () => void;
 }
 
+/** Where a form is found again; a function gives a fresh one. */
+type Place<Fields> = Form<Fields> | (() => Form<Fields>);
+
 const untouched = { now: {}, before: {}, lost: [] };
 const isSame = (one: object, other: object) => JSON.stringify(one) === JSON.stringify(other);
 const isUnchanged = <Fields>({ now, before }: Touched<Fields>) => isSame(now, before);
 
-/** The forms that are open, and which screen shows each: it asks whoever leaves it, so their words hold up nothing else. */
+/**
+ * The forms that are open, and the screen that shows each. It asks whoever leaves it, so the words of an open form hold up
+ * nothing else.
+ */
 const open = new Map<object, symbol>();
 
-/** What is left in one that nothing leads back to is missed by nobody. */
-function createForm<Fields extends object>(isFound = true): Form<Fields> {
+/** A form without a place can't be opened again, so its words hold up no restart. */
+function createForm<Fields extends object>(isFoundAgain = true): Form<Fields> {
   const writing: Writing<Touched<Fields>> = createWriting<Touched<Fields>>(
     untouched,
-    (touched) => !isFound || open.has(writing.written) || isUnchanged(touched),
+    (touched) => !isFoundAgain || open.has(writing.written) || isUnchanged(touched),
   );
   return { ...writing, saved: atom<Fields | null>(null) };
 }
@@ -42,21 +48,21 @@ function createForm<Fields extends object>(isFound = true): Form<Fields> {
 export const createForms = <Fields extends object>() => atPlaces(() => createForm<Fields>());
 
 /**
- * The same for what does not exist yet: each gets a form of its own, whatever is still on its way. What was refused behind
- * its writer's back comes to them again with the next.
+ * The same for what does not exist yet: each new thing gets a form of its own, whatever is still on its way. Somebody has left
+ * such a form while it was being sent, and it was refused: its words stand in the next one that they begin.
  */
 export function createNewForms<Fields extends object>() {
-  const waiting = atPlaces((): Form<Fields>[] => []);
-  return (place: string) => {
-    const form: Form<Fields> = waiting(place).shift() ?? {
+  const refused = atPlaces((): Form<Fields>[] => []);
+  return (place: string) => () => {
+    const form: Form<Fields> = refused(place).shift() ?? {
       ...createForm<Fields>(),
-      wait: () => void waiting(place).push(form),
+      wait: () => void refused(place).push(form),
     };
     return form;
   };
 }
 
-/** Nobody has it open any more: what is on its way stays, as it was sent. */
+/** Nobody has the form open any more. What is on its way stays as it was sent; all else goes. */
 function close<Fields>(form: Form<Fields>) {
   if (open.has(form.written)) return;
   const sent = store.get(form.sending);
@@ -68,29 +74,38 @@ function close<Fields>(form: Form<Fields>) {
  * What somebody writes above a record, or above what a new one begins with. What nobody has touched here follows it: somebody
  * else may change it meanwhile. Whoever leaves it while it is on its way finds it again at its place if it is refused.
  */
-export function useFields<Fields extends object>(start: Fields, place?: Form<Fields>) {
-  const [own] = useState(() => createForm<Fields>(false));
-  const form = place ?? own;
+export function useFields<Fields extends object>(start: Fields, place?: Place<Fields>) {
+  const [own] = useState(() => (place instanceof Function ? place() : createForm<Fields>(false)));
+  const form = place instanceof Function ? own : (place ?? own);
   const { written, sending, saved, write, send } = form;
   const kept = useAtomValue(saved) ?? start;
   const touched = useAtomValue(written);
   const sent = useAtomValue(sending);
   const isBusy = sent !== null;
+  const navigation = useNavigation();
+  const { key } = useRoute();
   const fields = { ...kept, ...touched.now };
 
   useEffect(() => {
     const screen = Symbol();
     open.set(written, screen);
     write((now) => now);
-    return () => {
-      // Phones let it slide out, and it may have been opened again by then.
+    const leave = () => {
+      // It may have been opened again, while this screen still slid out.
       if (open.get(written) !== screen) return;
       open.delete(written);
       close(form);
     };
-  }, [form, written, write]);
+    // What is refused while the screen slides out is refused behind its writer's back.
+    const stop = navigation.addListener('blur', () => {
+      if (store.get(sending) && !navigation.getState()?.routes.some((route) => route.key === key)) leave();
+    });
+    return () => {
+      stop();
+      leave();
+    };
+  }, [form, written, sending, write, navigation, key]);
 
-  const navigation = useNavigation();
   useEffect(() => {
     if (!isBusy) return;
     // A frozen screen would hear of no refusal, and ask nobody who leaves it then.
@@ -112,18 +127,18 @@ export function useFields<Fields extends object>(start: Fields, place?: Form<Fie
         return { now: { ...now, ...next }, before: stood, lost };
       }),
     /**
-     * `work` gets what is written, and what its writer knows to have stood there; `words` is the same object until somebody
-     * writes on. It tells whether the service has it, or what that has by now: this stands until the form has gone, also while
-     * it slides out. `onDone` follows, unless something has been written since, or nobody has it open any more.
+     * `work` gets what is written, and what its writer knows to have stood there. It tells whether the service has it, or what
+     * the service has by now: that stands until the form has gone, also while it slides out. `onDone` follows, unless something
+     * has been written since, or nobody has the form open any more.
      */
     save: (
-      work: (written: Fields, before: readonly Fields[], words: object) => Promise<Fields | boolean | undefined>,
+      work: (written: Fields, before: readonly Fields[]) => Promise<Fields | boolean | undefined>,
       onDone?: () => void,
     ) =>
       void send(async (part) => {
         const known = { ...(store.get(saved) ?? start), ...part.before };
         const before = [known, ...part.lost.map((one) => ({ ...known, ...one }))];
-        const outcome = await work({ ...(store.get(saved) ?? start), ...part.now }, before, part.now);
+        const outcome = await work({ ...(store.get(saved) ?? start), ...part.now }, before);
         if (!outcome) {
           write((touched) => ({ ...touched, lost: [...touched.lost, part.now] }));
           if (!open.has(written) && !store.get(saved)) form.wait?.();
@@ -147,7 +162,7 @@ export function useFields<Fields extends object>(start: Fields, place?: Form<Fie
 }
 
 /** A form on a screen of its own, which isn't left by accident before it is sent. */
-export function useForm<Fields extends object>(start: Fields, place?: Form<Fields>, question?: Question) {
+export function useForm<Fields extends object>(start: Fields, place?: Place<Fields>, question?: Question) {
   const form = useFields(start, place);
   return { ...form, close: useUnsent(form.isUnsent, question, form.touched) };
 }

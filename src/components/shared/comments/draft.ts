@@ -22,8 +22,11 @@ export interface AnyComment {
 export interface CommentDraft {
   text: string;
   files: readonly PickedFile[];
+  /** The first comment is on its way, and the field holds the next one already: nothing of the first. */
+  isNext?: boolean;
   isAnonymous: boolean;
-  answeredId?: number;
+  /** Another object is another answer, also to the same comment. */
+  answered?: { id: number };
   /** The own comment that is written anew; the new one waits. */
   editedId?: number;
   /** The new words of own comments. */
@@ -46,13 +49,18 @@ export function restOf(now: CommentDraft, sent: CommentDraft): CommentDraft {
   const isSent = (id: number) => id in sent.edits && (now.edits[id] ?? sent.edits[id]) === sent.edits[id];
   return {
     ...now,
-    text: now.text.startsWith(sent.text) ? now.text.slice(sent.text.length) : now.text,
+    text: now.isNext ? now.text : now.text.slice(sent.text.length),
+    isNext: false,
     files: now.files.filter((file) => !sent.files.includes(file)),
-    answeredId: now.answeredId === sent.answeredId ? undefined : now.answeredId,
+    answered: now.answered === sent.answered ? undefined : now.answered,
     editedId: now.editedId && isSent(now.editedId) ? undefined : now.editedId,
     edits: editsWithout(now.edits, isSent),
   };
 }
+
+/** What was refused stands before what has been written since. */
+export const withRefused = (now: CommentDraft, sent: CommentDraft): CommentDraft =>
+  now.isNext ? { ...now, isNext: false, text: [sent.text, now.text].filter(Boolean).join('\n') } : now;
 
 /** Where a comment has gone before its new words could be sent, they become those of a new one. */
 export function rescue(draft: CommentDraft, comments: readonly AnyComment[]): CommentDraft {
@@ -69,18 +77,19 @@ export function rescue(draft: CommentDraft, comments: readonly AnyComment[]): Co
   };
 }
 
-const isEmpty = ({ text, files, edits }: CommentDraft) =>
+export const isBlank = ({ text, files, edits }: CommentDraft) =>
   text.trim() === '' && files.length === 0 && Object.keys(edits).length === 0;
 
 /** What is written into the threads of one kind, for each of them. */
 export const createDrafts = () =>
   atPlaces(() => {
-    const writing = createWriting<CommentDraft>(blankDraft, isEmpty);
+    const writing = createWriting<CommentDraft>(blankDraft, isBlank);
     return {
       ...writing,
-      answeredId: atom((get) => get(writing.written).answeredId),
+      isAnswering: atom((get) => get(writing.written).answered !== undefined),
       /** Without an id the answer becomes a comment like others. */
-      answer: (answeredId?: number) => writing.write((now) => ({ ...now, answeredId, editedId: undefined })),
+      answer: (id?: number) =>
+        writing.write((now) => ({ ...now, answered: id ? { id } : undefined, editedId: undefined })),
       edit: ({ id, isAnonymous }: AnyComment) =>
         // Who has been unknown here stays so until they say otherwise.
         writing.write((now) => ({ ...now, editedId: id, isAnonymous: now.isAnonymous || isAnonymous })),
@@ -92,14 +101,14 @@ export const createDrafts = () =>
       /** What was written for this place when it had another name. */
       adopt: (other: Writing<CommentDraft>) => {
         const words = store.get(other.written);
-        if (isEmpty(words) || !isEmpty(store.get(writing.written))) return;
+        if (isBlank(words) || !isBlank(store.get(writing.written))) return;
         writing.write(() => words);
         other.write(() => blankDraft);
       },
       /** Whoever comes back without having written anything begins anew. */
       leave: () =>
         writing.write((now) => {
-          if (isEmpty(now)) return blankDraft;
+          if (isBlank(now)) return blankDraft;
           const { editedId, edits } = now;
           return editedId === undefined || editedId in edits ? now : { ...now, editedId: undefined };
         }),

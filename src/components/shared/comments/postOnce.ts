@@ -1,5 +1,6 @@
 import type { ApiResponse } from '../../../api/request';
-import { sendOnce } from '../../../services/loading/sendOnce';
+import type { PickedFile } from '../../../services/files/PickedFile';
+import { keepNamesApart, sendOnce } from '../../../services/loading/sendOnce';
 import { getDataFromQuill } from '../../../services/text/richText';
 import { StateAtoms, store } from '../../../state';
 import type { AttachmentDto } from '../../../wire/records/attachments';
@@ -18,6 +19,8 @@ export interface NewComment {
 
 /** What the service does in a thread. */
 export interface ThreadRequests<One extends AnyComment> {
+  /** Tells the thread from all others. */
+  thread: string;
   loadNickname: () => Promise<ApiResponse<AnonymousNickname>>;
   /** The comments, the newest last. */
   loadLatest: () => Promise<readonly One[]>;
@@ -41,6 +44,7 @@ function isIt(one: AnyComment, { content, nicknameId, files }: NewComment) {
   const stored = one.attachments?.map(({ url }) => url) ?? [];
   return (
     isMine &&
+    !one.deletedAt &&
     one.isAnonymous === (nicknameId !== undefined) &&
     getDataFromQuill(one.content).plainTexts === getDataFromQuill(content).plainTexts &&
     stored.length === files.length &&
@@ -48,15 +52,20 @@ function isIt(one: AnyComment, { content, nicknameId, files }: NewComment) {
   );
 }
 
-/** Posts a comment, but no second one of the same words where the first has arrived and nobody heard of it. */
+/** Posts a comment, but no second one of the same words and files where the first has arrived and nobody heard of it. */
 export async function postOnce<One extends AnyComment>(
-  words: object,
   comment: NewComment,
+  picked: readonly PickedFile[],
   { comments, isUnmade, requests }: Thread<One>,
 ) {
+  // A photo that is picked again is a new file of the same name and size.
+  const files = picked.map(({ name, size }) => [name, size]);
+  const under = (isAnonymous: boolean) => [requests.thread, comment.content, files, isAnonymous];
+  const isAnonymous = comment.nicknameId !== undefined;
+  await keepNamesApart(under(!isAnonymous));
   const newestId = ((!isUnmade && comments) || (await requests.loadLatest())).at(-1)?.id ?? 0;
   return sendOnce(
-    words,
+    under(isAnonymous),
     () => requests.write(comment),
     async () => (await requests.loadLatest()).find((one) => one.id > newestId && isIt(one, comment)) ?? null,
   );

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 
 import { FileHelper } from '../../../services/files/FileHelper';
 import type { PickedFile } from '../../../services/files/PickedFile';
@@ -12,8 +12,10 @@ import {
   blankDraft,
   editsWithout,
   findComment,
+  isBlank,
   rescue,
   restOf,
+  withRefused,
   type CommentDraft,
   type Draft,
   type AnyComment,
@@ -24,8 +26,8 @@ import { useIdentity, type Hiding } from './useIdentity';
 export interface Composing<One extends AnyComment> extends Thread<One>, Hiding {
   draft: Draft;
   excuse?: Excuse;
-  /** Runs when what was sent from here is there. */
-  onSent: (comment?: One) => void;
+  /** Shows what was sent from here. Until then it stands in the field. */
+  onSent: (comment?: One) => Promise<void> | void;
   /** What was on its way when this screen opened has come to its end. */
   onMissed: () => void;
 }
@@ -36,26 +38,22 @@ export function useComposing<One extends AnyComment>(thread: Composing<One>) {
   const { write, leave } = draft;
   const form = useAtomValue(draft.written);
   const isSending = useAtomValue(draft.sending) !== null;
-  const answered = findComment(comments, form.answeredId);
+  const answered = findComment(comments, form.answered?.id);
   const edited = findComment(comments, form.editedId);
 
   const loadNickname = async () => (await requests.loadNickname()).data;
   const { isHidden, identity, nicknameId } = useIdentity(thread, form, loadNickname);
 
-  /** The thread doesn't have the last comment yet. */
-  const isBehind = useRef(false);
   useEffect(() => {
-    if (!comments) return;
-    isBehind.current = false;
     // What is gone by now takes no words along.
-    write((now) => rescue(now, comments));
+    if (comments) write((now) => rescue(now, comments));
   }, [comments, write]);
 
   useEffect(() => leave, [leave]);
 
   useMissed(isSending, thread.onMissed);
 
-  async function deliver(words: object, sent: CommentDraft, home?: string) {
+  async function deliver(sent: CommentDraft, home?: string) {
     const isAnonymous = isHidden(sent);
     const comment: NewComment = {
       content: sent.text && toRichText(sent.text),
@@ -63,20 +61,15 @@ export function useComposing<One extends AnyComment>(thread: Composing<One>) {
       replyToId: answered?.id,
       files: await FileHelper.uploadAttachments(sent.files, { home, isAnonymous }),
     };
-    const known = isBehind.current ? { ...thread, comments: undefined } : thread;
-    isBehind.current = true;
-    onSent(await postOnce(words, comment, known));
+    await onSent(await postOnce(comment, sent.files, thread));
   }
-  /** Sends a part of the draft, as it is by now. True when the service has it. */
-  const run = (
-    partOf: (now: CommentDraft) => CommentDraft,
-    work: (sent: CommentDraft, now: CommentDraft) => Promise<unknown>,
-  ) =>
+  /** Sends a part of the draft, as it is by now. True when the service has it, and nothing has been written since. */
+  const run = (partOf: (now: CommentDraft) => CommentDraft, work: (sent: CommentDraft) => Promise<unknown>) =>
     draft.send(async (now) => {
       const sent = partOf(now);
-      const isSent = await orTell(work(sent, now), excuse);
-      if (isSent) write((rest) => restOf(rest, sent));
-      return isSent;
+      const isSent = await orTell(work(sent), excuse);
+      write((rest) => (isSent ? restOf : withRefused)(rest, sent));
+      return isSent && isBlank(store.get(draft.written));
     });
 
   const before = edited && getDataFromQuill(edited.content).plainTexts;
@@ -99,7 +92,10 @@ export function useComposing<One extends AnyComment>(thread: Composing<One>) {
       write((now) => ({ ...now, files: change(now.files) })),
     setText: (typed: string) =>
       write((now) => {
-        if (!edited) return { ...now, text: typed };
+        if (!edited) {
+          const sent = store.get(draft.sending)?.text ?? '';
+          return { ...now, text: typed, isNext: now.isNext || !typed.startsWith(sent) };
+        }
         const others = editsWithout(now.edits, (id) => id === edited.id);
         return { ...now, edits: typed === before ? others : { ...others, [edited.id]: typed } };
       }),
@@ -107,22 +103,20 @@ export function useComposing<One extends AnyComment>(thread: Composing<One>) {
       edited
         ? run(
             () => ({ ...blankDraft, edits: { [edited.id]: text } }),
-            async () => {
-              await requests.edit(edited.id, toRichText(text));
-              onSent();
-            },
+            () => requests.edit(edited.id, toRichText(text)),
           )
         : run(
             (now) => ({ ...now, edits: {} }),
-            (sent, now) => deliver(now, sent),
+            (sent) => deliver(sent),
           ),
     /** A comment of its own; what is typed stays. */
     sendFiles: async (files: readonly PickedFile[], home?: string) => {
       // They may have been made ready while something else went out.
       await until(() => !store.get(draft.sending));
       return run(
-        (now) => ({ ...now, text: '', files, edits: {} }),
-        (sent) => deliver(files, sent, home),
+        // What is typed still answers the same comment.
+        (now) => ({ ...now, text: '', files, answered: undefined, edits: {} }),
+        (sent) => deliver(sent, home),
       );
     },
   };

@@ -39,13 +39,12 @@ function Editor({ place, user }: { place: NewSpace; user: SignedInUser }) {
   const foundsInstitute = !place.isPremium && Boolean(place.isFirstTimeToCreate);
   const logo = useRef<View>(null);
   const [start] = useState(() => startDraft(place, user));
-  const [drafted] = useState(() => drafts(`space in ${place.instituteId}`));
-  const form = useForm(start, drafted);
+  const form = useForm(start, drafts(`space in ${place.instituteId}`));
   const { fields: draft, isBusy } = form;
   const edit = (change: Edit) => form.edit((now) => editDraft(now, change));
 
   const { isFocused } = useNavigation();
-  async function create(written: SpaceDraft, words: object): Promise<SpaceDraft | false> {
+  async function create(written: SpaceDraft): Promise<SpaceDraft | false> {
     const whole = addAllTyped(written);
     const { ownRole } = whole;
     if (!ownRole) return false;
@@ -53,7 +52,7 @@ function Editor({ place, user }: { place: NewSpace; user: SignedInUser }) {
       const instituteLogoUrl = foundsInstitute ? await storeLogo(logo, user.id) : undefined;
       return createSpace(home, { ...whole, ownRole }, instituteLogoUrl);
     };
-    const created = await answerOrTell(createOnce(place, post, words));
+    const created = await answerOrTell(createOnce(place, written, post));
     if (!created) return false;
     // Whoever has gone on meanwhile finds it among the others.
     if (!isFocused()) inBackground(RouteManager.refreshHome(created.institute.id));
@@ -105,7 +104,7 @@ function Editor({ place, user }: { place: NewSpace; user: SignedInUser }) {
                 isBusy={isBusy}
                 onPress={() => {
                   Keyboard.dismiss();
-                  form.save((written, _, words) => create(written, words));
+                  form.save(create);
                 }}
               />
             </View>

@@ -35,7 +35,7 @@ export function CreateSpaceSelectRoleScreen({ route }: RouteProps<'CreateSpaceSe
   const enter = async (chosen: number) => {
     const isLatest = setOut();
     const join = async () => (await ApiModule.Course.POST_course_member({ entryCode, roleId: chosen })).data;
-    const space = joined.current ?? (await sendOnce(route.params, join, findJoined));
+    const space = joined.current ?? (await sendOnce(['membership', entryCode], join, findJoined));
     joined.current = space;
     // Whoever has gone on meanwhile finds it among the others.
     if (!isLatest()) return inBackground(RouteManager.refreshHome(space.institute.id));

@@ -25,12 +25,10 @@ const bodyOf = ({ content, nicknameId, replyToId, files }: NewComment): Omit<Cha
 
 /** The comments under a post. */
 export const commentsOf = (postId: number): DiscussionRequests => ({
+  thread: `post ${postId}`,
   loadNickname: () => ApiModule.Chat.GET_chatNickname(postId),
   loadLatest: async () => (await ApiModule.Chat.GET_chats({ postId, take: LATEST })).data,
-  write: async (comment) => {
-    await ApiModule.Chat.POST_chat({ postId, ...bodyOf(comment) });
-    return undefined;
-  },
+  write: async (comment) => (await ApiModule.Chat.POST_chat({ postId, ...bodyOf(comment) })).data ?? undefined,
   edit: (id, content) => ApiModule.Chat.PATCH_chat(id, { content }),
   remove: (id) => orDone(ApiModule.Chat.DELETE_chat(id)),
   like: (id, isLiked) => (isLiked ? ApiModule.Chat.POST_chatLike(id) : ApiModule.Chat.DELETE_chatLike(id)),
@@ -42,6 +40,7 @@ interface Room extends Pick<FeedbackChatCreateDto, 'roomId' | 'initiorId'> {
 
 /** The messages of a feedback room. */
 export const messagesOf = ({ postId, ...room }: Room): DiscussionRequests => ({
+  thread: `room ${room.roomId ?? room.initiorId} under ${postId}`,
   loadNickname: () => ApiModule.Feedback.GET_feedbackChatNickname(postId),
   // Of a room that is yet to be made, those of the room that was made last.
   loadLatest: async () => {
@@ -51,7 +50,7 @@ export const messagesOf = ({ postId, ...room }: Room): DiscussionRequests => ({
   },
   write: async (message) => {
     const { data } = await ApiModule.Feedback.POST_feedbackChat(postId, { ...room, ...bodyOf(message) });
-    return data.data.chats[0];
+    return data.data.chats.at(-1);
   },
   edit: (id, content) => ApiModule.Feedback.PATCH_feedbackChat(postId, id, { content }),
   remove: (id) => orDone(ApiModule.Feedback.DELETE_feedbackChat(postId, id)),

@@ -1,13 +1,13 @@
 import { ApiModule } from '../../../../api';
 import { documentsAmong, picturesAmong } from '../../../../services/files/fileFacts';
 import { FileHelper } from '../../../../services/files/FileHelper';
-import { createSendOnce } from '../../../../services/loading/sendOnce';
+import { keepNamesApart, sendOnce } from '../../../../services/loading/sendOnce';
 import { editRichText } from '../../../../services/text/editRichText';
 import { getDataFromQuill } from '../../../../services/text/richText';
 import { toRichText } from '../../../../services/text/toRichText';
 import { rebase } from '../../../../services/writing/rebase';
-import { atPlaces } from '../../../../services/writing/writing';
 import type { ComposerForm } from '../../../../state/SpacesAtom';
+import type { AttachmentDto } from '../../../../wire/records/attachments';
 import type { AnonymousNickname } from '../../../../wire/records/authors';
 import type { PostResponseCommon } from '../../../../wire/records/posts';
 import { formOf } from './form';
@@ -32,35 +32,34 @@ interface Known {
   ownPosts: readonly PostResponseCommon[] | undefined;
 }
 
-const said = (post: Pick<PostResponseCommon, 'title' | 'content' | 'attachments'>, isAnonymous: boolean) =>
+/** What makes two posts the same one. */
+const said = (
+  { title, content, tagNames, isQuestion, isFeedback, isAnonymous }: ComposerForm,
+  files: AttachmentDto[],
+) =>
   JSON.stringify([
-    post.title ?? '',
-    getDataFromQuill(post.content).plainTexts,
-    post.attachments.map(({ url }) => url),
-    isAnonymous,
+    title,
+    getDataFromQuill(toRichText(content)).plainTexts,
+    [...tagNames].sort(),
+    [isQuestion, isFeedback, isAnonymous],
+    files.map(({ url }) => url),
   ]);
-
-/** A draft that is taken up in another space becomes another post. */
-const sendingsTo = atPlaces(createSendOnce);
 
 export async function createPost(spaceId: number, form: ComposerForm, { nickname, ownPosts }: Known) {
   const { isAnonymous, ...fields } = form;
+  const under = (isHidden: boolean) => ['post', spaceId, fields, isHidden];
+  await keepNamesApart(under(!isAnonymous));
   const nicknameId = isAnonymous ? (await nicknameFor(nickname)).id : null;
   const [newest] = ownPosts ?? (await loadOwnPosts(spaceId));
-  const body = {
-    ...fields,
-    content: toRichText(form.content),
-    attachments: await upload(form),
-    videos: [],
-  };
-  const words = said(body, isAnonymous);
-  const send = async () => (await Space.POST_spaces_posts(spaceId, { ...body, nicknameId })).data.data;
-  const findArrived = async () => {
-    const isIt = (post: PostResponseCommon) =>
-      post.index > (newest?.index ?? 0) && said(post, post.nickname !== null) === words;
-    return (await loadOwnPosts(spaceId)).find(isIt) ?? null;
-  };
-  return sendingsTo(`space ${spaceId}`)(form, send, findArrived);
+  const attachments = await upload(form);
+  const body = { ...fields, content: toRichText(form.content), attachments, videos: [], nicknameId };
+  const isIt = (post: PostResponseCommon) =>
+    post.index > (newest?.index ?? 0) && said(formOf(post), post.attachments) === said(form, attachments);
+  return sendOnce(
+    under(isAnonymous),
+    async () => (await Space.POST_spaces_posts(spaceId, body)).data.data,
+    async () => (await loadOwnPosts(spaceId)).find(isIt) ?? null,
+  );
 }
 
 /** The whole of a post, with what the form says of it. */

@@ -14,10 +14,10 @@ const { Category, Space } = ApiModule;
 const duplicate = { 'category/duplicate-name': 'toast_error_duplicate_name' } as const;
 
 /** Each tells what the service refuses, and gives whether it was done. */
-export async function addTag(spaceId: number, name: string, tags: readonly CategoryResponseDto[], words: object) {
+export async function addTag(spaceId: number, name: string, tags: readonly CategoryResponseDto[]) {
   const isIt = (tag: CategoryResponseDto) => nameOfTag(tag) === name && tags.every(({ id }) => id !== tag.id);
   const adding = sendOnce(
-    words,
+    ['tag', spaceId, name],
     async () => (await Category.POST_categories({ courseId: spaceId, translations: [{ name, language: 'ko' }] })).data,
     async () => (await loadSpaceRecord(spaceId)).categories?.find(isIt) ?? null,
   );

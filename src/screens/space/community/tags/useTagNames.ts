@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { nameOfTag } from '../../../../services/text/names';
 import { createForms, createNewForms, useFields } from '../../../../services/writing/useForm';
 import type { CategoryResponseDto } from '../../../../wire/records/categories';
@@ -14,9 +12,8 @@ const otherNames = createForms<typeof nothingRenamed>();
 /** The names that are being written: of a new tag, of one that is there, or of both. */
 export function useTagNames(spaceId: number, reload: () => Promise<void>) {
   const place = `space ${spaceId}`;
-  const [newName] = useState(() => newNames(place));
   const tags = useTags();
-  const adding = useFields(nothingAdded, newName);
+  const adding = useFields(nothingAdded, newNames(place));
   const renaming = useFields(nothingRenamed, otherNames(place));
   const { added } = adding.fields;
   const { renamed } = renaming.fields;
@@ -31,9 +28,9 @@ export function useTagNames(spaceId: number, reload: () => Promise<void>) {
     added,
     setAdded: (text: string | null) => adding.edit({ added: text }),
     add: (onDone: () => void) =>
-      adding.save(async (written, _, words) => {
+      adding.save(async (written) => {
         const name = written.added?.trim();
-        return !name || orReload(addTag(spaceId, name, tags, words));
+        return !name || orReload(addTag(spaceId, name, tags));
       }, onDone),
     renamed,
     startRenaming: (tag: CategoryResponseDto) => renaming.edit({ renamed: { tag, name: nameOfTag(tag) } }),

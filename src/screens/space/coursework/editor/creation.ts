@@ -4,7 +4,8 @@ import { getDataFromQuill } from '../../../../services/text/richText';
 import { StateAtoms, store } from '../../../../state';
 import type { LectureType } from '../../../../wire/contents';
 import type { ContentDetailDto } from '../../../../wire/records/contentDetails';
-import type { contentBody } from './contentBody';
+import { contentBody } from './contentBody';
+import type { Draft } from './draft';
 
 const { Content } = ApiModule;
 type Body = Awaited<ReturnType<typeof contentBody>>;
@@ -15,8 +16,9 @@ const listedIds = () =>
 const said = ({ description, urls, attachments }: Body | ContentDetailDto) =>
   JSON.stringify([getDataFromQuill(description).plainTexts, urls ?? [], attachments?.map(({ url }) => url) ?? []]);
 
-/** Creates a content, and only one of the same `words`: when the answer is lost, the service is asked whether it is there. */
-export function createContent(kind: LectureType, spaceId: number, body: Body, words: object) {
+/** Creates a content, and only one: when the answer is lost, the service is asked whether it is there. */
+export async function createContent(kind: LectureType, spaceId: number, draft: Draft) {
+  const body = await contentBody(draft, kind);
   const olderIds = listedIds();
   const create = async () => {
     const { data } = await Content.POST_create_content({ ...body, lectureType: kind, isInstituteAdmin: false });
@@ -32,5 +34,5 @@ export function createContent(kind: LectureType, spaceId: number, body: Body, wo
     const created = newest && (await Content.GET_content_detail(spaceId, newest.id)).data.data;
     return created && said(created) === said(body) ? created : null;
   };
-  return sendOnce(words, create, findCreated);
+  return sendOnce([kind, spaceId, body], create, findCreated);
 }

@@ -50,7 +50,7 @@ const newDrafts = createNewForms<Draft>();
 export function useEditing(kind: LectureType, existing?: ContentDetailDto) {
   const [spaceId] = useState(openSpaceId);
   const [start] = useState(() => begin(existing));
-  const [place] = useState(() => (existing ? drafts(`content ${existing.id}`) : newDrafts(`${kind} in ${spaceId}`)));
+  const [place] = useState(() => (existing ? drafts(`content ${existing.id}`) : newDrafts(`${kind} in ${spaceId}`)()));
   const { fields, edit, save, isBusy, close } = useForm(start, place);
   const { id: contentId } = fields;
   const { run } = useOneAtATime();
@@ -58,8 +58,8 @@ export function useEditing(kind: LectureType, existing?: ContentDetailDto) {
   /** Whoever has gone on to another space meanwhile stays there: it has no such section. */
   const isSpaceOpen = () => openSpaceId() === spaceId;
 
-  const create = async (draft: Draft, words: object) => {
-    const content = await createContent(kind, spaceId, await contentBody(draft, kind), words);
+  const create = async (draft: Draft) => {
+    const content = await createContent(kind, spaceId, draft);
     // What is written on belongs to this one, also when it is refused later.
     drafts(`content ${content.id}`, place);
     tell('F010_010_toast_content_added', 'complete');
@@ -88,8 +88,8 @@ export function useEditing(kind: LectureType, existing?: ContentDetailDto) {
     tell('F010_010_toast_content_deleted', 'complete');
   };
 
-  const send = async (draft: Draft, before: readonly Draft[], words: object) => {
-    const sending = draft.id ? update(draft.id, draft, before) : create(draft, words);
+  const send = async (draft: Draft, before: readonly Draft[]) => {
+    const sending = draft.id ? update(draft.id, draft, before) : create(draft);
     const saved = await answerOrTell(sending, excuses, 'warning');
     if (!isSpaceOpen()) return saved;
     if (saved) showSection(draft.sectionId);

@@ -24,11 +24,11 @@ export function useSectionChanges({ id: spaceId, isAdmin }: SpaceSummaryDto) {
   const { selectedSectionId: selectedId } = useAtomValue(SpacesAtom.sections);
   const list = sections.data ?? [];
 
-  const create = (title: string, words: object) => {
+  const create = (title: string) => {
     const known = new Set(list.map(({ id }) => id));
     const isIt = (section: SectionDto) => section.title === title && !known.has(section.id);
     return sendOnce(
-      words,
+      ['section', spaceId, title],
       async () => (await Section.POST_section({ title, spaceId })).data.id,
       async () => (await Section.GET_section_list({ spaceId })).data.find(isIt)?.id ?? null,
     );
@@ -43,8 +43,8 @@ export function useSectionChanges({ id: spaceId, isAdmin }: SpaceSummaryDto) {
       tell('toast_message_select_section', 'complete');
     },
 
-    add: async (title: string, words: object) => {
-      const added = create(title, words);
+    add: async (title: string) => {
+      const added = create(title);
       if (!(await orTell(added))) {
         // It may be there, though nobody heard of it.
         void sections.reload();

@@ -46,7 +46,7 @@ export function useSectionTasks(spaceId: number, changes: Changes, showEnd: () =
   const finish = async () => {
     const ended = end();
     if (ended?.is === 'add') {
-      if (!(await changes.add(ended.text || t('word_new_section'), ended))) resume(ended);
+      if (!(await changes.add(ended.text || t('word_new_section')))) resume(ended);
       showEnd();
     }
     if (ended?.is === 'rename' && ended.text && !(await changes.rename(ended.id, ended.text))) resume(ended);

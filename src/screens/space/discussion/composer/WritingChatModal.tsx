@@ -58,8 +58,7 @@ export function WritingChatModal({ isWaiting = false, ...thread }: Props) {
           anonymity !== 'never' && (
             <AnonymousChoice
               isOn={identity.isAnonymous}
-              // What is on its way keeps its own.
-              isLocked={isSending || anonymity !== 'choice'}
+              isLocked={anonymity !== 'choice'}
               onChange={composing.choose}
             />
           )

@@ -1,9 +1,9 @@
-import { useState, type ReactElement, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import type { ReactElement, ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { inBackground } from '../../../../api/failures';
-import { BodyM, ButtonB, NeutralColor, SubColor } from '../../../../components/QuorvelDesign';
-import { askToDelete } from '../../../../components/shared/comments/askToDelete';
+import { BodyM, NeutralColor, SubColor } from '../../../../components/QuorvelDesign';
+import { askToDelete, withoutComment } from '../../../../components/shared/comments/deletion';
 import { PillLine } from '../../../../components/shared/comments/PillLine';
 import { keyOf, kindOf, threadRows } from '../../../../components/shared/comments/threadRows';
 import { ToEndButton } from '../../../../components/shared/comments/ToEndButton';
@@ -43,31 +43,28 @@ interface Props {
   isRoom?: boolean;
 }
 
+/** The service may answer with less than a thread shows. */
+const isWhole = ({ id, content, attachments, likes, createdAt }: Partial<ChatResponseDto>) =>
+  [id, content, attachments, likes, createdAt].every((one) => one !== undefined);
+
 const none: ChatResponseDto[] = [];
 const excuses = { [PostExceptionCode.NotFound]: 'toast_error_deleted_post' } as const;
 
 /** What people say under a post or in a feedback room, and the place where they write. */
 export function Thread({ bar, header, blank, comments, requests, writing, lastReadId, onRoom, isRoom = false }: Props) {
   const { id: userId, language } = useAtomValue(StateAtoms.UserAtom.state) ?? {};
-  const { change, reload } = comments;
+  const { change, amend, reload } = comments;
   const said = comments.data ?? none;
   const rows = threadRows(said, { below: lastReadId });
   const draft = draftAt(writing?.place ?? '');
   const { answer, edit } = draft;
   const { list, isAtEnd, isFollowing, follow, news, show, showEnd, expectOwn } = useThreadView(comments.data, userId);
 
-  /** What was just written is missing as long as the thread can't be read. */
-  const [isBehind, setBehind] = useState(false);
-  if (isBehind && !(comments.is === 'there' && comments.error)) setBehind(false);
-  const catchUp = async () => {
-    await reload();
-    setBehind(true);
-  };
-
-  const remove = async ({ id, createdAt, author }: ChatResponseDto) => {
-    if (!(await askToDelete(author?.id === userId, createdAt))) return;
-    await orTell(requests.remove(id));
-    await catchUp();
+  const remove = async (comment: ChatResponseDto) => {
+    if (!(await askToDelete(comment))) return;
+    const { id } = comment;
+    const show = withoutComment(comment);
+    await orTell(change({ about: `comment ${id}`, to: 'gone', show, send: () => requests.remove(id) }));
   };
   const actions: CommentActions = {
     answer,
@@ -94,14 +91,22 @@ export function Thread({ bar, header, blank, comments, requests, writing, lastRe
             draft={draft}
             comments={comments.data}
             isUnmade={isRoom && said.length === 0}
-            requests={{ ...requests, write: (comment) => expectOwn(requests.write(comment)) }}
+            requests={{
+              ...requests,
+              write: (comment) => expectOwn(requests.write(comment)),
+              edit: async (id, content) => {
+                await requests.edit(id, content);
+                amend((all) => all.map((one) => (one.id === id ? { ...one, content, isEdited: true } : one)));
+              },
+            }}
             showsNickname
             excuse={excuses}
-            onSent={(comment) => {
+            onSent={async (comment) => {
               if (comment?.roomId) onRoom?.(comment.roomId);
-              void catchUp();
+              if (!comment || !isWhole(comment)) return reload();
+              return amend((all) => (all.some(({ id }) => id === comment.id) ? all : [...all, comment]));
             }}
-            onMissed={() => void catchUp()}
+            onMissed={() => void reload()}
           />
         )
       }
@@ -130,7 +135,6 @@ export function Thread({ bar, header, blank, comments, requests, writing, lastRe
         onReady={follow}
         initialScrollAtEnd={isRoom}
         ListHeaderComponent={header}
-        ListFooterComponent={isBehind ? <Behind onRetry={() => void catchUp()} /> : null}
         style={styles.list}
       />
       {news && !isAtEnd && <NewsBanner comment={news} onPress={showEnd} />}
@@ -139,16 +143,6 @@ export function Thread({ bar, header, blank, comments, requests, writing, lastRe
   );
 }
 
-const Behind = ({ onRetry }: { onRetry: () => void }) => (
-  <View style={styles.behind}>
-    <BodyM color="neutral-40" textAlign="center">
-      {t('total_alert_serverError')}
-    </BodyM>
-    <ButtonB size="small" text={t('Word_Retry')} onPress={onRetry} />
-  </View>
-);
-
 const styles = StyleSheet.create({
   list: { backgroundColor: NeutralColor['neutral-90'] },
-  behind: { alignItems: 'center', gap: 8, padding: 16 },
 });

@@ -87,7 +87,7 @@ export function Attempt({ content, onResult, onEnded, onRetake }: Props) {
   const [hasBegun, setBegun] = useState(false);
   if (!hasBegun && answers.length > 0) setBegun(true);
   useMissed(isBusy, () => void onRetake());
-  const send = useSubmission(content.quiz, place);
+  const send = useSubmission(content.quiz);
   const { isFocused } = useNavigation();
 
   const choose = (question: QuizQuestionDto, optionId: number) => {

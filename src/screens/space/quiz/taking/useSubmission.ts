@@ -17,8 +17,8 @@ interface Arrived {
   marked?: QuizSubmitResultReadDto;
 }
 
-/** Sends the answers to a quiz, once for each `attempt`, and brings its result. */
-export function useSubmission(quiz: QuizDto, attempt: object) {
+/** Sends the answers to a quiz, and brings its result. */
+export function useSubmission(quiz: QuizDto) {
   const userId = useAtomValue(StateAtoms.UserAtom.state)?.id ?? 0;
   return async (answers: Answers): Promise<Submission> => {
     const post = async () => {
@@ -29,7 +29,7 @@ export function useSubmission(quiz: QuizDto, attempt: object) {
       const marked = await findResult(quiz.id, userId);
       return marked && { result: marked, marked };
     };
-    const { result, marked } = await sendOnce<Arrived>(attempt, post, findArrived);
+    const { result, marked } = await sendOnce<Arrived>(['answers to quiz', quiz.id], post, findArrived);
     return { result, doesCount: !marked || areMarkedIn(marked, quiz, answers) };
   };
 }

@@ -6,7 +6,7 @@ import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
 import { useSource } from '../../../../services/loading/useSource';
 import { orTell, tell } from '../../../../services/overlays/tell';
 import { privacy } from '../../../../services/privacy';
-import { createForms, useForm } from '../../../../services/writing/useForm';
+import { createNewForms, useForm } from '../../../../services/writing/useForm';
 import type { MemberResponseDto } from '../../../../wire/records/spaceMembers';
 import type { Standing } from '../members/levels';
 
@@ -34,7 +34,7 @@ async function send(spaceId: number, list: Invited[]) {
 }
 
 const nobody: { list: Invited[] } = { list: [] };
-const lists = createForms<typeof nobody>();
+const lists = createNewForms<typeof nobody>();
 
 /** A list of people to invite, and the address that is being written. */
 export function useInvitations(spaceId: number) {

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { colorStyles, LineInput, RectangleButton, textStyles } from '../../../../components/FlatStyles';
@@ -18,7 +17,7 @@ interface Props {
   chosen?: Permission;
   onChoose: (permission?: Permission) => void;
   /** Gives whether there is such a role now. */
-  onAdd: (draft: RoleDraft, words: object) => Promise<boolean>;
+  onAdd: (draft: RoleDraft) => Promise<boolean>;
   onClose: () => void;
 }
 
@@ -28,8 +27,10 @@ const permissions = [Permission.Admin, Permission.Participant];
 const forms = createNewForms<RoleDraft>();
 
 export function AddRoleForm({ spaceId, languages, chosen, onChoose, onAdd, onClose }: Props) {
-  const [form] = useState(() => forms(`space ${spaceId}`));
-  const { fields, edit, save, isBusy } = useForm({ names: languages.map(() => ''), permission: chosen }, form);
+  const { fields, edit, save, isBusy } = useForm(
+    { names: languages.map(() => ''), permission: chosen },
+    forms(`space ${spaceId}`),
+  );
   const { names, permission } = fields;
   const choose = (level?: Permission) => {
     edit({ permission: level });
@@ -84,7 +85,7 @@ export function AddRoleForm({ spaceId, languages, chosen, onChoose, onAdd, onClo
         leftIcon={picture('IC_COMMON_WHITE_PLUS_BUTTON_15x15')}
         loading={isBusy}
         style={styles.add}
-        onPress={() => save((written, _, words) => onAdd(written, words), end)}
+        onPress={() => save(onAdd, end)}
       />
     </View>
   );

@@ -16,10 +16,10 @@ const without = (roles: RoleResponseDto[], { id }: RoleResponseDto) => roles.fil
 export function useRoles() {
   const { change, amend, ...record } = useSpaceRecord();
 
-  async function create(space: SpaceDetailDto, { names, permission }: Required<RoleDraft>, words: object) {
+  async function create(space: SpaceDetailDto, { names, permission }: Required<RoleDraft>) {
     const translations = languagesOf(space).map((language, index) => ({ name: names[index] ?? '', language }));
     const role = await sendOnce(
-      words,
+      ['role', space.id, names, permission],
       async () => (await ApiModule.Course.POST_role({ translations, permission, courseId: space.id })).data,
       async () => {
         const isNew = ({ id }: RoleResponseDto) => space.roles.every((known) => known.id !== id);
@@ -37,13 +37,13 @@ export function useRoles() {
   return {
     record,
 
-    add: async (space: SpaceDetailDto, draft: RoleDraft, words: object) => {
+    add: async (space: SpaceDetailDto, draft: RoleDraft) => {
       const { names, permission } = draft;
       const fault = checkRole(draft, space.roles);
       if (fault) tell(fault, 'normal');
       if (fault || !permission) return false;
       const excuses = { 'role/already-existing-name': 'freeRole_toast_roleAlreadyExist' } as const;
-      return orTell(create(space, { names, permission }, words), excuses, 'warning');
+      return orTell(create(space, { names, permission }), excuses, 'warning');
     },
 
     remove: (role: RoleResponseDto) =>

@@ -33,7 +33,7 @@ export function useAnswering({ id, index, questions, hasAnswer }: SurveyNewRespo
   const { entries } = fields;
   useMissed(isBusy, onMissed);
   const isActive = useAtomValue(StateAtoms.SpacesAtom.selectedSpace)?.isActive;
-  const submitEntries = useSubmission(id, form);
+  const submitEntries = useSubmission(id);
 
   const send = async (given: typeof blank) => {
     const sending = submitEntries(given.entries);

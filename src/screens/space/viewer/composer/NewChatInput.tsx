@@ -73,7 +73,7 @@ export function NewChatInput({ lectureId, mayWrite, ...thread }: Props) {
     <View style={styles.bar}>
       {answered && !edited && <Answered comment={answered} onEnd={() => draft.answer()} />}
       <View style={[styles.field, isLarge && styles.largeField]}>
-        <ComposerButton name={t('name_switch_name')} disable={isSending} onPress={switchName}>
+        <ComposerButton name={t('name_switch_name')} onPress={switchName}>
           <WriterPicture {...identity} />
         </ComposerButton>
         <TextField
@@ -97,10 +97,10 @@ export function NewChatInput({ lectureId, mayWrite, ...thread }: Props) {
           </ComposerButton>
         ) : (
           <>
-            <ComposerButton name={t('name_add_file')} disable={isSending} onPress={() => void pickFile()}>
+            <ComposerButton name={t('name_add_file')} onPress={() => void pickFile()}>
               <CImage src={picture('IC_CONTENTS_ATTACHED_FILE')} />
             </ComposerButton>
-            <ComposerButton name={t('name_add_photos')} disable={isSending} onPress={() => void pickPhotos()}>
+            <ComposerButton name={t('name_add_photos')} onPress={() => void pickPhotos()}>
               <CImage src={picture('IC_CONTENTS_PHOTO_SMALL_ACTIVE')} />
             </ComposerButton>
           </>

@@ -54,7 +54,7 @@ export function LectureThread({ space, content, count }: Props) {
   const { chats: comments = none, pinnedChat: pinned = null } = source.data ?? {};
   const rows = threadRows(hideUnnamed(comments), { above: firstNewsId });
   const draft = draftBeside(String(content.id));
-  const isAnswering = useAtomValue(draft.answeredId) !== undefined;
+  const isAnswering = useAtomValue(draft.isAnswering);
   const { list, isAtEnd, isFollowing, follow, news, show, showEnd } = useThreadView(source.data?.chats, userId);
   /** The content itself is out of sight. */
   const [isFar, setFar] = useState(false);

@@ -10,6 +10,7 @@ export const photosOf = (lectureId: number) => `course/${lectureId}-chat`;
 
 /** The comments on a content; `count` tells how many there are by now. */
 export const commentsOn = (lectureId: number, count: () => number): ThreadRequests<LectureChatDto> => ({
+  thread: `content ${lectureId}`,
   loadNickname: () => Lecture.GET_lecture_nickname(lectureId),
   loadLatest: async () => (await loadThread(lectureId, count() + 1)).chats,
   write: async ({ content, nicknameId, replyToId, files }) => {

@@ -1,5 +1,5 @@
 import { showMenu } from '../../../../components/QuorvelDesign';
-import { askToDelete } from '../../../../components/shared/comments/askToDelete';
+import { askToDelete } from '../../../../components/shared/comments/deletion';
 import { commentAction, copyComment, plainWordsOf } from '../../../../components/shared/comments/menu';
 import { navigate } from '../../../../services/navigation/QuorvelNavigationModule';
 import type { LectureChatDto } from '../../../../wire/records/lectureChats';
@@ -18,10 +18,10 @@ interface Options {
 
 /** What somebody may do with a comment on a content. */
 export function showChatOptions({ comment, isMine, isPinned, isAdmin, isLecturer, actions, answer, edit }: Options) {
-  const { id, content, author, createdAt, courseId, lectureId } = comment;
+  const { id, content, author, courseId, lectureId } = comment;
   const words = plainWordsOf(content);
   const remove = async () => {
-    if (await askToDelete(isMine, createdAt, 'F040_010_modal_delete_title')) await actions.remove(id);
+    if (await askToDelete(comment, 'F040_010_modal_delete_title')) await actions.remove(comment);
   };
   const report = () =>
     navigate('MyContactQuorvelScreen', { spaceId: courseId, contentId: lectureId, authorId: author.id });

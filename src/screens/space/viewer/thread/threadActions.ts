@@ -1,5 +1,6 @@
 import { ApiModule } from '../../../../api';
 import { orDone } from '../../../../api/failures';
+import { withoutComment } from '../../../../components/shared/comments/deletion';
 import type { Source } from '../../../../services/loading/useSource';
 import { orTell, tell } from '../../../../services/overlays/tell';
 import type { LectureChatDto, LectureThreadDto } from '../../../../wire/records/lectureChats';
@@ -9,19 +10,30 @@ import { marking, withMark, type Mark } from './marking';
 interface Doing extends Pick<Source<LectureThreadDto>, 'change' | 'amend'> {
   lectureId: number;
   isActive: boolean;
-  refresh: () => Promise<void>;
 }
 
 /** What people do in the thread of a content. In an inactive space all of it is refused with a word. */
-export function createActions({ amend, lectureId, isActive, change, refresh }: Doing) {
+export function createActions({ amend, lectureId, isActive, change }: Doing) {
   const mayWrite = () => {
     if (!isActive) tell('F010_060_toast_inactive_read_only', 'warning');
     return isActive;
   };
   return {
     mayWrite,
-    async remove(id: number) {
-      if (mayWrite() && (await orTell(orDone(ApiModule.Lecture.DELETE_lecture_chat(lectureId, id))))) await refresh();
+    async remove(comment: LectureChatDto) {
+      if (!mayWrite()) return;
+      const { id } = comment;
+      const show = withoutComment(comment);
+      const removed = change({
+        about: `comment ${id}`,
+        to: 'gone',
+        show: ({ chats, pinnedChat }) => ({
+          chats: show(chats),
+          pinnedChat: pinnedChat?.id === id ? null : pinnedChat,
+        }),
+        send: () => orDone(ApiModule.Lecture.DELETE_lecture_chat(lectureId, id)),
+      });
+      await orTell(removed);
     },
     async pin(comment: LectureChatDto, isPinned: boolean) {
       if (!mayWrite()) return;

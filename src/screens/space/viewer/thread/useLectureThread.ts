@@ -52,7 +52,7 @@ export function useLectureThread(lectureId: number, count: number | undefined, {
       if (source.is !== 'loading') void refresh();
     },
   });
-  const actions = createActions({ amend, lectureId, isActive, change, refresh });
+  const actions = createActions({ amend, lectureId, isActive, change });
   const thread = commentsOn(lectureId, known);
   return {
     source,
