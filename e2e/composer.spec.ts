@@ -188,7 +188,9 @@ test.describe('as a member', () => {
     await page.getByRole('checkbox', { name: 'Anonymous' }).tap();
     // Both together would tell who hides.
     await button(page, 'Send').tap();
-    await expect(page.getByText('already arrived under your other name')).toBeVisible();
+    const twin = page.getByText('already arrived under your other name');
+    await expect(twin).toBeVisible();
+    await expect(twin).toBeHidden();
     await expect(body(page)).toHaveValue('Guess who');
     await leave(page);
     await button(page, 'Save Draft').tap();

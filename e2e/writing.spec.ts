@@ -107,6 +107,24 @@ async function losingAnswers(page: Page, world: World, path: RegExp, isLate?: ()
   };
 }
 
+test('a photo that is picked again after a lost answer stands there once', async ({ page, signIn, world }) => {
+  await openThread(page, signIn, 'content/1/note/10000');
+  const pick = async () => {
+    const chooser = page.waitForEvent('filechooser');
+    await button(page, 'Add photos').tap();
+    await (await chooser).setFiles([photo('lake.bmp', 4)]);
+  };
+  const mend = await losingAnswers(page, world, /\/chats$/);
+  await pick();
+  await expect(page.getByRole('alert')).toContainText(failure);
+  await mend();
+  await expect(page.getByRole('alert')).toBeHidden();
+  await pick();
+  await expect.poll(() => world.requests('PUT', /uploads/)).toHaveLength(2);
+  await expect(button(page, 'Send')).toBeVisible();
+  expect(await world.requests('POST', /\/chats$/)).toHaveLength(1);
+});
+
 const title = (page: Page) => page.getByRole('textbox', { name: 'Enter title here' });
 async function beginNote(page: Page) {
   await page.getByRole('tab', { name: 'Content' }).tap();
