@@ -20,7 +20,7 @@ export function NewsfeedListScreen() {
           of={news}
           rows={({ list }) => list}
           keyExtractor={({ id }) => `newsfeedKey${id}`}
-          renderItem={({ item }) => <NewsRow news={item} change={news.change} />}
+          renderItem={({ item }) => <NewsRow news={item} />}
           recycleItems
           estimatedItemSize={260}
           onEndReached={() => void news.more()}

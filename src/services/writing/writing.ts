@@ -17,7 +17,7 @@ export interface Writing<Form> {
   write: (next: (now: Form) => Form) => void;
   /**
    * Runs `work` with what is written by now; it tells whether the service has it, and so does this. What a nervous finger
-   * sends meanwhile is dropped.
+   * sends a second time is dropped. Whoever has written on meanwhile and sends that too has it sent next.
    */
   send: (work: (sent: Form) => Promise<boolean>) => Promise<boolean>;
 }
@@ -31,6 +31,7 @@ const onTheWay = new Set<object>();
 export function createWriting<Form>(blank: Form, isEmpty: (form: Form) => boolean): Writing<Form> {
   const written = atom(blank);
   const sending = atom<Form | null>(null);
+  let last = Promise.resolve(false);
   return {
     written,
     sending,
@@ -43,17 +44,23 @@ export function createWriting<Form>(blank: Form, isEmpty: (form: Form) => boolea
       } else if (!unsent.has(written)) unsent.set(written, hold());
     },
     async send(work) {
-      if (store.get(sending)) return false;
+      if (store.get(sending) === store.get(written)) return false;
       const release = hold();
       onTheWay.add(sending);
       const take = () => store.set(sending, () => store.get(written));
       take();
-      await pickedByNow();
-      take();
-      return work(store.get(written)).finally(() => {
+      const before = last.catch(() => false);
+      const mine = before.then(async () => {
+        await pickedByNow();
+        take();
+        return work(store.get(written));
+      });
+      last = mine;
+      return mine.finally(() => {
+        release();
+        if (last !== mine) return;
         store.set(sending, null);
         onTheWay.delete(sending);
-        release();
       });
     },
   };

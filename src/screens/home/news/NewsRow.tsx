@@ -2,13 +2,13 @@ import { memo } from 'react';
 
 import { inBackground } from '../../../api/failures';
 import { SpaceListItem } from '../../../components/shared/posts/SpaceListItem';
-import { inRow } from '../../../services/loading/usePages';
 import { RouteManager } from '../../../services/navigation/RouteManager';
 import { openPost } from '../../../services/posts/openPost';
 import { react, type Reaction } from '../../../services/posts/reactions';
+import { changePost } from '../../../services/posts/shownPosts';
 import { StateAtoms, store } from '../../../state';
 import type { PostResponseCommon } from '../../../wire/records/posts';
-import type { News, useNews } from './useNews';
+import type { News } from './useNews';
 
 const { InstitutesAtom, SpacesAtom } = StateAtoms;
 
@@ -24,20 +24,12 @@ function openIn(spaceId: number, post: PostResponseCommon) {
   void RouteManager.routePost({ spaceId, instituteId, postIndex: post.index });
 }
 
-interface Props {
-  news: News;
-  /** Of the whole list. */
-  change: ReturnType<typeof useNews>['change'];
-}
-
-export const NewsRow = memo(function NewsRow({ news: { post, course }, change }: Props) {
+export const NewsRow = memo(function NewsRow({ news: { post, course } }: { news: News }) {
   const delegate = {
     open: (shown: PostResponseCommon) => openIn(course.id, shown),
-    pressReaction: (pressed: PostResponseCommon, reaction: Reaction) => {
-      const { show, ...rest } = react(pressed, reaction);
-      // Refused, it goes back without a word.
-      inBackground(change({ ...rest, show: inRow(pressed.id, (row) => ({ ...row, post: show(row.post) })) }));
-    },
+    // Refused, it goes back without a word.
+    pressReaction: (pressed: PostResponseCommon, reaction: Reaction) =>
+      inBackground(changePost(pressed.id, react(pressed, reaction))),
   };
   return <SpaceListItem dataSource={post} courseData={course} delegate={delegate} />;
 });

@@ -1,5 +1,6 @@
 import { ApiModule } from '../../../api';
-import { useBackgroundPages } from '../../../services/loading/usePages';
+import { inRow, useBackgroundPages } from '../../../services/loading/usePages';
+import { useShownPosts } from '../../../services/posts/shownPosts';
 import { StateAtoms, useAtomValue } from '../../../state';
 import type { NewsfeedItem } from '../../../wire/records/postAnswers';
 
@@ -10,7 +11,7 @@ export type News = NewsfeedItem & { id: number };
 export function useNews() {
   const choice = useAtomValue(StateAtoms.InstitutesAtom.selectedInstituteAtom);
   const instituteId = choice?.selectedInstitute.id ?? 0;
-  return useBackgroundPages<News>({
+  const news = useBackgroundPages<News>({
     of: choice && [instituteId],
     anew: choice,
     load: async (cursor) => {
@@ -18,4 +19,6 @@ export function useNews() {
       return { meta, list: list.map((item) => ({ ...item, id: item.post.id })) };
     },
   });
+  useShownPosts(news, (id, alter) => inRow(id, (row) => ({ ...row, post: alter(row.post) })));
+  return news;
 }

@@ -88,7 +88,7 @@ export function SpaceCommunityDetailScreen({ route: { params } }: RouteProps<'Sp
         <View style={styles.post}>
           <PostAuthorRow post={shown} />
           <PostBody post={shown} hasPlayers />
-          <PostReactions spaceId={spaceId} post={shown} change={post.change} />
+          <PostReactions spaceId={spaceId} post={shown} />
         </View>
       }
       blank={

@@ -8,12 +8,12 @@ import { setOut } from '../../../../services/navigation/setOut';
 import { Declined, tell } from '../../../../services/overlays/tell';
 import { isDeletedPost } from '../../../../services/posts/isDeletedPost';
 import { openPost } from '../../../../services/posts/openPost';
+import { afterOthers, amendPost } from '../../../../services/posts/shownPosts';
 import { useBackgroundSpaceRecord } from '../../../../services/spaces/useSpaceRecord';
 import { useFields } from '../../../../services/writing/useForm';
 import { StateAtoms, store, useAtomValue } from '../../../../state';
 import type { ComposerForm } from '../../../../state/SpacesAtom';
 import { SpaceExceptionCode } from '../../../../wire/exceptionCodes';
-import { editedPost } from '../feed/usePosts';
 import { learnTags } from '../tags/tags';
 import { edits, keepDraft, returnDraft, type Written } from './drafts';
 import { emptyForm, formOf, hasWords, takenUp } from './form';
@@ -90,10 +90,10 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
     // Whoever writes on before the answer is not offered it again.
     dropDraft();
     const post = await (edited
-      ? changePost(spaceId, edited, written, before)
+      ? afterOthers(edited.id, () => changePost(spaceId, edited, written, before))
       : createPost(spaceId, written, { nickname: nickname.data, ownPosts: ownPosts.data }));
     learnTags(spaceId, post.tags);
-    if (edited) store.set(editedPost, post);
+    if (edited) amendPost(edited.id, () => post);
     if (!isClosed.current) {
       close();
       store.set(SpacesAtom.selectedTagFilter, []);

@@ -8,8 +8,8 @@ import { SpaceListItem } from '../../../../components/shared/posts/SpaceListItem
 import { CardList } from '../../../../components/shared/spaces/CardTab';
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
-import { inRow } from '../../../../services/loading/usePages';
 import { react, type Reaction } from '../../../../services/posts/reactions';
+import { changePost } from '../../../../services/posts/shownPosts';
 import { readyLinks } from '../../../../services/text/findLinks';
 import { store } from '../../../../state';
 import type { PostResponseCommon } from '../../../../wire/records/posts';
@@ -26,7 +26,7 @@ interface Props extends ReturnType<typeof usePosts> {
 
 /** The posts of a space under its head and the filters. */
 export function PostFeed({ space: { id: spaceId }, posts, pinned, firstPinned }: Props) {
-  const { change, reload } = posts;
+  const { reload } = posts;
   const { reload: reloadPinned } = pinned;
   // The pinned post would push the others down from under a finger.
   const is = pinned.is === 'loading' ? 'loading' : posts.is;
@@ -39,11 +39,9 @@ export function PostFeed({ space: { id: spaceId }, posts, pinned, firstPinned }:
   const delegate = {
     pressThreeDotButton: (post: PostResponseCommon) =>
       pressThreeDotButton(spaceId, post, () => Promise.all([reload(), reloadPinned()])),
-    pressReaction: (post: PostResponseCommon, reaction: Reaction) => {
-      const { show, ...rest } = react(post, reaction);
-      // Refused, it goes back without a word.
-      inBackground(change({ ...rest, show: inRow(post.id, show) }));
-    },
+    // Refused, it goes back without a word.
+    pressReaction: (post: PostResponseCommon, reaction: Reaction) =>
+      inBackground(changePost(post.id, react(post, reaction))),
   };
 
   return (

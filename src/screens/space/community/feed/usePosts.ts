@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { atom } from 'jotai';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 
 import { ApiModule } from '../../../../api';
 import { inRow, usePages, type Pages } from '../../../../services/loading/usePages';
 import { useSource } from '../../../../services/loading/useSource';
+import { useShownPosts } from '../../../../services/posts/shownPosts';
 import { StateAtoms, store, useAtomValue } from '../../../../state';
 import type { PostFilter } from '../../../../wire/posts';
 import type { PostResponseCommon } from '../../../../wire/records/posts';
@@ -14,9 +14,6 @@ import { learnTags, useChosenTags } from '../tags/tags';
 
 const { SpacesAtom } = StateAtoms;
 const POLL = 10_000;
-
-/** The post that was edited last on this phone. Its next edit begins with what it says now, however slow the service is. */
-export const editedPost = atom<PostResponseCommon | null>(null);
 
 /** Counts the filters that begin the list anew; the others leave its rows until the answer. */
 function useRound(filter: PostFilter) {
@@ -56,18 +53,8 @@ export function usePosts(spaceId: number) {
     every: POLL,
   });
 
-  const { amend } = posts;
-  const { amend: amendPinned } = pinned;
-  useEffect(
-    () =>
-      store.sub(editedPost, () => {
-        const post = store.get(editedPost);
-        if (!post) return;
-        amend(inRow(post.id, () => post));
-        amendPinned(inRow(post.id, () => post));
-      }),
-    [amend, amendPinned],
-  );
+  useShownPosts(posts, inRow);
+  useShownPosts(pinned, inRow);
 
   // Whoever comes back finds all posts again, but for the kind that they have chosen.
   useFocusEffect(

@@ -12,13 +12,17 @@ import type { RouteProps } from '../../../../services/navigation/routes';
 import { useLeave } from '../../../../services/navigation/useLeave';
 import { useFoot } from '../../../../services/overlays/foot';
 import { Declined, orTell } from '../../../../services/overlays/tell';
+import { changePost } from '../../../../services/posts/shownPosts';
 import { useBackgroundSpaceRecord } from '../../../../services/spaces/useSpaceRecord';
+import { nameOfTag } from '../../../../services/text/names';
 import { rebase } from '../../../../services/writing/rebase';
 import { createForms, useFields } from '../../../../services/writing/useForm';
 import { StateAtoms, useAtomValue } from '../../../../state';
+import { Language } from '../../../../wire/accounts';
+import type { CategoryResponseDto } from '../../../../wire/records/categories';
 import { showGoneTags } from '../composer/showGoneTags';
 import { TagRow } from './TagRow';
-import { namesOf } from './tags';
+import { namesOf, useTags } from './tags';
 import { TagSuggestions } from './TagSuggestions';
 import { useTagInput } from './useTagInput';
 
@@ -45,6 +49,19 @@ export function SpaceChangeTagScreen({ route }: RouteProps<'SpaceChangeTagScreen
   /** The field stands behind the last tag, and the room for both is small. */
   const showField = () => tagInput.isOpen && area.current?.scrollToEnd();
 
+  const known = useTags();
+  /** One that the space doesn't have yet gets its id with the next answer. */
+  const tagsNamed = (names: readonly string[]) =>
+    names.map(
+      (name, place): CategoryResponseDto =>
+        known.find((tag) => nameOfTag(tag) === name) ?? {
+          id: -1 - place,
+          courseId: space?.id ?? 0,
+          categoryIndex: place,
+          translations: [{ name, language: Language.Korean }],
+        },
+    );
+
   const leave = useLeave();
   const change = async (openSpaceId: number, written: Tagged, before: readonly Tagged[]) => {
     const { data: latest } = (await ApiModule.Space.GET_spaces_posts_detail(openSpaceId, index)).data;
@@ -57,7 +74,17 @@ export function SpaceChangeTagScreen({ route }: RouteProps<'SpaceChangeTagScreen
     });
   };
   const onPressPatchButton = () => {
-    if (leave() && space) save((written, before) => orTell(change(space.id, written, before)));
+    if (!leave() || !space) return;
+    save((written, before) =>
+      orTell(
+        changePost(id, {
+          about: 'tags',
+          to: written.tagNames.join(),
+          show: (post) => ({ ...post, tags: tagsNamed(written.tagNames) }),
+          send: () => change(space.id, written, before),
+        }),
+      ),
+    );
   };
   return (
     <Page>

@@ -5,10 +5,11 @@ import { showPostMenu } from '../../../../components/shared/posts/showPostMenu';
 import { t } from '../../../../i18n';
 import type { Source } from '../../../../services/loading/useSource';
 import { orTell } from '../../../../services/overlays/tell';
+import { ring, setPinned } from '../../../../services/posts/changes';
+import { changePost } from '../../../../services/posts/shownPosts';
 import { StateAtoms, useAtomValue } from '../../../../state';
 import type { PostResponseCommon } from '../../../../wire/records/posts';
 import { BellHint } from './BellHint';
-import { ring, setPinned } from './changes';
 
 interface Props {
   spaceId?: number;
@@ -21,7 +22,7 @@ interface Props {
 }
 
 /** The bar of a post: its bell, its pin for administrators, its menu, and the way out. */
-export function PostBar({ spaceId = 0, post: { data: post, change }, isHintBrief = false, ...ways }: Props) {
+export function PostBar({ spaceId = 0, post: { data: post }, isHintBrief = false, ...ways }: Props) {
   const isAdmin = useAtomValue(StateAtoms.SpacesAtom.selectedSpace)?.isAdmin;
   const isRinging = post?.postNotificationSettingEnabled ?? false;
   const isPinned = Boolean(post?.pinnedAt);
@@ -34,12 +35,12 @@ export function PostBar({ spaceId = 0, post: { data: post, change }, isHintBrief
   const pin = action(
     icon('pin', { solid: isPinned, color: isPinned ? SubColor['sub-magenta'] : undefined }),
     t(isPinned ? 'Word_Unpin' : 'Word_Pin'),
-    (shown) => void orTell(change(setPinned(spaceId, shown, !isPinned))),
+    (shown) => void orTell(changePost(shown.id, setPinned(spaceId, shown, !isPinned))),
   );
   const bell = action(
     icon('bell', { solid: isRinging }),
     t(isRinging ? 'tooltip_text_not_notify_chat' : 'tooltip_text_notify_chat'),
-    (shown) => void orTell(change(ring(spaceId, shown, !isRinging))),
+    (shown) => void orTell(changePost(shown.id, ring(spaceId, shown, !isRinging))),
   );
   return (
     <View>

@@ -3,22 +3,21 @@ import { StyleSheet, View } from 'react-native';
 import { inBackground } from '../../../../api/failures';
 import { MarkPill, ReactionButton } from '../../../../components/shared/posts/ReactionButton';
 import { t } from '../../../../i18n';
-import type { Source } from '../../../../services/loading/useSource';
 import { orTell } from '../../../../services/overlays/tell';
+import { setResolved } from '../../../../services/posts/changes';
 import { react, reactionsTo } from '../../../../services/posts/reactions';
+import { changePost } from '../../../../services/posts/shownPosts';
 import { StateAtoms, useAtomValue } from '../../../../state';
 import { PostType } from '../../../../wire/posts';
 import type { PostResponseCommon } from '../../../../wire/records/posts';
-import { setResolved } from './changes';
 
 interface Props {
   spaceId: number;
   post: PostResponseCommon;
-  change: Source<PostResponseCommon>['change'];
 }
 
 /** What people think of a post; who has asked says whether the question is solved. */
-export function PostReactions({ spaceId, post, change }: Props) {
+export function PostReactions({ spaceId, post }: Props) {
   const userId = useAtomValue(StateAtoms.UserAtom.state)?.id;
   const { type, author, isResolved } = post;
   return (
@@ -28,7 +27,7 @@ export function PostReactions({ spaceId, post, change }: Props) {
           key={reaction}
           post={post}
           reaction={reaction}
-          onPress={() => inBackground(change(react(post, reaction)))}
+          onPress={() => inBackground(changePost(post.id, react(post, reaction)))}
         />
       ))}
       {type === PostType.Question && userId !== undefined && author?.id === userId && (
@@ -37,7 +36,7 @@ export function PostReactions({ spaceId, post, change }: Props) {
             icon="coolFace"
             text={t('button_text_solve_complete')}
             isOn={isResolved}
-            onPress={() => void orTell(change(setResolved(spaceId, post, !isResolved)))}
+            onPress={() => void orTell(changePost(post.id, setResolved(spaceId, post, !isResolved)))}
           />
         </View>
       )}

@@ -7,6 +7,7 @@ import { useSource } from '../../../../services/loading/useSource';
 import { useLeave } from '../../../../services/navigation/useLeave';
 import { tell } from '../../../../services/overlays/tell';
 import { isDeletedPost } from '../../../../services/posts/isDeletedPost';
+import { useShownPosts } from '../../../../services/posts/shownPosts';
 import { StateAtoms, useAtomValue } from '../../../../state';
 import type { PostResponseCommon } from '../../../../wire/records/posts';
 
@@ -60,5 +61,6 @@ export function usePost({ postIndex, postData, isNewsFeedCourseId, every, onPost
       if (!every) setTimeout(() => void post.reload(), DOUBT);
     },
   });
+  useShownPosts(post, (id, alter) => (shown) => (shown.id === id ? alter(shown) : shown));
   return { post, spaceId, leave };
 }

@@ -1,6 +1,6 @@
-import { ApiModule } from '../../../../api';
-import type { Change } from '../../../../services/loading/source';
-import type { PostResponseCommon } from '../../../../wire/records/posts';
+import { ApiModule } from '../../api';
+import type { PostResponseCommon } from '../../wire/records/posts';
+import type { Change } from '../loading/source';
 
 type PostChange = (spaceId: number, post: PostResponseCommon, to: boolean) => Change<PostResponseCommon>;
 
