@@ -23,8 +23,8 @@ export const SurveyManager = {
   getAuthorPictureUrl: ({ author }: Survey) => author?.profile?.pictureUrl ?? '',
   getSubmitDate: ({ createdAt }: Pick<Answer, 'createdAt'>) => TimeManager.getSurveySubmitDate(createdAt),
   /** An ended survey, too, is dated by its start. */
-  getSurveyStatusDate: (survey: Dated) =>
-    TimeManager.getPostDate(isWritingSurvey(survey) ? survey.updatedAt : survey.openedAt),
+  getSurveyStatusDate: (survey: Dated, now?: number) =>
+    TimeManager.getPostDate(isWritingSurvey(survey) ? survey.updatedAt : survey.openedAt, now),
   isAnonymousSurvey: ({ isAnonymous }: Survey) => isAnonymous,
   isWritingSurvey,
   isClosedSurvey: ({ status }: Survey) => status === SurveyStatus.Closed,

@@ -33,18 +33,18 @@ export function getMomentFormat(withYear = true) {
   return withYear ? long : short;
 }
 
-const isDayOld = (date: ConfigType) => dayjs().diff(date, 'day') > 0;
+const isDayOld = (date: ConfigType, now?: number) => dayjs(now).diff(date, 'day') > 0;
 
 /** How long ago it was. A date that lies ahead, because the phone's clock is slow, counts as now. */
-function getAge(date: ConfigType, shown = dayjs(date)) {
-  const now = dayjs();
+function getAge(date: ConfigType, moment?: number, shown = dayjs(date)) {
+  const now = dayjs(moment);
   if (currentLanguage() === LanguageCode.en && now.diff(date, 'second') <= 60) return '<1 min ago';
   return shown.locale(currentLanguage()).from(shown.isAfter(now) ? shown : now);
 }
 
 /** Under posts, comments, surveys, rooms and completions. */
-function getPostDate(date: ConfigType) {
-  if (!isDayOld(date)) return getAge(date);
+function getPostDate(date: ConfigType, now?: number) {
+  if (!isDayOld(date, now)) return getAge(date, now);
   return formatDate(date, {
     ko: 'YYYY년 M월 D일 a h:mm',
     ja: 'YYYY年 M月 D日 a h:mm',
@@ -55,7 +55,7 @@ function getPostDate(date: ConfigType) {
 function getChatDate(date: ConfigType) {
   return isDayOld(date)
     ? formatDate(date, { ko: 'A h:mm', ja: 'A h:mm', en: 'h:mm A' })
-    : getAge(date, dayjs(date).startOf('minute'));
+    : getAge(date, undefined, dayjs(date).startOf('minute'));
 }
 
 const convertFormatYYYY_H_MM_A = (date: ConfigType) =>

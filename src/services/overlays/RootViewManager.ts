@@ -1,5 +1,4 @@
 import { isValidElement, type ReactElement } from 'react';
-import { Keyboard } from 'react-native';
 
 import type { TextKey } from '../../i18n';
 import { StateAtoms, store } from '../../state';
@@ -82,10 +81,8 @@ export const RootViewManager = {
   hideQuestion: (title: TextKey | undefined) =>
     takeBack((view) => view.name === 'question' && view.props.title === title),
 
-  showToastAlert(options: ToastOptions) {
-    Keyboard.dismiss();
-    RootViewManager.showRootView({ name: 'toast', props: options });
-  },
+  /** It stands above an open keyboard: what it tells of may be long past, and somebody types the next thing. */
+  showToastAlert: (options: ToastOptions) => RootViewManager.showRootView({ name: 'toast', props: options }),
 
   showBasicAlert(options: BasicAlertOptions) {
     RootViewManager.showRootView({ name: 'basicAlert', props: options });

@@ -22,7 +22,8 @@ export function useThreadView<One extends AnyComment>(comments: readonly One[] |
 
   const showEnd = () => {
     setNewsId(undefined);
-    void list.current?.scrollToEnd({ animated: true });
+    // On a long way the list learns the heights of its rows, and would stop short.
+    void list.current?.scrollToEnd({ animated: list.current.getState().isNearEnd });
   };
 
   const last = comments?.at(-1);

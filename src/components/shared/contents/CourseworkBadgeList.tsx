@@ -1,19 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 
 import { picture } from '../../../pictures';
+import { useNow } from '../../../services/now';
 import { BadgeA } from '../../LightDesign';
 import { assembleBadges, type ContentState, type ContentTimes } from './badges';
 
 interface Props {
   attribute: ContentState;
   dataSource: ContentTimes;
-  /** The moment that the badges speak of. */
-  now: number;
 }
 
 /** How a content stands: open, over, how long still, how long it takes. */
-export function CourseworkBadgeList({ attribute, dataSource, now }: Props) {
-  const badges = assembleBadges(attribute, dataSource, now);
+export function CourseworkBadgeList({ attribute, dataSource }: Props) {
+  const badges = assembleBadges(attribute, dataSource, useNow());
   if (badges.length === 0) return <View style={styles.gap} />;
   return (
     <View style={styles.row}>

@@ -1,3 +1,4 @@
+import { useNow } from '../../../services/now';
 import { TimeManager } from '../../../services/TimeManager';
 import type { PostResponseCommon } from '../../../wire/records/posts';
 import { TitleS } from '../../QuorvelDesign';
@@ -8,7 +9,10 @@ import { inkOf } from './inkOf';
 
 /** Author, role and date. */
 export const CardHeader = ({ post }: { post: PostResponseCommon }) => (
-  <NameLine numberOfLines={2} facts={[roleOfAuthor(post), TimeManager.getPostDate(post.updatedAt || post.createdAt)]}>
+  <NameLine
+    numberOfLines={2}
+    facts={[roleOfAuthor(post), TimeManager.getPostDate(post.updatedAt || post.createdAt, useNow())]}
+  >
     <TitleS numberOfLines={1} color={inkOf(post)}>
       {nameOfAuthor(post, useOrganisation())}
     </TitleS>

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { t } from '../../../i18n';
+import { useNow } from '../../../services/now';
 import { TimeManager } from '../../../services/TimeManager';
 import type { PostResponseCommon } from '../../../wire/records/posts';
 import { Menu } from '../../QuorvelDesign';
@@ -10,7 +11,7 @@ import { isEdited } from './isEdited';
 
 /** Who wrote a post, as what, and when, above its discussion. */
 export function PostAuthorRow({ post }: { post: PostResponseCommon }) {
-  const written = TimeManager.getPostDate(post.updatedAt ?? post.createdAt);
+  const written = TimeManager.getPostDate(post.updatedAt ?? post.createdAt, useNow());
   const date = isEdited(post) ? `${written} (${t('word_edited')})` : written;
   return (
     <Menu

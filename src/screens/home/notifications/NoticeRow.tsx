@@ -1,6 +1,7 @@
 import { memo } from 'react';
 
 import { ListItemH } from '../../../components/LightDesign';
+import { useNow } from '../../../services/now';
 import { TimeManager } from '../../../services/TimeManager';
 import type { NotificationCenterButtonType } from '../../../wire/notifications';
 import { iconToNotificationType } from './noticeIcon';
@@ -26,7 +27,7 @@ export const NoticeRow = memo(function NoticeRow({ notice, isAnswering, onOpen, 
       title={{ text: title, highlight: boldTitleArr }}
       subtitle={[
         { value: courseName, bold: 'semi-bold' },
-        { value: TimeManager.getPostDate(notice.updatedAt ?? notice.createdAt) },
+        { value: TimeManager.getPostDate(notice.updatedAt ?? notice.createdAt, useNow()) },
       ]}
       description={{ text: (description ?? '').trimEnd().split('[n]'), highlight: boldDescriptionArr }}
       icons={icons}

@@ -26,7 +26,7 @@ export function SpaceCourseworkTabScreen() {
 function Coursework({ space: { id, isAdmin, isCocreateActive, isActive } }: { space: SpaceSummaryDto }) {
   const mayWrite = isAdmin || isCocreateActive;
   const hasSections = Boolean(useAtomValue(SpacesAtom.sections).sections?.length);
-  const { filter, choose, shown, list, rows, loadedAt, delegate } = useCoursework(id);
+  const { filter, choose, shown, list, rows, delegate } = useCoursework(id);
   const scrolled = useSharedValue(0);
 
   const bar = (
@@ -45,7 +45,7 @@ function Coursework({ space: { id, isAdmin, isCocreateActive, isActive } }: { sp
       of={list}
       cards={rows}
       dataKey={shown}
-      renderCard={(content) => <ContentItem dataSource={content} now={loadedAt} delegate={delegate} />}
+      renderCard={(content) => <ContentItem dataSource={content} delegate={delegate} />}
       blank={<NoContents filter={filter} isAdmin={isAdmin} hasSections={hasSections} />}
       estimatedItemSize={300}
       onScroll={({ nativeEvent }) => scrolled.set(nativeEvent.contentOffset.y)}

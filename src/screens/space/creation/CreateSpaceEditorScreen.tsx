@@ -23,7 +23,7 @@ import { addAllTyped, editDraft, isComplete, startDraft, type Edit, type SpaceDr
 import { InstituteLogo } from './editor/InstituteLogo';
 import { RoleSection } from './editor/RoleSection';
 import { SpaceSection } from './editor/SpaceSection';
-import { storeLogo } from './editor/storeLogo';
+import { takeLogo } from './editor/storeLogo';
 import { TagSection } from './editor/TagSection';
 
 export function CreateSpaceEditorScreen({ route }: RouteProps<'CreateSpaceEditorScreen'>) {
@@ -48,9 +48,9 @@ function Editor({ place, user }: { place: NewSpace; user: SignedInUser }) {
     const whole = addAllTyped(written);
     const { ownRole } = whole;
     if (!ownRole) return false;
+    const storeLogo = foundsInstitute ? takeLogo(logo, user.id) : undefined;
     const post = async (home: NewSpace) => {
-      const instituteLogoUrl = foundsInstitute ? await storeLogo(logo, user.id) : undefined;
-      return createSpace(home, { ...whole, ownRole }, instituteLogoUrl);
+      return createSpace(home, { ...whole, ownRole }, await storeLogo?.());
     };
     const created = await answerOrTell(createOnce(place, written, post));
     if (!created) return false;

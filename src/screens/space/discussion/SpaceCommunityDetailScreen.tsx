@@ -78,6 +78,13 @@ export function SpaceCommunityDetailScreen({ route: { params } }: RouteProps<'Sp
   const comments = useComments(shown, () => void post.reload());
   const lastReadId = useReadPosition(isFromList ? shown?.id : undefined, comments.data);
   const anonymity = useAnonymity(shown);
+  const pull = {
+    ...comments.pull,
+    onRefresh: () => {
+      void post.reload();
+      comments.pull.onRefresh();
+    },
+  };
 
   const bar = <PostBar isHintBrief spaceId={spaceId} post={post} onClose={leave} onDelete={leave} />;
   if (!shown || spaceId === undefined) return <MissingPage bar={bar} of={post} />;
@@ -96,7 +103,7 @@ export function SpaceCommunityDetailScreen({ route: { params } }: RouteProps<'Sp
           <CImage src={picture('ILLUSTRATIONS_LARGE_BLANK_EMOJI_SMILING_GRAY')} size={{ width: 120, height: 120 }} />
         </View>
       }
-      comments={comments}
+      comments={{ ...comments, pull }}
       requests={commentsOf(postId)}
       writing={{ place: `post ${postId}`, anonymity }}
       lastReadId={lastReadId}

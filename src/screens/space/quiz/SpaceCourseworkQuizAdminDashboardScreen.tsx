@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ButtonB, Page } from '../../../components/LightDesign';
@@ -11,6 +11,7 @@ import { MissingPage } from '../../../components/shared/pages/MissingPage';
 import { PageFoot } from '../../../components/shared/pages/PageFoot';
 import { t } from '../../../i18n';
 import { contentIdOf, type RouteProps } from '../../../services/navigation/routes';
+import { useNow } from '../../../services/now';
 import { useNeighbours } from '../../../services/spaces/useNeighbours';
 import { StateAtoms, useAtomValue } from '../../../state';
 import { MemberList } from './dashboard/MemberList';
@@ -29,7 +30,7 @@ export function SpaceCourseworkQuizAdminDashboardScreen({
   const { is, data: content, reload } = useQuizSource([id], (spaceId) => loadQuiz(spaceId, id));
   const steps = useNeighbours(content?.id);
   const table = useMemberTable(content?.quiz.id);
-  const [openedAt] = useState(Date.now);
+  const now = useNow();
   const reminder = useReminder(content?.id);
   const remind = useTrailing(() => void reminder.remind());
   const page = useRef<ScrollView>(null);
@@ -42,14 +43,14 @@ export function SpaceCourseworkQuizAdminDashboardScreen({
   if (is === 'loading' || (content && isOnItsWay)) return <ContentSkeleton.Quiz isAdmin={isAdmin} />;
   if (!content || !answer) return <MissingPage bar={<ContentBar {...steps} />} of={content ? rows : { is, reload }} />;
   const isIncomplete = view.tab === 'incomplete' && rows.data && rows.data.items.length > 0;
-  const stage = stageOf(content, openedAt);
+  const stage = stageOf(content, now);
   const canComplete = content.isVisibleForParticipants && (stage === 'notScheduled' || stage === 'running');
   return (
     <Page>
       <ContentBar {...steps} />
       <ScrollView ref={page} stickyHeaderIndices={sticky} keyboardShouldPersistTaps="handled">
         <View onLayout={({ nativeEvent }) => (summaryHeight.current = nativeEvent.layout.height)}>
-          <Summary content={content} answer={answer} now={openedAt} />
+          <Summary content={content} answer={answer} />
         </View>
         <TableHead table={table} onSearch={showTable} />
         <MemberList content={content} table={table} />

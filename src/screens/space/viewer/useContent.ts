@@ -3,6 +3,8 @@ import { reportMistake } from '../../../api/failures';
 import { useRefusedContent } from '../../../components/shared/contents/useRefusedContent';
 import { useBackgroundSource } from '../../../services/loading/useSource';
 import { tell } from '../../../services/overlays/tell';
+import { lastSaved } from '../../../services/spaces/contentList';
+import { useAtomValue } from '../../../state';
 import { LectureType } from '../../../wire/contents';
 import type { ContentDetailDto } from '../../../wire/records/contentDetails';
 import type { SpaceSummaryDto } from '../../../wire/records/spaces';
@@ -29,8 +31,10 @@ async function findVideoSource(content: ContentDetailDto): Promise<VideoSource |
 /** Loads a content. What can't be shown closes the screen and says why. */
 export function useContent({ id: spaceId, isActive }: SpaceSummaryDto, contentId: number) {
   const { close, onFailure } = useRefusedContent('toast_message_warning_deleted_content');
+  const saved = useAtomValue(lastSaved);
   return useBackgroundSource({
     of: [spaceId, contentId],
+    anew: saved?.id === contentId ? saved : null,
     load: async () => {
       const content = (await ApiModule.Content.GET_content_detail(spaceId, contentId)).data.data;
       return { content, videoSource: await findVideoSource(content) };

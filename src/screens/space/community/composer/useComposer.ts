@@ -14,6 +14,7 @@ import { useFields } from '../../../../services/writing/useForm';
 import { StateAtoms, store, useAtomValue } from '../../../../state';
 import type { ComposerForm } from '../../../../state/SpacesAtom';
 import { SpaceExceptionCode } from '../../../../wire/exceptionCodes';
+import { newestPost } from '../feed/usePosts';
 import { learnTags } from '../tags/tags';
 import { edits, keepDraft, returnDraft, type Written } from './drafts';
 import { emptyForm, formOf, hasWords, takenUp } from './form';
@@ -94,13 +95,13 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
       : createPost(spaceId, written, { nickname: nickname.data, ownPosts: ownPosts.data }));
     learnTags(spaceId, post.tags);
     if (edited) amendPost(edited.id, () => post);
+    else store.set(newestPost, post);
+    // Whoever has closed it meanwhile reads or writes something else by now.
     if (!isClosed.current) {
       close();
       store.set(SpacesAtom.selectedTagFilter, []);
+      if (isLatest()) openPost(post);
     }
-    // Whoever reads or writes something else by now stays there.
-    const isWriting = store.get(SpacesAtom.writingModalVisible);
-    if (isLatest() && !isWriting && store.get(SpacesAtom.selectedSpace)?.id === spaceId) openPost(post);
     tell(edited ? 'toast_compete_edit_post_end' : 'toast_complete_write_post', 'complete');
     return { edited: edited && post, form: written };
   };

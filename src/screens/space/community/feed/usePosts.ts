@@ -1,4 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
+import { atom } from 'jotai';
 import { useCallback, useRef, useState } from 'react';
 
 import { ApiModule } from '../../../../api';
@@ -14,6 +15,9 @@ import { learnTags, useChosenTags } from '../tags/tags';
 
 const { SpacesAtom } = StateAtoms;
 const POLL = 10_000;
+
+/** The post that was written last on this phone: the list asks for it at once. */
+export const newestPost = atom<PostResponseCommon | null>(null);
 
 /** Counts the filters that begin the list anew; the others leave its rows until the answer. */
 function useRound(filter: PostFilter) {
@@ -33,6 +37,7 @@ export function usePosts(spaceId: number) {
   const posts = usePages({
     of: [spaceId, useRound(filter)],
     by: [filter, keyword, tagIds],
+    anew: useAtomValue(newestPost),
     load: async (place, signal) => {
       const query = { filter, keyword, ...place, tagIds: hasAsked.current ? tagIds : undefined };
       hasAsked.current = true;

@@ -20,13 +20,11 @@ import { Thumbnail } from './Thumbnail';
 
 interface Props {
   dataSource: ContentReadDto;
-  /** When the list was loaded: what the badges speak of. */
-  now: number;
   delegate: CourseworkDelegate;
 }
 
 /** A content in the list of its section. */
-export const ContentItem = memo(function ContentItem({ dataSource: content, now, delegate }: Props) {
+export const ContentItem = memo(function ContentItem({ dataSource: content, delegate }: Props) {
   const user = useAtomValue(StateAtoms.UserAtom.state);
   const space = useAtomValue(StateAtoms.SpacesAtom.selectedSpace);
   const { lecturer, reservedAt, status } = content;
@@ -49,7 +47,6 @@ export const ContentItem = memo(function ContentItem({ dataSource: content, now,
             isReserved: status === LectureStatus.Reserved,
             isInactiveSpace: space?.isActive === false,
           }}
-          now={now}
         />
         <BodyM color="neutral-40">{`${nameOfLecturer(lecturer)} • ${role}`}</BodyM>
         <View style={styles.period}>

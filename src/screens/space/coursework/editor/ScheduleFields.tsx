@@ -9,7 +9,7 @@ import { deviceInfo } from '../../../../services/deviceInfo';
 import { formatDate } from '../../../../services/TimeManager';
 import type { Editing } from './draft';
 import { CheckRow, Label, Value, ValueFrame, Values } from './parts';
-import { chooseEnd, chooseStartDay, chooseStartTime, earliestTime } from './schedule';
+import { chooseEnd, chooseStartDay, chooseStartTime, earliestTime, setPeriod } from './schedule';
 
 /** From when to when a content is open; a meeting has a length in place of a deadline. */
 export function ScheduleFields({ draft, edit, isMeeting }: Editing & { isMeeting: boolean }) {
@@ -51,7 +51,7 @@ export function ScheduleFields({ draft, edit, isMeeting }: Editing & { isMeeting
         isOn={isScheduled}
         title={t('F030_010_text_set_start_end_time')}
         subTitle={t('F030_010_text_set_start_time_sub')}
-        onPress={() => edit({ isScheduled: !isScheduled })}
+        onPress={() => edit({ isScheduled: !isScheduled, ...(!isScheduled && setPeriod(draft, new Date())) })}
       />
       <Fold isOpen={isScheduled} duration={200}>
         {row('start', 'Word_From', start)}

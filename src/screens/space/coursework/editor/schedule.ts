@@ -8,6 +8,9 @@ const isSameDay = (a: Date, b: Date) => a.toDateString() === b.toDateString();
 /** A deadline goes with the start where it would lie before it. */
 const startAt = (start: Date, { end }: Period): Period => ({ start, end: end && end < start ? start : end });
 
+/** Whoever sets a time begins with this moment, however long the editor has been open. */
+export const setPeriod = ({ start, end }: Period, now: Date) => startAt(start < now ? now : start, { start, end });
+
 /** The chosen day has the time of day that was there; on today that may be over. */
 export const chooseStartDay = (chosen: Date, period: Period, now: Date) =>
   startAt(isSameDay(chosen, now) && chosen < now ? now : chosen, period);

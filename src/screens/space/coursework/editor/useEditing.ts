@@ -8,6 +8,7 @@ import { navigate } from '../../../../services/navigation/QuorvelNavigationModul
 import { openAddress } from '../../../../services/openAddress';
 import { ask } from '../../../../services/overlays/ask';
 import { answerOrTell, orTell, tell } from '../../../../services/overlays/tell';
+import { noteSaved } from '../../../../services/spaces/contentList';
 import { refreshSections, shownSection, showSection } from '../../../../services/spaces/sections';
 import { rebase } from '../../../../services/writing/rebase';
 import { createForms, createNewForms, useForm } from '../../../../services/writing/useForm';
@@ -63,6 +64,7 @@ export function useEditing(kind: LectureType, existing?: ContentDetailDto) {
     const content = await createContent(kind, spaceId, draft);
     // What is written on belongs to this one, also when it is refused later.
     drafts(`content ${content.id}`, place);
+    noteSaved(content);
     tell('F010_010_toast_content_added', 'complete');
     startIfDue(content);
     return { ...draft, id: content.id };
@@ -73,6 +75,7 @@ export function useEditing(kind: LectureType, existing?: ContentDetailDto) {
     const latest = await bodyOf(draftOf(content, draft.sectionId, new Date()));
     const body = await rebase(await bodyOf(draft), await Promise.all(before.map(bodyOf)), latest);
     await Content.PATCH_update_content(id, body);
+    noteSaved({ id, title: draft.title });
     tell('F010_010_toast_content_edited', 'complete');
     return draft;
   };
@@ -93,9 +96,10 @@ export function useEditing(kind: LectureType, existing?: ContentDetailDto) {
     const sending = draft.id ? update(draft.id, draft, before) : create(draft);
     const saved = await answerOrTell(sending, excuses, 'warning');
     if (!isSpaceOpen()) return saved;
-    if (saved) showSection(draft.sectionId);
+    // Whoever reads on meanwhile stays where they are.
+    if (saved && isFocused()) showSection(draft.sectionId);
     // Another section can only be chosen from those that are there.
-    else inBackground(refreshSections(spaceId));
+    if (!saved) inBackground(refreshSections(spaceId));
     return saved;
   };
   const goOn = () => {

@@ -6,7 +6,7 @@ import { TextInputA } from '../../../../components/QuorvelDesign';
 import { t } from '../../../../i18n';
 import type { DraggableListHandle } from '../../../../platform/draggableList';
 import { useIsKeyboardShown } from '../../../../platform/keyboard';
-import { RootViewManager } from '../../../../services/overlays/RootViewManager';
+import { tell } from '../../../../services/overlays/tell';
 import { PolicyValue } from '../../../../wire/limits';
 import type { SectionTasks } from './useSectionTasks';
 
@@ -21,12 +21,8 @@ export function TitleField({ tasks: { task, write, finish, cancel }, oldTitle, r
   const isNew = oldTitle === undefined;
   const change = (title: string) => {
     write(title);
-    // Not by `tell`, which closes the keyboard: the title would be lost.
     if (!isNew && title.length === PolicyValue.SECTION_NAME_MAX_LENGTH)
-      RootViewManager.showRootView({
-        name: 'toast',
-        props: { type: 'error', message: t('toast_message_error_limit_section_title') },
-      });
+      tell('toast_message_error_limit_section_title', 'error');
   };
   const { isFocused } = useNavigation();
   /** A tap beside the field adds a new section; who goes back before anything is written wants none. */

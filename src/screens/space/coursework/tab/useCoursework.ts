@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { ApiModule } from '../../../../api';
 import { useSource } from '../../../../services/loading/useSource';
-import { contentList } from '../../../../services/spaces/contentList';
+import { contentList, lastSaved } from '../../../../services/spaces/contentList';
 import { sectionsOf, shownSection } from '../../../../services/spaces/sections';
 import { StateAtoms, store } from '../../../../state';
 import type { ContentReadDto } from '../../../../wire/records/contents';
@@ -14,8 +14,6 @@ const { ScreenAtom, SpacesAtom } = StateAtoms;
 
 /** A section's further contents are not listed. */
 const MOST = 100;
-
-const MINUTE = 60_000;
 
 const chosenSection = () => store.get(SpacesAtom.sections).selectedSectionId;
 
@@ -46,7 +44,6 @@ function useWanted() {
 /** The contents of the chosen section, and what can be done with their order. */
 export function useCoursework(spaceId: number) {
   const { section, filter, wanted, choose, refresh } = useWanted();
-  const [loadedAt, setLoadedAt] = useState(Date.now);
 
   const sections = useSource({ ...sectionsOf(spaceId), anew: section });
   // Somebody else may have deleted the chosen section.
@@ -64,10 +61,10 @@ export function useCoursework(spaceId: number) {
       const { data } = await ApiModule.Content.GET_content_list({ ...query, order: 'ASC', take: MOST }, { signal });
       return data.contents;
     },
-    // The badges count no seconds, and the same minute draws no card again.
-    onAnswer: () => setLoadedAt(Math.floor(Date.now() / MINUTE) * MINUTE),
     into: contentList,
   });
+  const { reload: reloadContents } = contents;
+  useEffect(() => store.sub(lastSaved, () => void reloadContents()), [reloadContents]);
   // Without a section there is nothing to list, but it may be on its way.
   const { is, reload, pull } = sectionId ? contents : sections;
 
@@ -89,7 +86,6 @@ export function useCoursework(spaceId: number) {
       },
     },
     rows: inSectionOrder(contents.data ?? [], sections.data),
-    loadedAt,
     delegate: {
       refreshContent: refresh,
       reload: () => {

@@ -14,6 +14,7 @@ import { quotedLine } from '../../../../components/shared/comments/quotedLine';
 import { t } from '../../../../i18n';
 import { getAnonymousEmoji } from '../../../../pictures/anonymousEmoji';
 import { sessions } from '../../../../platform/sessions';
+import { useNow } from '../../../../services/now';
 import { getAnonymousName, getNameFromTranslation } from '../../../../services/text/names';
 import { TimeManager } from '../../../../services/TimeManager';
 import type { Language } from '../../../../wire/accounts';
@@ -42,6 +43,7 @@ export const RoomRow = memo(function RoomRow(props: Props) {
   const { room, onPress } = props;
   const { latestChat, hasNewChat, initiatorRole } = room;
   const { name, ...picture } = ownerOf(room, props);
+  const now = useNow();
   return (
     <NewTouchableScale onPress={() => onPress(room)} containerStyle={styles.card}>
       <ProfileImage radius={16} {...picture} />
@@ -59,7 +61,7 @@ export const RoomRow = memo(function RoomRow(props: Props) {
           {/* Unlike a text, it keeps its width. */}
           <View>
             <BodyM numberOfLines={1} color="neutral-40">
-              {latestChat && TimeManager.getPostDate(latestChat.createdAt)}
+              {latestChat && TimeManager.getPostDate(latestChat.createdAt, now)}
             </BodyM>
           </View>
         </View>

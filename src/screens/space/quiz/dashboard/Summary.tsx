@@ -15,6 +15,7 @@ import {
 import { CourseworkBadgeList } from '../../../../components/shared/contents/CourseworkBadgeList';
 import { t, type TextKey } from '../../../../i18n';
 import { picture } from '../../../../pictures';
+import { useNow } from '../../../../services/now';
 import { StateAtoms, useAtomValue } from '../../../../state';
 import { LectureType } from '../../../../wire/contents';
 import type { ContentDetailQuizDto } from '../../../../wire/records/contentDetails';
@@ -25,14 +26,13 @@ import { stageOf } from './stageOf';
 interface Props {
   content: ContentDetailQuizDto;
   answer: QuizAnswerSubmittersReadDto;
-  now: number;
 }
 
 /** How a quiz stands, and how many have completed it. */
-export function Summary({ content, answer, now }: Props) {
+export function Summary({ content, answer }: Props) {
   const isInactiveSpace = !useAtomValue(StateAtoms.SpacesAtom.selectedSpace)?.isActive;
   const { isVisibleForParticipants, quiz } = content;
-  const stage = stageOf(content, now);
+  const stage = stageOf(content, useNow());
   const isNotScheduled = stage === 'notScheduled';
   const count = quiz.questions.length;
   return (
@@ -51,7 +51,6 @@ export function Summary({ content, answer, now }: Props) {
               {periodOf(content) ?? t('F050_040_text_no_dead_line_admin')}
             </SubtitleText2>
             <CourseworkBadgeList
-              now={now}
               dataSource={content}
               attribute={{
                 lectureType: LectureType.Quiz,

@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
 import type { ListItemFHandle } from '../../../../components/LightDesign';
-import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
 import { ask, type Question } from '../../../../services/overlays/ask';
 import { useOpenSpace, type Setting } from './useOpenSpace';
 
@@ -17,17 +16,15 @@ export function useSpaceSwitch({ setting, questionFor, onTurned }: Wanted) {
   const { space, turn } = useOpenSpace();
   const row = useRef<ListItemFHandle>(null);
   const [asked, setAsked] = useState<boolean>();
-  const { run } = useOneAtATime();
 
   const askAndTurn = async (isOn: boolean) => {
     const question = questionFor(isOn);
     setAsked(isOn);
     const isWanted = !question || (await ask(question));
     setAsked(undefined);
-    const isTurned = isWanted && (await turn(setting, isOn));
-    if (isTurned) onTurned?.(isOn);
-    // The row turns by itself, also by a tap that came too early.
-    row.current?.setIsToggled(isTurned ? isOn : !isOn);
+    // The row turns by itself.
+    if (!isWanted) row.current?.setIsToggled(!isOn);
+    else if (await turn(setting, isOn)) onTurned?.(isOn);
   };
   const holds = space?.[setting] ?? false;
   useEffect(() => row.current?.setIsToggled(holds), [holds]);
@@ -36,6 +33,6 @@ export function useSpaceSwitch({ setting, questionFor, onTurned }: Wanted) {
     holds,
     /** What the switch shows, also while the person is still being asked. */
     isOn: asked ?? holds,
-    row: { ref: row, isToggled: holds, onPress: (isOn: boolean) => void run(() => askAndTurn(isOn)) },
+    row: { ref: row, isToggled: holds, onPress: (isOn: boolean) => void askAndTurn(isOn) },
   };
 }

@@ -3,6 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { BodyL, BodyM, ButtonB, icon, NeutralColor, SubColor, TitleM } from '../../../../components/QuorvelDesign';
 import { t, type TextKey } from '../../../../i18n';
+import { useNow } from '../../../../services/now';
 import { SurveyManager } from '../../../../services/SurveyManager';
 import { getNameFromTranslation } from '../../../../services/text/names';
 import type { SurveyNewResponseDto } from '../../../../wire/records/surveys';
@@ -48,7 +49,7 @@ export const SurveyCard = memo(function SurveyCard({ survey, onPress, onMore }: 
             {`${nameOf(survey)} • ${getNameFromTranslation(author?.role?.translations)}`}
           </BodyM>
           <BodyM color="neutral-40" margin={{ top: 4 }}>
-            {SurveyManager.getSurveyStatusDate(survey)}
+            {SurveyManager.getSurveyStatusDate(survey, useNow())}
           </BodyM>
         </View>
       </TouchableOpacity>

@@ -5,6 +5,7 @@ import { colorStyles, textStyles } from '../../../../components/FlatStyles';
 import { ProfileImage } from '../../../../components/QuorvelDesign';
 import { t } from '../../../../i18n';
 import type { Bitmap } from '../../../../pictures';
+import { useNow } from '../../../../services/now';
 import { SurveyManager } from '../../../../services/SurveyManager';
 import { TimeManager } from '../../../../services/TimeManager';
 import type { SurveyNewResponseDto } from '../../../../wire/records/surveys';
@@ -35,7 +36,7 @@ export const SurveySummaryCard = memo(function SurveySummaryCard({ survey, respo
       <AttachmentList attachments={survey.attachments} />
       <View style={styles.foot}>
         <Text style={[textStyles.r_11, styles.pale]}>
-          {`${TimeManager.getPostDate(survey.updatedAt)} ∙ ${nameOf(survey)}`}
+          {`${TimeManager.getPostDate(survey.updatedAt, useNow())} ∙ ${nameOf(survey)}`}
         </Text>
       </View>
     </View>
