@@ -17,12 +17,17 @@ export function pictureOfAuthor(written: Written, organisation: Organisation) {
   return { profilePath: author?.pictureUrl };
 }
 
-export function nameOfAuthor(written: Written, organisation: Organisation) {
-  const { author, nickname, isAnonymous } = written;
+/** Of who is quoted, the quote tells less. */
+export interface Named extends Partial<Omit<Written, 'author'>> {
+  author: { displayName: string } | null;
+}
+
+export function nameOfAuthor(written: Named, organisation: Organisation) {
+  const { author, nickname, isAnonymous = Boolean(nickname) } = written;
   if (!isAnonymous && written.isInactiveUser) return t('Word_Inactive_Account');
   if (!isAnonymous && written.isDeletedUser) return t('Word_Deleted_Account');
   if (written.isWrittenByInstituteAdmin) return organisation?.name;
-  return isAnonymous ? getAnonymousName(nickname) : author?.displayName;
+  return isAnonymous ? (getAnonymousName(nickname) ?? t('Word_Anonymous')) : author?.displayName;
 }
 
 /** The organisation has no role. */

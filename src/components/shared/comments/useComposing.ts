@@ -40,7 +40,7 @@ export function useComposing<One extends AnyComment>(thread: Composing<One>) {
   const edited = findComment(comments, form.editedId);
 
   const loadNickname = async () => (await requests.loadNickname()).data;
-  const { isHidden, identity, nicknameId } = useIdentity(thread, form, loadNickname);
+  const { identity, remember, nicknameFor } = useIdentity(thread, form, loadNickname);
 
   /** The thread doesn't have the last comment yet. */
   const isBehind = useRef(false);
@@ -56,12 +56,12 @@ export function useComposing<One extends AnyComment>(thread: Composing<One>) {
   useMissed(isSending, thread.onMissed);
 
   async function deliver(words: object, sent: CommentDraft, home?: string) {
-    const isAnonymous = isHidden(sent);
+    const nicknameId = await nicknameFor(sent);
     const comment: NewComment = {
       content: sent.text && toRichText(sent.text),
-      nicknameId: isAnonymous ? await nicknameId() : undefined,
+      nicknameId,
       replyToId: answered?.id,
-      files: await FileHelper.uploadAttachments(sent.files, { home, isAnonymous }),
+      files: await FileHelper.uploadAttachments(sent.files, { home, isAnonymous: nicknameId !== undefined }),
     };
     const known = isBehind.current ? { ...thread, comments: undefined } : thread;
     isBehind.current = true;
@@ -96,10 +96,10 @@ export function useComposing<One extends AnyComment>(thread: Composing<One>) {
     identity: edited ?? identity,
     choose: (isAnonymous: boolean) => write((now) => ({ ...now, isAnonymous })),
     setFiles: (change: (files: CommentDraft['files']) => CommentDraft['files']) =>
-      write((now) => ({ ...now, files: change(now.files) })),
+      write((now) => ({ ...remember(now), files: change(now.files) })),
     setText: (typed: string) =>
       write((now) => {
-        if (!edited) return { ...now, text: typed };
+        if (!edited) return { ...remember(now), text: typed };
         const others = editsWithout(now.edits, (id) => id === edited.id);
         return { ...now, edits: typed === before ? others : { ...others, [edited.id]: typed } };
       }),
@@ -121,7 +121,7 @@ export function useComposing<One extends AnyComment>(thread: Composing<One>) {
       // They may have been made ready while something else went out.
       await until(() => !store.get(draft.sending));
       return run(
-        (now) => ({ ...now, text: '', files, edits: {} }),
+        (now) => ({ ...remember(now), text: '', files, edits: {} }),
         (sent) => deliver(files, sent, home),
       );
     },

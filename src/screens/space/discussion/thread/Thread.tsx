@@ -5,7 +5,7 @@ import { inBackground } from '../../../../api/failures';
 import { BodyM, ButtonB, NeutralColor, SubColor } from '../../../../components/QuorvelDesign';
 import { askToDelete } from '../../../../components/shared/comments/askToDelete';
 import { PillLine } from '../../../../components/shared/comments/PillLine';
-import { keyOf, kindOf, threadRows } from '../../../../components/shared/comments/threadRows';
+import { answeredBy, keyOf, kindOf, threadRows } from '../../../../components/shared/comments/threadRows';
 import { ToEndButton } from '../../../../components/shared/comments/ToEndButton';
 import type { Anonymity } from '../../../../components/shared/comments/useIdentity';
 import { useThreadView } from '../../../../components/shared/comments/useThreadView';
@@ -122,7 +122,15 @@ export function Thread({ bar, header, blank, comments, requests, writing, lastRe
             );
           if (!('content' in item))
             return <PillLine text={t('message_pattern_text_read_here')} color={SubColor['sub-magenta']} />;
-          return <Comment comment={item} userId={userId} isInRoom={isRoom} actions={actions} />;
+          return (
+            <Comment
+              comment={item}
+              answered={answeredBy(item, said)}
+              userId={userId}
+              isInRoom={isRoom}
+              actions={actions}
+            />
+          );
         }}
         recycleItems
         estimatedItemSize={120}
