@@ -513,6 +513,6 @@ test.describe('on a Korean phone', () => {
     await page.getByRole('button', { name: '생각을 나눠보세요' }).tap();
     await page.getByRole('textbox', { name: '생각을 나눠보세요' }).fill('열은 어디로 갔을까요?');
     await button(page, '보내기').tap();
-    await expect(page.getByText(/^\d+:\d\d\s오[전후]$/)).toBeVisible();
+    await expect(page.getByText(/^오[전후]\s\d+:\d\d$/)).toBeVisible();
   });
 });

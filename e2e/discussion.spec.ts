@@ -125,6 +125,42 @@ test('the new words of a comment outlive it', async ({ page, signIn, world }) =>
   await expect(composer(page)).toHaveValue('Something else\nWhere is the red key?');
 });
 
+test('an edit whose answer was lost is over once its words stand in the thread', async ({ page, signIn }) => {
+  await signIn('member');
+  await followToPost(page, POST);
+  await say(page, 'Where is the key?');
+  await choose(page, 'Where is the key?', 'Edit');
+  await composer(page).fill('Where is the red key?');
+  await page.route(/\/chats\/\d+$/, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await button(page, 'Send').tap();
+  await expect(page.getByText(failure)).toBeVisible();
+  await waitForNews(page);
+  await expect(page.getByText('Where is the red key?', { exact: true })).toHaveCount(1);
+  await expect(composer(page)).toHaveValue('');
+});
+
+test('however many comments were deleted, an old one can be written anew', async ({ page, signIn, world }) => {
+  await signIn('member');
+  await followToPost(page, POST);
+  await say(page, 'Where is the key?');
+  await choose(page, 'Where is the key?', 'Edit');
+  await composer(page).fill('Where is the red key?');
+  await page.route(/\/chats\?/, async (route) => {
+    const all = (await (await route.fetch()).json()) as { id: number }[];
+    const last = all.at(-1)!;
+    const gone = Array.from({ length: 100 }, (_, place) => ({ ...last, id: last.id + place + 1, deletedAt: '2027' }));
+    const take = Number(new URL(route.request().url()).searchParams.get('take'));
+    await route.fulfill({ json: [...all, ...gone].slice(-take) });
+  });
+  await waitForNews(page);
+  await expect(page.getByText('Deleted Comment.').first()).toBeAttached();
+  await button(page, 'Send').tap();
+  await world.request('PATCH', /^\/chats\/\d+$/);
+});
+
 test('a comment takes pictures and files along, and hides its author on request', async ({ page, signIn, world }) => {
   await signIn('member');
   await followToPost(page, POST);

@@ -1,12 +1,11 @@
 import { use } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { shortenText } from '../../../services/text/names';
 import type { AttachmentDto } from '../../../wire/records/attachments';
 import { BoxHold } from '../../core/hold';
 import { BodyText3 } from '../../LightDesign';
 import { useOrganisation } from '../authors/AuthorPicture';
-import { nameOfAuthor, type Named } from '../authors/face';
+import { shortNameOfAuthor, type Named } from '../authors/face';
 import { DeletedNote } from './DeletedNote';
 import { quotedLine } from './quotedLine';
 
@@ -22,7 +21,7 @@ interface Props {
 /** What a comment answers, above its own text. */
 export function Quote({ of, by, isMine, onPress }: Props) {
   const hold = use(BoxHold);
-  const name = nameOfAuthor(by, useOrganisation());
+  const organisation = useOrganisation();
   const isGone = !of.content && !of.attachments?.length;
   return (
     <View style={styles.box}>
@@ -36,7 +35,7 @@ export function Quote({ of, by, isMine, onPress }: Props) {
           style={({ pressed }) => pressed && styles.pressed}
         >
           <BodyText3 color="secondary" bold="bold" numberOfLines={1}>
-            {shortenText(name)}
+            {shortNameOfAuthor(by, organisation)}
           </BodyText3>
           <BodyText3 color="secondary" numberOfLines={1}>
             {quotedLine(of)}

@@ -33,7 +33,7 @@ export const Comment = memo(function Comment({ comment, answered, userId, isInRo
   const link = deletedAt ? undefined : getDataFromQuill(content).firstLink;
   return (
     <View style={[styles.comment, isMine && styles.mine]}>
-      <AuthorLine comment={comment} isMine={isMine} />
+      <AuthorLine comment={comment} isMine={isMine} isInRoom={isInRoom} />
       {deletedAt ? (
         <Bubble isMine={isMine} grounds={grounds}>
           <DeletedNote isMine={isMine} isByAdmin={comment.isDeletedByAdmin} />
@@ -61,7 +61,7 @@ export const Comment = memo(function Comment({ comment, answered, userId, isInRo
           <VideoFromUrl videoLink={link} heightRatio={7} />
         </View>
       )}
-      <LabelM color="neutral-40">{TimeManager.formatDate(createdAt, 'h:mm A')}</LabelM>
+      <LabelM color="neutral-40">{TimeManager.getTime(createdAt)}</LabelM>
     </View>
   );
 });

@@ -2,7 +2,7 @@ import { useState, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { inBackground } from '../../../../api/failures';
-import { BodyM, ButtonB, NeutralColor, SubColor } from '../../../../components/QuorvelDesign';
+import { BodyM, ButtonB, SubColor } from '../../../../components/QuorvelDesign';
 import { askToDelete } from '../../../../components/shared/comments/askToDelete';
 import { PillLine } from '../../../../components/shared/comments/PillLine';
 import { answeredBy, keyOf, kindOf, threadRows } from '../../../../components/shared/comments/threadRows';
@@ -139,7 +139,6 @@ export function Thread({ bar, header, blank, comments, requests, writing, lastRe
         initialScrollAtEnd={isRoom}
         ListHeaderComponent={header}
         ListFooterComponent={isBehind ? <Behind onRetry={() => void catchUp()} /> : null}
-        style={styles.list}
       />
       {news && !isAtEnd && <NewsBanner comment={news} onPress={showEnd} />}
       {!news && !isAtEnd && said.length > 0 && <ToEndButton onPress={showEnd} />}
@@ -157,6 +156,5 @@ const Behind = ({ onRetry }: { onRetry: () => void }) => (
 );
 
 const styles = StyleSheet.create({
-  list: { backgroundColor: NeutralColor['neutral-90'] },
   behind: { alignItems: 'center', gap: 8, padding: 16 },
 });

@@ -126,7 +126,7 @@ function Said({ comment, answered, isMine, actions, onLong }: SaidProps) {
             </View>
           </Bubble>
           <View style={styles.time}>
-            <CaptionText2 color="secondary">{TimeManager.formatDate(createdAt, 'h:mm A')}</CaptionText2>
+            <CaptionText2 color="secondary">{TimeManager.getTime(createdAt)}</CaptionText2>
           </View>
         </View>
       )}
