@@ -73,7 +73,7 @@ test.describe('as a member', () => {
       }),
       tagNames: ['Projects'],
       attachments: [
-        { url: expect.stringMatching(/^posts\/(?!member)\w{6}-\d+\/lake\.jpg$/), size: expect.any(Number) },
+        { url: expect.stringMatching(/^posts\/(?!member)\w{6}-\d+\/photo\.jpg$/), size: expect.any(Number) },
         { url: expect.stringMatching(/^posts\/(?!member)\w{6}-\d+\/map\.pdf$/), size: 3 },
       ],
       videos: [],

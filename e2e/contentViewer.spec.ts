@@ -265,6 +265,29 @@ test('a quote leads to what it quotes, in full sight; a long note is read withou
   await expect(beginning).toBeHidden();
 });
 
+test('a quote names whom its comment names', async ({ page, signIn, world }) => {
+  const chats = `/v1/lectures/${NOTE}/chats`;
+  const nickname = await askAs<{ id: number; en: string }>(world, 'member', 'GET', `/v1/lectures/${NOTE}/nickname`);
+  const write = (body: object) =>
+    askAs<{ id: number }>(world, 'member', 'POST', chats, { isAnonymous: false, ...body });
+  const unknown = await write({ isAnonymous: true, nicknameId: nickname.id, content: 'Too fast' });
+  const official = await write({ content: 'No school on Friday' });
+  for (const { id } of [unknown, official]) await write({ content: 'Why?', replyTo: id });
+  // The first has left the service since; the second was written for the school.
+  await page.route(/\/chats\?/, async (route) => {
+    const json = await (await route.fetch()).json();
+    for (const { id, author, replyTo } of json.chats)
+      for (const one of [{ id, author }, replyTo]) if (one?.id === unknown.id) one.author.isDeletedUser = true;
+    for (const one of json.chats) one.isCreatedByInstituteAdmin = one.id === official.id;
+    await route.fulfill({ json });
+  });
+  await signIn('admin');
+  await open(page, NOTE);
+  const name = nickname.en.length > 14 ? `${nickname.en.slice(0, 14)}..` : nickname.en;
+  await expect(page.getByRole('button', { name: `${name} Too fast` })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Hanbit High Sc.. No school on Friday' })).toBeVisible();
+});
+
 test('an administrator who edits what they once wrote unknown goes on under their name', async ({
   page,
   signIn,
@@ -490,6 +513,6 @@ test.describe('on a Korean phone', () => {
     await page.getByRole('button', { name: '생각을 나눠보세요' }).tap();
     await page.getByRole('textbox', { name: '생각을 나눠보세요' }).fill('열은 어디로 갔을까요?');
     await button(page, '보내기').tap();
-    await expect(page.getByText(/^\d+:\d\d\s오[전후]$/)).toBeVisible();
+    await expect(page.getByText(/^오[전후]\s\d+:\d\d$/)).toBeVisible();
   });
 });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { askAs, button, expect, test, type World } from './fixtures';
+import { arrive, askAs, button, expect, test, type World } from './fixtures';
 import { answer, failure } from './spaces';
 import { choose, composer, followToPost, say, waitForNews } from './thread';
 import { doubleTap, hold } from './touch';
@@ -73,7 +73,7 @@ test('a quote leads to the comment that it is from', async ({ page, signIn }) =>
   const first = 'The first of many';
   await say(page, first);
   await choose(page, first, 'Reply');
-  await say(page, `An answer${'\n'.repeat(60)}that is long`);
+  await say(page, `An answer${'\nthat is long'.repeat(60)}`);
   await expect(page.getByText(first, { exact: true }).first()).not.toBeInViewport();
   const quote = page.getByRole('button', { name: first });
   await quote.tap();
@@ -125,6 +125,42 @@ test('the new words of a comment outlive it', async ({ page, signIn, world }) =>
   await expect(composer(page)).toHaveValue('Something else\nWhere is the red key?');
 });
 
+test('an edit whose answer was lost is over once its words stand in the thread', async ({ page, signIn }) => {
+  await signIn('member');
+  await followToPost(page, POST);
+  await say(page, 'Where is the key?');
+  await choose(page, 'Where is the key?', 'Edit');
+  await composer(page).fill('Where is the red key?');
+  await page.route(/\/chats\/\d+$/, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await button(page, 'Send').tap();
+  await expect(page.getByText(failure)).toBeVisible();
+  await waitForNews(page);
+  await expect(page.getByText('Where is the red key?', { exact: true })).toHaveCount(1);
+  await expect(composer(page)).toHaveValue('');
+});
+
+test('however many comments were deleted, an old one can be written anew', async ({ page, signIn, world }) => {
+  await signIn('member');
+  await followToPost(page, POST);
+  await say(page, 'Where is the key?');
+  await choose(page, 'Where is the key?', 'Edit');
+  await composer(page).fill('Where is the red key?');
+  await page.route(/\/chats\?/, async (route) => {
+    const all = (await (await route.fetch()).json()) as { id: number }[];
+    const last = all.at(-1)!;
+    const gone = Array.from({ length: 100 }, (_, place) => ({ ...last, id: last.id + place + 1, deletedAt: '2027' }));
+    const take = Number(new URL(route.request().url()).searchParams.get('take'));
+    await route.fulfill({ json: [...all, ...gone].slice(-take) });
+  });
+  await waitForNews(page);
+  await expect(page.getByText('Deleted Comment.').first()).toBeAttached();
+  await button(page, 'Send').tap();
+  await world.request('PATCH', /^\/chats\/\d+$/);
+});
+
 test('a comment takes pictures and files along, and hides its author on request', async ({ page, signIn, world }) => {
   await signIn('member');
   await followToPost(page, POST);
@@ -147,7 +183,7 @@ test('a comment takes pictures and files along, and hides its author on request'
   const { body } = await world.request('POST', /^\/chats$/);
   expect(body).toMatchObject({
     nicknameId: expect.any(Number),
-    images: [{ url: expect.stringMatching(/\/sea\.png$/), size: expect.any(Number) }],
+    images: [{ url: expect.stringMatching(/\/photo\.png$/), size: expect.any(Number) }],
     files: [{ url: expect.stringMatching(/\/notes\.txt$/), size: expect.any(Number) }],
   });
   await expect(page.getByText('김민준')).toHaveCount(0);
@@ -166,6 +202,49 @@ test('nobody who wants to stay unknown is sent under their own name', async ({ p
   await endSilence();
   await say(page, 'Guess who');
   expect((await world.request('POST', /^\/chats$/)).body).toMatchObject({ nicknameId: expect.any(Number) });
+});
+
+test('whoever became an administrator while they wrote unknown is asked before their name is shown', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  await signIn('member');
+  await followToPost(page, POST);
+  await page.getByRole('checkbox', { name: 'Anonymous' }).tap();
+  await composer(page).fill('Guess who');
+  await askAs(world, 'admin', 'PATCH', '/courses/1/member/2', { isOwner: false, roleId: 11 });
+  await button(page, 'Close').last().tap();
+  await page.getByRole('tab', { name: 'Settings' }).tap();
+  await expect(page.getByText('Invite Members')).toBeVisible();
+  await arrive(page, 'link', `https://quorvel.example/course/1/community/${POST}`);
+  await expect(page.getByRole('checkbox', { name: 'Anonymous' })).toBeHidden();
+
+  await button(page, 'Send').tap();
+  const question = page.getByRole('dialog').filter({ hasText: 'under your own name' });
+  await button(question, 'Cancel').tap();
+  await expect(composer(page)).toHaveValue('Guess who');
+  expect(await world.requests('POST', /^\/chats$/)).toEqual([]);
+  await button(page, 'Send').tap();
+  await button(question, 'Send').tap();
+  expect((await world.request('POST', /^\/chats$/)).body).toMatchObject({ nicknameId: null });
+  // What they write from now on is their own.
+  await say(page, 'That was me');
+});
+
+test('a comment that a program has filled freezes and reports nobody', async ({ page, signIn, world }) => {
+  const asked: string[] = [];
+  page.on('request', (request) => asked.push(request.url()));
+  const files = Array.from({ length: 3000 }, (_, number) => ({ url: `posts/1/${number}.txt`, size: 1 }));
+  const images = [{ url: 'https://spy.example/1.png', size: 1 }];
+  const comment = { postId: 1000 + POST, nicknameId: null, content: '', files: [], images: [] };
+  await askAs(world, 'admin', 'POST', '/chats', { ...comment, files, images });
+  await signIn('member');
+  await followToPost(page, POST);
+  await button(page, 'To the end').tap();
+  await expect(button(page, 'Picture 1 of 1')).toBeAttached();
+  expect(await page.getByRole('button', { name: /\.txt, / }).count()).toBeLessThan(50);
+  expect(asked.filter((url) => url.startsWith('https://spy.example'))).toEqual([]);
 });
 
 test('what could not be sent stays, and is sent once', async ({ page, signIn, world }) => {

@@ -52,11 +52,10 @@ function getPostDate(date: ConfigType, now?: number) {
   });
 }
 
-function getChatDate(date: ConfigType) {
-  return isDayOld(date)
-    ? formatDate(date, { ko: 'A h:mm', ja: 'A h:mm', en: 'h:mm A' })
-    : getAge(date, undefined, dayjs(date).startOf('minute'));
-}
+const getTime = (date: ConfigType) => formatDate(date, { ko: 'A h:mm', ja: 'A h:mm', en: 'h:mm A' });
+
+const getChatDate = (date: ConfigType) =>
+  isDayOld(date) ? getTime(date) : getAge(date, undefined, dayjs(date).startOf('minute'));
 
 const convertFormatYYYY_H_MM_A = (date: ConfigType) =>
   formatDate(date, { ko: 'YYYY년 M월 D일 A h:mm', en: 'MMM D, YYYY, h:mm A' });
@@ -96,6 +95,7 @@ function getLectureItemDate(item: LectureDates) {
 export const TimeManager = {
   formatDate,
   getPostDate,
+  getTime,
   getChatDate,
   getLectureItemDate,
   convertFormatYYYY_H_MM_A,

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
+import { withFewBreaks } from '../../services/text/withFewBreaks';
 import { NeutralColor } from '../core/colors';
 
 interface Props {
@@ -14,7 +15,9 @@ export function CodeBlock({ codeString, margin, style }: Props) {
     <View
       style={[styles.box, style?.backgroundColor !== undefined && { backgroundColor: style.backgroundColor }, margin]}
     >
-      <Text style={[styles.code, style?.textColor !== undefined && { color: style.textColor }]}>{codeString}</Text>
+      <Text style={[styles.code, style?.textColor !== undefined && { color: style.textColor }]}>
+        {withFewBreaks(codeString)}
+      </Text>
     </View>
   );
 }

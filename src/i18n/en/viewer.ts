@@ -21,6 +21,8 @@ export const viewer = {
   F040_010_modal_delete_title: 'Delete message',
   F040_010_modal_delete_confirm: 'Delete',
   F040_010_toast_switch_anonymous: 'Admin can’t send \nanonymous comments.',
+  comment_too_long: 'This comment is too long.',
+  comment_named_text: 'Your comment will be sent under your own name.',
   F040_010_toast_can_not_edit_anonymous: "You can't switch real-name comment to anonymous.",
   F040_010_toast_can_not_edit_real_name: "You can't switch anonymous comment to real-name.",
   F040_010_blank_chat_input: 'Share your thoughts',

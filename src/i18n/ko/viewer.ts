@@ -22,6 +22,8 @@ export const viewer: Record<keyof typeof English, string> = {
   F040_010_modal_delete_title: '댓글을 삭제할까요?',
   F040_010_modal_delete_confirm: '삭제하기',
   F040_010_toast_switch_anonymous: '관리자는 익명으로 댓글을 쓸 수 없어요.',
+  comment_too_long: '댓글이 너무 길어요.',
+  comment_named_text: '이 댓글은 내 이름으로 보내져요.',
   F040_010_toast_can_not_edit_anonymous: '실명 댓글은 익명으로 바꿀 수 없어요.',
   F040_010_toast_can_not_edit_real_name: '익명 댓글은 실명으로 바꿀 수 없어요.',
   F040_010_blank_chat_input: '생각을 나눠보세요',

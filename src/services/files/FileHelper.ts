@@ -5,7 +5,7 @@ import { files } from '../../platform/files';
 import type { AttachmentDto } from '../../wire/records/attachments';
 import { Crypto } from '../Crypto';
 import { createLimit } from './createLimit';
-import { contentTypeOf, imageAttachmentValidator } from './fileFacts';
+import { contentTypeOf, extensionOf, imageAttachmentValidator } from './fileFacts';
 import type { PickedFile } from './PickedFile';
 
 type Upload = Pick<PickedFile, 'name' | 'url' | 'size'>;
@@ -63,8 +63,10 @@ const storedBefore = {
 async function storePicked(file: PickedFile, { home, isAnonymous = false }: Uploading): Promise<AttachmentDto> {
   const before = storedBefore[isAnonymous ? 'unnamed' : 'named'];
   const kind = imageAttachmentValidator(file.url) ? 'image' : 'document';
-  const stored =
-    before.get(file) ?? (await uploadToS3(file, kind, home ? `${home}/${moment()}` : folderOf(isAnonymous)));
+  // A photo's own name may tell who has taken it.
+  const name = isAnonymous && kind === 'image' ? `photo.${extensionOf(file.name)}` : file.name;
+  const folder = home ? `${home}/${moment()}` : folderOf(isAnonymous);
+  const stored = before.get(file) ?? (await uploadToS3({ ...file, name }, kind, folder));
   if (!stored) throw new NoAnswer(`${file.name} could not be stored`);
   before.set(file, stored);
   return stored;

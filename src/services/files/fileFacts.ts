@@ -42,12 +42,15 @@ export const picturesAmong = <Attachment extends { url: string }>(attachments: I
 export const documentsAmong = <Attachment extends { url: string }>(attachments: IfAny<Attachment>) =>
   (attachments ?? []).filter(({ url }) => !imageAttachmentValidator(url));
 
+/** A name may hold marks that turn the direction of reading, and so show an "apk" as a "pdf". */
+export const withoutTurns = (name: string) => name.replace(/[\u061c\u200e\u200f\u202a-\u202e\u2066-\u2069]/g, '');
+
 export function getDecodedFileName(name: string) {
   try {
-    return decodeURIComponent(name);
+    return withoutTurns(decodeURIComponent(name));
   } catch {
     // With a lone "%" in it, it was never encoded.
-    return name;
+    return withoutTurns(name);
   }
 }
 

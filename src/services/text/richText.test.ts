@@ -58,6 +58,13 @@ test('a text of a strange program harms nobody', () => {
   assert.equal(getDataFromQuill({ ops } as never).plainTexts, '');
 });
 
+test('a formula or a film that is longer than anybody writes is cut', () => {
+  const endless = 'x'.repeat(1_000_000);
+  const embeds = Array.from({ length: 100 }, () => [{ insert: { formula: endless } }, { insert: { video: endless } }]);
+  const texts = read(...embeds.flat());
+  assert.ok(JSON.stringify(texts).length < 50_000);
+});
+
 test('a text is read once', () => {
   assert.equal(read({ insert: 'again' }), read({ insert: 'again' }));
 });

@@ -52,12 +52,14 @@ export function fixDeltaOps(ops: readonly (Op | null)[]): Op[] {
   });
 }
 
-const isText = (value: unknown): value is string => typeof value === 'string' && value !== '';
+const textOf = (embed: unknown) => (typeof embed === 'string' ? embed.slice(0, LONGEST_EMBED) : '');
 
 /** More than anybody writes, and no more than a cheap phone draws at once. What goes beyond stands there as it was written. */
 const MOST_VIDEOS = 10;
 /** Of formulas, in letters: each takes about as long as so many more than it has. */
 const [MOST_WORK, EACH_FORMULA] = [2000, 30];
+/** To the service a formula or a video is one letter, however long it is. */
+const LONGEST_EMBED = 2000;
 
 function sort(ops: readonly Op[]): QuillTexts {
   const code: string[] = [];
@@ -73,14 +75,16 @@ function sort(ops: readonly Op[]): QuillTexts {
       if (insert && endsCodeLine(ops[place + 1])) code.push(insert);
       else text += insert;
     } else if (typeof insert === 'object' && insert) {
-      if ('formula' in insert && isText(insert.formula)) {
-        work += EACH_FORMULA + insert.formula.length;
-        if (work <= MOST_WORK) formulaTexts.push(insert.formula);
-        else leaveWritten(insert.formula);
+      const formula = 'formula' in insert && textOf(insert.formula);
+      if (formula) {
+        work += EACH_FORMULA + formula.length;
+        if (work <= MOST_WORK) formulaTexts.push(formula);
+        else leaveWritten(formula);
       }
-      if ('video' in insert && isText(insert.video)) {
-        if (videoTexts.length < MOST_VIDEOS) videoTexts.push(insert.video);
-        else leaveWritten(insert.video);
+      const video = 'video' in insert && textOf(insert.video);
+      if (video) {
+        if (videoTexts.length < MOST_VIDEOS) videoTexts.push(video);
+        else leaveWritten(video);
       }
     }
   }

@@ -7,6 +7,7 @@ import { ContainerColors, Light } from '../../core/colors';
 import { FetchImage } from '../../core/FetchImage';
 import { RemoveButton } from '../../core/RemoveButton';
 import { DocumentListItem, type StoredDocument } from './DocumentListItem';
+import { FirstOf } from './FirstOf';
 
 interface Props {
   /** Neither of them: attachments to be viewed. */
@@ -56,15 +57,17 @@ export function AttachmentsRow({ attributes = {}, dataSource, delegate = {} }: P
           style={[styles.documents, isEditing ? styles.editedDocuments : styles.filled]}
           contentContainerStyle={styles.rows}
         >
-          {documents.map((file) => (
-            <View key={file.url} onTouchStart={delegate.clickDocument}>
-              <DocumentListItem
-                {...attributes}
-                dataSource={{ file }}
-                delegate={{ removeItem: delegate.removeDocument }}
-              />
-            </View>
-          ))}
+          <FirstOf of={documents}>
+            {(file) => (
+              <View onTouchStart={delegate.clickDocument}>
+                <DocumentListItem
+                  {...attributes}
+                  dataSource={{ file }}
+                  delegate={{ removeItem: delegate.removeDocument }}
+                />
+              </View>
+            )}
+          </FirstOf>
         </ScrollView>
       )}
     </View>

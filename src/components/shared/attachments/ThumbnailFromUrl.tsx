@@ -3,8 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { ApiModule } from '../../../api';
 import { picture } from '../../../pictures';
+import { hostOf } from '../../../platform/links/hostOf';
 import { useBackgroundSource } from '../../../services/loading/useSource';
 import { privacy } from '../../../services/privacy';
+import { withScheme } from '../../../services/text/addresses';
 import { UniversalManager } from '../../../services/UniversalManager';
 import type { OpenGraphResponseDto } from '../../../wire/records/common';
 import { CImage } from '../../core/CImage';
@@ -41,7 +43,7 @@ export function ThumbnailFromUrl({ attribute: { isEditing = false, margin } = {}
         containerStyle={[styles.card, extractMargin(margin)]}
       >
         {isBlank ? <Skeleton {...pale} style={styles.picture} /> : <PagePicture address={page?.imageUrl} />}
-        <View style={styles.texts}>{isBlank ? <Bars /> : page && <PageTexts page={page} />}</View>
+        <View style={styles.texts}>{isBlank ? <Bars /> : page && <PageTexts page={page} url={url} />}</View>
       </TouchableScale>
     </Fold>
   );
@@ -52,7 +54,7 @@ function PagePicture({ address }: { address?: string }) {
   return <CImage src={picture('IMG_THUMBNAIL_VISIBLE_URL_BLANK')} size={PICTURE} />;
 }
 
-const PageTexts = ({ page: { title, description, url } }: { page: OpenGraphResponseDto }) => (
+const PageTexts = ({ page: { title, description }, url }: { page: OpenGraphResponseDto; url: string }) => (
   <>
     <View>
       <SubtitleText1 color="primary" bold="bold" numberOfLines={1} margin={{ bottom: 4 }}>
@@ -63,7 +65,8 @@ const PageTexts = ({ page: { title, description, url } }: { page: OpenGraphRespo
       </CaptionText1>
     </View>
     <CaptionText2 color="secondary" numberOfLines={1}>
-      {url}
+      {/* Where a tap leads, whatever the page says of itself. */}
+      {hostOf(withScheme(url)) ?? url}
     </CaptionText2>
   </>
 );

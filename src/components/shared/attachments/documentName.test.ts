@@ -10,6 +10,8 @@ const cases: [url: string, shown: string, name?: string][] = [
   ['posts/1/%EA%B3%84%ED%9A%8D.pdf', '계획.pdf'],
   ['posts/1/100%.pdf', '100%.pdf'],
   ['posts/1/a.b.pdf', 'The plan', 'The plan'],
+  ['posts/1/Marks_\u202efdp.apk', 'Marks_fdp.apk'],
+  ['posts/1/a', 'Marks_fdp.apk', 'Marks_\u202efdp.apk'],
 ];
 
 for (const [url, shown, name] of cases)

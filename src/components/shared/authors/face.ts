@@ -1,6 +1,6 @@
 import { t } from '../../../i18n';
 import { getAnonymousEmoji } from '../../../pictures/anonymousEmoji';
-import { getAnonymousName, getNameFromTranslation } from '../../../services/text/names';
+import { getAnonymousName, getNameFromTranslation, shortenText } from '../../../services/text/names';
 import type { Written } from '../../../wire/records/authors';
 import type { InstituteSummaryItemDto } from '../../../wire/records/institutes';
 import { logoOrDefault } from '../spaces/logoOrDefault';
@@ -18,13 +18,22 @@ export function pictureOfAuthor(written: Written, organisation: Organisation) {
   return { profilePath: author?.pictureUrl };
 }
 
-export function nameOfAuthor(written: Written, organisation: Organisation) {
-  const { author, nickname, isAnonymous } = written;
+/** Of who is quoted, the quote tells less. */
+export interface Named extends Partial<Omit<Written, 'author'>> {
+  author: { displayName: string } | null;
+}
+
+export function nameOfAuthor(written: Named, organisation: Organisation, shorten = (name?: string) => name) {
+  const { author, nickname, isAnonymous = Boolean(nickname) } = written;
   if (!isAnonymous && written.isInactiveUser) return t('Word_Inactive_Account');
   if (!isAnonymous && written.isDeletedUser) return t('Word_Deleted_Account');
-  if (written.isWrittenByInstituteAdmin) return organisation?.name;
-  return isAnonymous ? getAnonymousName(nickname) : author?.displayName;
+  if (written.isWrittenByInstituteAdmin) return shorten(organisation?.name);
+  return shorten(isAnonymous ? (getAnonymousName(nickname) ?? t('Word_Anonymous')) : author?.displayName);
 }
+
+/** In threads long names are cut, but not what stands in the place of one. */
+export const shortNameOfAuthor = (written: Named, organisation: Organisation) =>
+  nameOfAuthor(written, organisation, shortenText);
 
 /** The organisation has no role. */
 export function roleOfAuthor({ author, isAnonymous, isWrittenByInstituteAdmin }: Written) {

@@ -2,13 +2,14 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '../../../i18n';
 import { sessions } from '../../../platform/sessions';
-import { shortenText } from '../../../services/text/names';
 import { BodyM, Icon, LabelL, NeutralColor } from '../../QuorvelDesign';
+import { useOrganisation } from '../authors/AuthorPicture';
+import { shortNameOfAuthor, type Named } from '../authors/face';
 import { ComposerButton } from './ComposerButton';
 import { quotedLine } from './quotedLine';
 
 interface Props {
-  name?: string;
+  by: Named;
   answered: { content: string; attachments?: readonly { url: string }[] | null };
   onEnd: () => void;
 }
@@ -16,10 +17,10 @@ interface Props {
 const { hide } = sessions;
 
 /** Says what the new comment answers. */
-export const AnswerBanner = ({ name, answered, onEnd }: Props) => (
+export const AnswerBanner = ({ by, answered, onEnd }: Props) => (
   <View style={styles.banner}>
     <View ref={hide} style={styles.texts}>
-      <LabelL numberOfLines={1}>{shortenText(name)}</LabelL>
+      <LabelL numberOfLines={1}>{shortNameOfAuthor(by, useOrganisation())}</LabelL>
       <BodyM numberOfLines={1} color="neutral-40">
         {quotedLine(answered)}
       </BodyM>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Formula } from '../../../platform/formula';
 import { getDataFromQuill } from '../../../services/text/richText';
+import { withFewBreaks } from '../../../services/text/withFewBreaks';
 import { BodyText2 } from '../../LightDesign';
 import { CodeBlock, NeutralColor } from '../../QuorvelDesign';
 
@@ -19,7 +20,7 @@ export function CommentText({ content, isMine, lines }: Props) {
     <>
       {plainTexts ? (
         <BodyText2 color="primary" theme={isMine ? 'dark' : 'light'} numberOfLines={lines} turnOnHyperLink>
-          {plainTexts}
+          {withFewBreaks(plainTexts)}
         </BodyText2>
       ) : null}
       {formulaTexts.length > 0 && (

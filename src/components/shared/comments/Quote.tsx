@@ -1,24 +1,27 @@
 import { use } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { shortenText } from '../../../services/text/names';
 import type { AttachmentDto } from '../../../wire/records/attachments';
 import { BoxHold } from '../../core/hold';
 import { BodyText3 } from '../../LightDesign';
+import { useOrganisation } from '../authors/AuthorPicture';
+import { shortNameOfAuthor, type Named } from '../authors/face';
 import { DeletedNote } from './DeletedNote';
 import { quotedLine } from './quotedLine';
 
 interface Props {
   /** The answered comment; without text and files it is gone. */
   of: { content: string; attachments?: readonly AttachmentDto[] | null };
-  name?: string | null;
+  /** The answered comment as the thread has it: a quote names whom that names. */
+  by: Named;
   isMine: boolean;
   onPress: () => void;
 }
 
 /** What a comment answers, above its own text. */
-export function Quote({ of, name, isMine, onPress }: Props) {
+export function Quote({ of, by, isMine, onPress }: Props) {
   const hold = use(BoxHold);
+  const organisation = useOrganisation();
   const isGone = !of.content && !of.attachments?.length;
   return (
     <View style={styles.box}>
@@ -32,7 +35,7 @@ export function Quote({ of, name, isMine, onPress }: Props) {
           style={({ pressed }) => pressed && styles.pressed}
         >
           <BodyText3 color="secondary" bold="bold" numberOfLines={1}>
-            {shortenText(name)}
+            {shortNameOfAuthor(by, organisation)}
           </BodyText3>
           <BodyText3 color="secondary" numberOfLines={1}>
             {quotedLine(of)}

@@ -1,6 +1,7 @@
 import { atom } from 'jotai';
 
 import type { PickedFile } from '../../../services/files/PickedFile';
+import { getDataFromQuill } from '../../../services/text/richText';
 import { atPlaces, createWriting, type Writing } from '../../../services/writing/writing';
 import { store } from '../../../state';
 import type { AnonymousNickname } from '../../../wire/records/authors';
@@ -62,8 +63,20 @@ export function restOf(now: CommentDraft, sent: CommentDraft): CommentDraft {
 export const withRefused = (now: CommentDraft, sent: CommentDraft): CommentDraft =>
   now.isNext ? { ...now, isNext: false, text: [sent.text, now.text].filter(Boolean).join('\n') } : now;
 
+/** New words that stand in the thread have arrived, though nobody may have heard of it. */
+function withoutArrived(draft: CommentDraft, comments: readonly AnyComment[]): CommentDraft {
+  const { edits, editedId } = draft;
+  const arrived = comments.filter(
+    ({ id, content }) => id in edits && getDataFromQuill(content).plainTexts === edits[id],
+  );
+  if (arrived.length === 0) return draft;
+  const isThere = (one?: number) => arrived.some(({ id }) => id === one);
+  return { ...draft, editedId: isThere(editedId) ? undefined : editedId, edits: editsWithout(edits, isThere) };
+}
+
 /** Where a comment has gone before its new words could be sent, they become those of a new one. */
-export function rescue(draft: CommentDraft, comments: readonly AnyComment[]): CommentDraft {
+export function rescue(written: CommentDraft, comments: readonly AnyComment[]): CommentDraft {
+  const draft = withoutArrived(written, comments);
   const { text, edits, editedId } = draft;
   const isGone = (id: number) => !findComment(comments, id);
   const lost = Object.keys(edits).map(Number).filter(isGone);

@@ -22,6 +22,12 @@ export const threadRows = <One extends Comment>(
     return row.id === below ? [row, LINE] : [row];
   });
 
+/** What a comment answers, as it stands in the thread: a quote names whom the comment itself names. */
+export const answeredBy = <One extends Comment>(
+  { replyTo }: { replyTo?: { id: number } | null },
+  comments: readonly One[],
+) => (replyTo ? comments.find(({ id }) => id === replyTo.id) : undefined);
+
 export const keyOf = (row: ThreadRow<Comment>) => (typeof row === 'number' ? `day ${row}` : String(row.id));
 
 export function kindOf(row: ThreadRow<Comment>) {

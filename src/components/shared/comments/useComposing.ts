@@ -42,7 +42,7 @@ export function useComposing<One extends AnyComment>(thread: Composing<One>) {
   const edited = findComment(comments, form.editedId);
 
   const loadNickname = async () => (await requests.loadNickname()).data;
-  const { isHidden, identity, nicknameId } = useIdentity(thread, form, loadNickname);
+  const { identity, remember, nicknameFor } = useIdentity(thread, form, loadNickname);
 
   useEffect(() => {
     // What is gone by now takes no words along.
@@ -54,12 +54,12 @@ export function useComposing<One extends AnyComment>(thread: Composing<One>) {
   useMissed(isSending, thread.onMissed);
 
   async function deliver(sent: CommentDraft, home?: string) {
-    const isAnonymous = isHidden(sent);
+    const nicknameId = await nicknameFor(sent);
     const comment: NewComment = {
       content: sent.text && toRichText(sent.text),
-      nicknameId: isAnonymous ? await nicknameId() : undefined,
+      nicknameId,
       replyToId: answered?.id,
-      files: await FileHelper.uploadAttachments(sent.files, { home, isAnonymous }),
+      files: await FileHelper.uploadAttachments(sent.files, { home, isAnonymous: nicknameId !== undefined }),
     };
     await onSent(await postOnce(comment, sent.files, thread));
   }
@@ -89,12 +89,12 @@ export function useComposing<One extends AnyComment>(thread: Composing<One>) {
     identity: edited ?? identity,
     choose: (isAnonymous: boolean) => write((now) => ({ ...now, isAnonymous })),
     setFiles: (change: (files: CommentDraft['files']) => CommentDraft['files']) =>
-      write((now) => ({ ...now, files: change(now.files) })),
+      write((now) => ({ ...remember(now), files: change(now.files) })),
     setText: (typed: string) =>
       write((now) => {
         if (!edited) {
           const sent = store.get(draft.sending)?.text ?? '';
-          return { ...now, text: typed, isNext: now.isNext || !typed.startsWith(sent) };
+          return { ...remember(now), text: typed, isNext: now.isNext || !typed.startsWith(sent) };
         }
         const others = editsWithout(now.edits, (id) => id === edited.id);
         return { ...now, edits: typed === before ? others : { ...others, [edited.id]: typed } };
@@ -115,7 +115,7 @@ export function useComposing<One extends AnyComment>(thread: Composing<One>) {
       await until(() => !store.get(draft.sending));
       return run(
         // What is typed still answers the same comment.
-        (now) => ({ ...now, text: '', files, answered: undefined, edits: {} }),
+        (now) => ({ ...remember(now), text: '', files, answered: undefined, edits: {} }),
         (sent) => deliver(sent, home),
       );
     },

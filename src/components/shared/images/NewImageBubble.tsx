@@ -4,6 +4,7 @@ import { t } from '../../../i18n';
 import { deviceInfo } from '../../../services/deviceInfo';
 import { ContainerColors, NeutralColor } from '../../core/colors';
 import { FetchImage } from '../../core/FetchImage';
+import { storedAddress } from '../../core/pictureAddress';
 import { extractMargin, type Sides } from '../../core/sides';
 import { colorStyles, textStyles } from '../../FlatStyles';
 import { showPictures } from './showPictures';
@@ -45,7 +46,7 @@ export function NewImageBubble({ dataSource: { attachments, type }, attributes =
       onLongPress={delegate.onLongPress}
       style={[styles.tile, count > 1 && styles.bordered]}
     >
-      <FetchImage source={attachments[index]?.url} style={styles.picture} />
+      <FetchImage source={storedAddress(attachments[index]?.url ?? '')} style={styles.picture} />
       {rest > 0 && index === MOST - 1 && (
         <View style={styles.more}>
           <Text style={[textStyles.b_24, styles.moreText]}>+{rest}</Text>

@@ -5,7 +5,7 @@ import { KeyboardSpacer } from '../../../platform/keyboard';
 import { sessions } from '../../../platform/sessions';
 import { deviceInfo } from '../../../services/deviceInfo';
 import { useFoot } from '../../../services/overlays/foot';
-import { Page } from '../../QuorvelDesign';
+import { NeutralColor, Page } from '../../QuorvelDesign';
 
 interface Props {
   bar: ReactNode;
@@ -33,6 +33,6 @@ export const ThreadPage = ({ bar, children, composer }: Props) => (
 
 const styles = StyleSheet.create({
   /** However much is written, some of what was said stays in sight. */
-  list: { flex: 1, minHeight: 64, overflow: 'hidden' },
+  list: { flex: 1, minHeight: 64, overflow: 'hidden', backgroundColor: NeutralColor['neutral-90'] },
   composer: { flexShrink: 1 },
 });

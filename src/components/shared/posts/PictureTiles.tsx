@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { t } from '../../../i18n';
 import { picturesAmong } from '../../../services/files/fileFacts';
 import type { AttachmentDto } from '../../../wire/records/attachments';
+import { storedAddress } from '../../core/pictureAddress';
 import { FetchImage, TitleM } from '../../QuorvelDesign';
 import { showPictures } from '../images/showPictures';
 
@@ -38,7 +39,7 @@ export function PictureTiles({ attachments, width, isVeiled = false, onLongPress
           onLongPress={onLongPress}
           style={[size, styles.tile]}
         >
-          <FetchImage source={url} style={size} />
+          <FetchImage source={storedAddress(url)} style={size} />
           {isVeiled && <View style={[StyleSheet.absoluteFill, styles.veil]} />}
           {count > MOST && index === MOST - 1 && (
             <View style={[StyleSheet.absoluteFill, styles.more]}>

@@ -5,8 +5,10 @@ import { Formula } from '../../../platform/formula';
 import { deviceInfo } from '../../../services/deviceInfo';
 import { documentsAmong } from '../../../services/files/fileFacts';
 import { getDataFromQuill } from '../../../services/text/richText';
+import { withFewBreaks } from '../../../services/text/withFewBreaks';
 import type { PostResponseCommon } from '../../../wire/records/posts';
 import { BodyL, CodeBlock, TitleM } from '../../QuorvelDesign';
+import { FirstOf } from '../attachments/FirstOf';
 import { VideoFromUrl } from '../videos/VideoFromUrl';
 import { DocumentRow } from './DocumentRow';
 import { PictureTiles } from './PictureTiles';
@@ -32,13 +34,13 @@ export function PostBody({ post, hasPlayers = false, holdsDocuments = false }: P
   const [firstVideo] = videos;
   const routeHere = useRouteHere();
   const documents = documentsAmong(attachments);
-  const documentRows = documents.map((document) => <DocumentRow key={document.url} document={document} />);
+  const documentRows = <FirstOf of={documents}>{(document) => <DocumentRow document={document} />}</FirstOf>;
   return (
     <View style={styles.body}>
       {title ? <TitleM>{title}</TitleM> : null}
       {plainTexts ? (
         <BodyL useHyperLink routeData={routeHere}>
-          {plainTexts}
+          {withFewBreaks(plainTexts)}
         </BodyL>
       ) : null}
       {formulaTexts.map((tex, index) => (
@@ -52,11 +54,13 @@ export function PostBody({ post, hasPlayers = false, holdsDocuments = false }: P
           </Fragment>
         ))}
       {codeTexts ? <CodeBlock codeString={codeTexts} /> : null}
-      {hasPlayers
-        ? videos.map(({ vimeoId }, index) => (
-            <VideoFromUrl key={vimeoId} vimeoId={vimeoId} waits={videoTexts.length + index >= PLAYERS} />
-          ))
-        : firstVideo?.thumbnail && <VideoStill video={firstVideo} />}
+      {hasPlayers ? (
+        <FirstOf of={videos}>
+          {({ vimeoId }, index) => <VideoFromUrl vimeoId={vimeoId} waits={videoTexts.length + index >= PLAYERS} />}
+        </FirstOf>
+      ) : (
+        firstVideo?.thumbnail && <VideoStill video={firstVideo} />
+      )}
       <PictureTiles attachments={attachments} width={deviceInfo.size.width - 2 * SIDE} />
       {holdsDocuments && documents.length > 0 ? (
         <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled" style={styles.documents}>

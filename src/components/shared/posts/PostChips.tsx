@@ -69,11 +69,11 @@ interface Props {
 }
 
 export function PostChips({ post, onPress, isInThread = false }: Props) {
-  const quiet = post.isRead && !isInThread ? 'neutral-30' : 'neutral-10';
   return (
     <View style={styles.row}>
       {postChips(post).map((chip, place) => {
         const look = lookOf(chip);
+        const quiet = post.isRead && (!isInThread || chip === 'isTop') ? 'neutral-30' : 'neutral-10';
         if (isInThread && chip === 'anonymousFeedback') look.text = '익명 피드백';
         const drawn = <Chip key={place} {...look} quiet={quiet} />;
         if (!onPress) return drawn;

@@ -45,7 +45,7 @@ export function VideoFromUrl({ videoLink = '', vimeoId, heightRatio = 9, waits =
 /** Without a network the site's player never says that it is ready; what it shows instead may then be seen. */
 const LONGEST_WAIT = 10_000;
 
-function Player({ video: { site, id, query = '' }, isCovered }: { video: SiteVideo; isCovered: boolean }) {
+function Player({ video: { site, id, key }, isCovered }: { video: SiteVideo; isCovered: boolean }) {
   const [isLoading, setLoading] = useState(isCovered);
   const uncover = () => setLoading(false);
   useEffect(() => {
@@ -57,7 +57,10 @@ function Player({ video: { site, id, query = '' }, isCovered }: { video: SiteVid
       {site === 'youtube' ? (
         <YouTube videoId={id} onReady={uncover} />
       ) : (
-        <WebPage uri={`https://player.vimeo.com/video/${id}${query}`} onLoad={uncover} />
+        <WebPage
+          uri={`https://player.vimeo.com/video/${id}${key ? `?h=${encodeURIComponent(key)}` : ''}`}
+          onLoad={uncover}
+        />
       )}
       {isLoading && (
         <View style={styles.cover}>

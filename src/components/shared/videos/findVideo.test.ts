@@ -10,7 +10,7 @@ test('the host of a link and the place of the id in it tell the video', () => {
     ['https://youtu.be/abc?t=31', 'youtube abc'],
     ['https://www.youtube.com/embed/abc?start=3', 'youtube abc'],
     ['https://vimeo.com/76979871', 'vimeo 76979871'],
-    ['https://player.vimeo.com/video/76979871?h=8272103f6e', 'vimeo 76979871?h=8272103f6e'],
+    ['https://player.vimeo.com/video/76979871?autoplay=1&h=8272103f6e', 'vimeo 76979871 8272103f6e'],
     ['https://www.youtube.com/@channel', undefined],
     ['https://vimeo.com/channels/staffpicks', undefined],
     ['https://example.com/?next=https://youtu.be/abc', undefined],
@@ -21,7 +21,7 @@ test('the host of a link and the place of the id in it tell the video', () => {
   ];
   const read = found.map(([link]) => {
     const video = findVideo(link);
-    return [link, video && `${video.site} ${video.id}${video.query ?? ''}`];
+    return [link, video && Object.values(video).join(' ')];
   });
   assert.deepEqual(read, found);
 });

@@ -3,8 +3,8 @@ import type { VideoSite } from '../../../platform/embed';
 export interface SiteVideo {
   site: VideoSite;
   id: string;
-  /** What a link to the site's bare player asks of it, such as the key of an unlisted video. */
-  query?: string;
+  /** The key of an unlisted video. */
+  key?: string;
 }
 
 function read(link: string) {
@@ -29,7 +29,7 @@ export function findVideo(link: string): SiteVideo | undefined {
     case 'vimeo.com':
       return vimeo(first);
     case 'player.vimeo.com':
-      return vimeo(second, address.search);
+      return vimeo(second, address.searchParams.get('h'));
     default:
       return undefined;
   }
@@ -38,5 +38,5 @@ export function findVideo(link: string): SiteVideo | undefined {
 const youTube = (id?: string | null): SiteVideo | undefined => (id ? { site: 'youtube', id } : undefined);
 
 /** Its pages without a number are channels and groups. */
-const vimeo = (id = '', query?: string): SiteVideo | undefined =>
-  /^\d+$/.test(id) ? { site: 'vimeo', id, query } : undefined;
+const vimeo = (id = '', key?: string | null): SiteVideo | undefined =>
+  /^\d+$/.test(id) ? { site: 'vimeo', id, ...(key && { key }) } : undefined;

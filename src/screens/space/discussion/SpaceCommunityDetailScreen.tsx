@@ -1,8 +1,8 @@
-import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ApiModule } from '../../../api';
 import { isNotFound } from '../../../api/failures';
+import type { RequestOptions } from '../../../api/request';
 import { CImage, NeutralColor } from '../../../components/QuorvelDesign';
 import type { Anonymity } from '../../../components/shared/comments/useIdentity';
 import { MissingPage } from '../../../components/shared/pages/MissingPage';
@@ -36,20 +36,21 @@ function useAnonymity(post?: PostResponseCommon): Anonymity {
   return post?.nickname && post.author?.id === userId ? 'anonymous' : 'choice';
 }
 
+async function loadComments(postId: number, take: number, options: RequestOptions): Promise<ChatResponseDto[]> {
+  const { data } = await ApiModule.Chat.GET_chats({ postId, take }, options);
+  // A full answer may have left out the oldest ones.
+  return data.length < take ? data : loadComments(postId, take * 2, options);
+}
+
 /** All comments of a post. */
 function useComments(post: PostResponseCommon | undefined, onGone: () => void) {
-  const postId = post?.id ?? 0;
-  const asked = useRef(0);
   const comments = useSource<ChatResponseDto[]>({
-    of: post ? [postId] : null,
+    of: post ? [post.id] : null,
     every: POLL,
-    load: async (signal, reach) => {
+    load: (signal) => {
       const known = Math.max(post?.chatCount ?? 0, comments.data?.length ?? 0);
-      asked.current = known + SPARE * (reach + 1);
-      return (await ApiModule.Chat.GET_chats({ postId, take: asked.current }, { signal })).data;
+      return loadComments(post?.id ?? 0, known + SPARE, { signal });
     },
-    // A full answer may have left out the oldest ones.
-    onAnswer: (all) => all.length >= asked.current && void comments.more(),
     onFailure: (error) => isNotFound(error) && onGone(),
   });
   return comments;
@@ -113,5 +114,5 @@ export function SpaceCommunityDetailScreen({ route: { params } }: RouteProps<'Sp
 
 const styles = StyleSheet.create({
   post: { backgroundColor: NeutralColor['neutral-100'] },
-  blank: { height: 400, alignItems: 'center', justifyContent: 'center' },
+  blank: { flexGrow: 1, maxHeight: 400, alignItems: 'center', justifyContent: 'center' },
 });

@@ -54,7 +54,7 @@ export function SpaceCommunityFeedBackRoomScreen({
   const bar = <PostBar spaceId={spaceId} post={post} onClose={() => popTo('LocalNavigationBar')} onDelete={leave} />;
   const { data } = post;
   if (!data || isStray) return <MissingPage bar={bar} of={post} />;
-  const isClosed = params.postData?.permission === FeedbackPermission.Author && params.postData.author?.id !== user?.id;
+  const isClosed = data.permission === FeedbackPermission.Author && data.author?.id !== user?.id;
   const open = (room: FeedbackRoomPreview) =>
     navigate('SpaceCommunityFeedbackChatScreen', { postData: data, roomId: room.roomId, roomData: room });
   return (
@@ -92,7 +92,7 @@ export function SpaceCommunityFeedBackRoomScreen({
 
 const styles = StyleSheet.create({
   list: { flex: 1, backgroundColor: NeutralColor['neutral-90'] },
-  blank: { height: 400 },
+  blank: { flexGrow: 1, maxHeight: 400 },
   /** Keeps the last room clear of the button. */
   rooms: { paddingBottom: 60 },
 });

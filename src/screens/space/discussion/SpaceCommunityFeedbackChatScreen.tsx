@@ -128,5 +128,5 @@ function Room(target: RoomTarget) {
 
 const styles = StyleSheet.create({
   post: { backgroundColor: NeutralColor['neutral-100'] },
-  blank: { height: 400 },
+  blank: { flexGrow: 1, maxHeight: 400 },
 });

@@ -6,7 +6,7 @@ import { TextInputD } from '../../../../components/LightDesign';
 import { t, type TextKey } from '../../../../i18n';
 import { DatePicker } from '../../../../platform/dates';
 import { deviceInfo } from '../../../../services/deviceInfo';
-import { formatDate } from '../../../../services/TimeManager';
+import { TimeManager } from '../../../../services/TimeManager';
 import type { Editing } from './draft';
 import { CheckRow, Label, Value, ValueFrame, Values } from './parts';
 import { chooseEnd, chooseStartDay, chooseStartTime, earliestTime, setPeriod } from './schedule';
@@ -39,7 +39,7 @@ export function ScheduleFields({ draft, edit, isMeeting }: Editing & { isMeeting
         />
         <Value
           name={t(name)}
-          value={date ? formatDate(date, 'h:mm A') : ' '}
+          value={date ? TimeManager.getTime(date) : ' '}
           onPress={() => setPicked({ side, mode: 'time' })}
         />
       </Values>

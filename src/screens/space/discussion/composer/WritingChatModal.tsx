@@ -5,8 +5,6 @@ import { Icon, LabelL, NeutralColor } from '../../../../components/QuorvelDesign
 import { AttachmentStrip } from '../../../../components/shared/attachments/AttachmentStrip';
 import { AttachMenu } from '../../../../components/shared/attachments/AttachMenu';
 import { AnonymousChoice } from '../../../../components/shared/authors/AnonymousChoice';
-import { useOrganisation } from '../../../../components/shared/authors/AuthorPicture';
-import { nameOfAuthor } from '../../../../components/shared/authors/face';
 import { AnswerBanner } from '../../../../components/shared/comments/AnswerBanner';
 import { ComposerButton } from '../../../../components/shared/comments/ComposerButton';
 import { useComposing, type Composing } from '../../../../components/shared/comments/useComposing';
@@ -14,7 +12,9 @@ import { WriterPicture } from '../../../../components/shared/comments/WriterPict
 import { t } from '../../../../i18n';
 import { TextField } from '../../../../platform/textField';
 import { useMemberProfile } from '../../../../services/institutes/instituteProfiles';
+import { tell } from '../../../../services/overlays/tell';
 import { getAnonymousName } from '../../../../services/text/names';
+import { PolicyValue } from '../../../../wire/limits';
 import type { ChatResponseDto } from '../../../../wire/records/chats';
 
 interface Props extends Composing<ChatResponseDto> {
@@ -30,7 +30,6 @@ export function WritingChatModal({ isWaiting = false, ...thread }: Props) {
   const { draft, anonymity } = thread;
   const composing = useComposing(thread);
   const { answered, edited, identity, files, setFiles, isSending } = composing;
-  const organisation = useOrganisation();
   const own = useMemberProfile();
   const [isMenuOpen, setMenuOpen] = useState(false);
   const mayAttach = !answered && !edited;
@@ -39,6 +38,7 @@ export function WritingChatModal({ isWaiting = false, ...thread }: Props) {
   const content = useRef<ScrollView>(null);
   const showEnd = () => content.current?.scrollToEnd({ animated: false });
   const send = async () => {
+    if (composing.text.length > PolicyValue.CHAT_CONTENT_MAX_LENGTH) return tell('comment_too_long', 'warning');
     if (await composing.send()) setMenuOpen(false);
   };
   return (
@@ -64,9 +64,7 @@ export function WritingChatModal({ isWaiting = false, ...thread }: Props) {
           )
         )}
       </View>
-      {answered && !edited && (
-        <AnswerBanner name={nameOfAuthor(answered, organisation)} answered={answered} onEnd={() => draft.answer()} />
-      )}
+      {answered && !edited && <AnswerBanner by={answered} answered={answered} onEnd={() => draft.answer()} />}
       <ScrollView
         ref={content}
         keyboardShouldPersistTaps="handled"

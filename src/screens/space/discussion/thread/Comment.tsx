@@ -17,6 +17,8 @@ import { Said } from './Said';
 
 interface Props {
   comment: ChatResponseDto;
+  /** What it answers, where the thread has that. */
+  answered?: ChatResponseDto;
   /** Who is reading. */
   userId?: number;
   /** Said in a feedback room. */
@@ -25,13 +27,13 @@ interface Props {
 }
 
 /** One comment of a thread: who says what, and when. */
-export const Comment = memo(function Comment({ comment, userId, isInRoom, actions }: Props) {
+export const Comment = memo(function Comment({ comment, answered, userId, isInRoom, actions }: Props) {
   const { author, content, deletedAt, likes, createdAt } = comment;
   const isMine = userId !== undefined && author?.id === userId;
   const link = deletedAt ? undefined : getDataFromQuill(content).firstLink;
   return (
     <View style={[styles.comment, isMine && styles.mine]}>
-      <AuthorLine comment={comment} isMine={isMine} />
+      <AuthorLine comment={comment} isMine={isMine} isInRoom={isInRoom} />
       {deletedAt ? (
         <Bubble isMine={isMine} grounds={grounds}>
           <DeletedNote isMine={isMine} isByAdmin={comment.isDeletedByAdmin} />
@@ -40,6 +42,7 @@ export const Comment = memo(function Comment({ comment, userId, isInRoom, action
         <View style={[styles.said, isMine && styles.saidByMe]}>
           <Said
             comment={comment}
+            answered={answered}
             isMine={isMine}
             filesWidth={deviceInfo.size.width - (isInRoom ? 64 : 80)}
             grounds={grounds}
@@ -58,7 +61,7 @@ export const Comment = memo(function Comment({ comment, userId, isInRoom, action
           <VideoFromUrl videoLink={link} heightRatio={7} />
         </View>
       )}
-      <LabelM color="neutral-40">{TimeManager.formatDate(createdAt, 'h:mm A')}</LabelM>
+      <LabelM color="neutral-40">{TimeManager.getTime(createdAt)}</LabelM>
     </View>
   );
 });

@@ -1,9 +1,8 @@
 import { BodyM, LabelL } from '../../../../components/QuorvelDesign';
 import { useOrganisation } from '../../../../components/shared/authors/AuthorPicture';
-import { nameOfAuthor, roleOfAuthor } from '../../../../components/shared/authors/face';
+import { roleOfAuthor, shortNameOfAuthor } from '../../../../components/shared/authors/face';
 import { NewsButton } from '../../../../components/shared/comments/NewsButton';
 import { quotedLine } from '../../../../components/shared/comments/quotedLine';
-import { shortenText } from '../../../../services/text/names';
 import type { ChatResponseDto } from '../../../../wire/records/chats';
 
 /** Says who has just written what. */
@@ -11,7 +10,7 @@ export const NewsBanner = ({ comment, onPress }: { comment: ChatResponseDto; onP
   <NewsButton by={comment} onPress={onPress}>
     <LabelL numberOfLines={1}>{quotedLine(comment)}</LabelL>
     <BodyM numberOfLines={1} color="neutral-40">
-      {[shortenText(nameOfAuthor(comment, useOrganisation())), roleOfAuthor(comment)].filter(Boolean).join(' • ')}
+      {[shortNameOfAuthor(comment, useOrganisation()), roleOfAuthor(comment)].filter(Boolean).join(' • ')}
     </BodyM>
   </NewsButton>
 );

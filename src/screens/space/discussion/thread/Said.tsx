@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { NeutralColor } from '../../../../components/QuorvelDesign';
-import { useOrganisation } from '../../../../components/shared/authors/AuthorPicture';
+import { FirstOf } from '../../../../components/shared/attachments/FirstOf';
 import { Bubble } from '../../../../components/shared/comments/Bubble';
 import { CommentText } from '../../../../components/shared/comments/CommentText';
 import { Quote } from '../../../../components/shared/comments/Quote';
@@ -9,14 +9,14 @@ import { isWordless } from '../../../../components/shared/comments/quotedLine';
 import { DocumentRow } from '../../../../components/shared/posts/DocumentRow';
 import { PictureTiles } from '../../../../components/shared/posts/PictureTiles';
 import { documentsAmong } from '../../../../services/files/fileFacts';
-import { getAnonymousName } from '../../../../services/text/names';
 import { getDataFromQuill } from '../../../../services/text/richText';
-import type { ChatResponseDto, ReplyToResponseDto } from '../../../../wire/records/chats';
+import type { ChatResponseDto } from '../../../../wire/records/chats';
 import type { CommentActions } from './actions';
 import { showCommentMenu } from './showCommentMenu';
 
 interface Props {
   comment: ChatResponseDto;
+  answered?: ChatResponseDto;
   isMine: boolean;
   /** The room for pictures and documents: the like button stands beside them. */
   filesWidth: number;
@@ -25,7 +25,7 @@ interface Props {
 }
 
 /** What a comment says and holds. Held down, it offers what can be done with it. */
-export function Said({ comment, isMine, filesWidth, grounds, actions }: Props) {
+export function Said({ comment, answered, isMine, filesWidth, grounds, actions }: Props) {
   const { content, attachments, replyTo } = comment;
   const documents = documentsAmong(attachments);
   const showMenu = () => showCommentMenu(comment, actions);
@@ -38,25 +38,22 @@ export function Said({ comment, isMine, filesWidth, grounds, actions }: Props) {
           isWide={getDataFromQuill(content).firstLink !== undefined}
           onLongPress={showMenu}
         >
-          {replyTo && <QuoteOf answered={replyTo} isMine={isMine} onPress={() => actions.show(replyTo.id)} />}
+          {replyTo && (
+            <Quote of={replyTo} by={answered ?? replyTo} isMine={isMine} onPress={() => actions.show(replyTo.id)} />
+          )}
           <CommentText content={content} isMine={isMine} />
         </Bubble>
       )}
       <PictureTiles attachments={attachments} width={filesWidth} onLongPress={showMenu} />
-      {documents.map((document) => (
-        <View key={document.url} style={[styles.document, { width: filesWidth }]}>
-          <DocumentRow document={document} onLongPress={showMenu} />
-        </View>
-      ))}
+      <FirstOf of={documents}>
+        {(document) => (
+          <View style={[styles.document, { width: filesWidth }]}>
+            <DocumentRow document={document} onLongPress={showMenu} />
+          </View>
+        )}
+      </FirstOf>
     </View>
   );
-}
-
-function QuoteOf({ answered, ...props }: { answered: ReplyToResponseDto; isMine: boolean; onPress: () => void }) {
-  const organisation = useOrganisation();
-  const { nickname, author, isWrittenByInstituteAdmin } = answered;
-  const name = nickname ? getAnonymousName(nickname) : author?.displayName;
-  return <Quote {...props} of={answered} name={isWrittenByInstituteAdmin ? organisation?.name : name} />;
 }
 
 const styles = StyleSheet.create({

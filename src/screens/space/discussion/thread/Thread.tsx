@@ -1,11 +1,10 @@
 import type { ReactElement, ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
 
 import { inBackground } from '../../../../api/failures';
-import { BodyM, NeutralColor, SubColor } from '../../../../components/QuorvelDesign';
+import { BodyM, SubColor } from '../../../../components/QuorvelDesign';
 import { askToDelete, withoutComment } from '../../../../components/shared/comments/deletion';
 import { PillLine } from '../../../../components/shared/comments/PillLine';
-import { keyOf, kindOf, threadRows } from '../../../../components/shared/comments/threadRows';
+import { answeredBy, keyOf, kindOf, threadRows } from '../../../../components/shared/comments/threadRows';
 import { ToEndButton } from '../../../../components/shared/comments/ToEndButton';
 import type { Anonymity } from '../../../../components/shared/comments/useIdentity';
 import { useThreadView } from '../../../../components/shared/comments/useThreadView';
@@ -127,7 +126,15 @@ export function Thread({ bar, header, blank, comments, requests, writing, lastRe
             );
           if (!('content' in item))
             return <PillLine text={t('message_pattern_text_read_here')} color={SubColor['sub-magenta']} />;
-          return <Comment comment={item} userId={userId} isInRoom={isRoom} actions={actions} />;
+          return (
+            <Comment
+              comment={item}
+              answered={answeredBy(item, said)}
+              userId={userId}
+              isInRoom={isRoom}
+              actions={actions}
+            />
+          );
         }}
         recycleItems
         estimatedItemSize={120}
@@ -135,14 +142,9 @@ export function Thread({ bar, header, blank, comments, requests, writing, lastRe
         onReady={follow}
         initialScrollAtEnd={isRoom}
         ListHeaderComponent={header}
-        style={styles.list}
       />
       {news && !isAtEnd && <NewsBanner comment={news} onPress={showEnd} />}
       {!news && !isAtEnd && said.length > 0 && <ToEndButton onPress={showEnd} />}
     </ThreadPage>
   );
 }
-
-const styles = StyleSheet.create({
-  list: { backgroundColor: NeutralColor['neutral-90'] },
-});

@@ -16,12 +16,12 @@ export function showCommentMenu(comment: ChatResponseDto, { answer, edit, remove
   showMenu([
     words !== '' &&
       commentAction('Word_Copy', 'IC_CONTENTS_COPY', () => void copyComment(words, 'F040_010_toast_copied')),
-    commentAction('Word_Reply', 'IC_STATE_UNREAD_MEDIUM_INACTIVE', () => answer(id)),
+    commentAction('Word_Reply', 'IC_STATE_UNREAD_MEDIUM_ACTIVE', () => answer(id)),
     isMine && words !== '' && commentAction('actionSheet_button_edit', 'IC_CONTENTS_EDIT', () => edit(comment)),
     (isMine || space?.isAdmin === true) &&
       commentAction('actionSheet_data_2_delete', 'IC_CONTENTS_DELETE_RED', () => remove(comment)),
     !isMine &&
-      commentAction('actionSheet_data_2_title_report', 'IC_CONTENTS_REPORT_MEDIUM_INACTIVE', () =>
+      commentAction('actionSheet_data_2_title_report', 'IC_CONTENTS_REPORT_MEDIUM_ACTIVE', () =>
         navigate('MyContactQuorvelScreen', { spaceId: space?.id, chatId: id }),
       ),
   ]);

@@ -1,7 +1,9 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { storedAddress } from '../../../../components/core/pictureAddress';
 import { colorStyles, textStyles } from '../../../../components/FlatStyles';
 import { FetchImage } from '../../../../components/QuorvelDesign';
+import { FirstOf } from '../../../../components/shared/attachments/FirstOf';
 import { showPictures } from '../../../../components/shared/images/showPictures';
 import { DocumentRow } from '../../../../components/shared/posts/DocumentRow';
 import { t } from '../../../../i18n';
@@ -29,7 +31,7 @@ export function AttachmentList({ attachments }: { attachments?: readonly Attachm
               onPress={() => showPictures(pictures, index)}
               style={[styles.tile, { aspectRatio: count === 1 ? 2.0456 : 1 }]}
             >
-              <FetchImage source={url} style={StyleSheet.absoluteFill} />
+              <FetchImage source={storedAddress(url)} style={StyleSheet.absoluteFill} />
               {count > MOST && index === MOST - 1 && (
                 <View style={[StyleSheet.absoluteFill, styles.more]}>
                   <Text style={[textStyles.b_12, styles.moreText]}>{t('postView_button_more')}</Text>
@@ -39,9 +41,7 @@ export function AttachmentList({ attachments }: { attachments?: readonly Attachm
           ))}
         </View>
       )}
-      {documents.map((document) => (
-        <DocumentRow key={document.url} document={document} />
-      ))}
+      <FirstOf of={documents}>{(document) => <DocumentRow document={document} />}</FirstOf>
     </View>
   );
 }

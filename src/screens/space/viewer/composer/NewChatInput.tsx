@@ -6,7 +6,7 @@ import { Spinner } from '../../../../components/QuorvelDesign';
 import { AnswerBanner } from '../../../../components/shared/comments/AnswerBanner';
 import { ComposerButton } from '../../../../components/shared/comments/ComposerButton';
 import { useComposing, type Composing } from '../../../../components/shared/comments/useComposing';
-import { WriterPicture } from '../../../../components/shared/comments/WriterPicture';
+import { WriterPicture, type Identity } from '../../../../components/shared/comments/WriterPicture';
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
 import { raiseKeyboard, useIsKeyboardShown } from '../../../../platform/keyboard';
@@ -15,9 +15,11 @@ import { deviceInfo } from '../../../../services/deviceInfo';
 import { openNewDocumentPicker } from '../../../../services/files/documentPicker';
 import { ImagePickerHelper } from '../../../../services/files/ImagePickerHelper';
 import { tell } from '../../../../services/overlays/tell';
+import { toRichText } from '../../../../services/text/toRichText';
+import { PolicyValue } from '../../../../wire/limits';
 import type { LectureChatDto } from '../../../../wire/records/lectureChats';
 import { photosOf } from '../thread/requests';
-import { useNameOn } from '../thread/writtenBy';
+import { writtenBy } from '../thread/writtenBy';
 
 interface Props extends Composing<LectureChatDto> {
   lectureId: number;
@@ -36,6 +38,8 @@ export function NewChatInput({ lectureId, mayWrite, ...thread }: Props) {
   if ((answered || edited) && !isOpen) setOpen(true);
 
   const send = async () => {
+    if (toRichText(text).length > PolicyValue.LECTURE_CHAT_CONTENT_MAX_LENGTH)
+      return tell('comment_too_long', 'warning');
     if (mayWrite() && (await composing.send())) setOpen(false);
   };
   const pickPhotos = async () => {
@@ -62,7 +66,7 @@ export function NewChatInput({ lectureId, mayWrite, ...thread }: Props) {
   if (!isOpen)
     return (
       <Pressable accessibilityRole="button" onPress={() => setOpen(true)} style={[styles.bar, styles.prompt]}>
-        <WriterPicture {...identity} />
+        <SwitchPicture {...identity} />
         <BodyText3 color="secondary" numberOfLines={1} fillWidth>
           {text || t('F040_010_blank_chat_input')}
         </BodyText3>
@@ -71,10 +75,12 @@ export function NewChatInput({ lectureId, mayWrite, ...thread }: Props) {
     );
   return (
     <View style={styles.bar}>
-      {answered && !edited && <Answered comment={answered} onEnd={() => draft.answer()} />}
+      {answered && !edited && (
+        <AnswerBanner by={writtenBy(answered, false)} answered={answered} onEnd={() => draft.answer()} />
+      )}
       <View style={[styles.field, isLarge && styles.largeField]}>
         <ComposerButton name={t('name_switch_name')} onPress={switchName}>
-          <WriterPicture {...identity} />
+          <SwitchPicture {...identity} />
         </ComposerButton>
         <TextField
           text={text}
@@ -130,9 +136,17 @@ function useFieldSize() {
   return { isLarge, resize: () => (isWriting ? setLarge(!isLarge) : raiseKeyboard()) };
 }
 
-const Answered = ({ comment, onEnd }: { comment: LectureChatDto; onEnd: () => void }) => (
-  <AnswerBanner answered={comment} name={useNameOn(comment)} onEnd={onEnd} />
+/** The badge says that a tap changes the name. */
+const SwitchPicture = (identity: Identity) => (
+  <View>
+    <WriterPicture {...identity} />
+    <View style={styles.badge}>
+      <CImage src={picture('IC_CONTENTS_UPDATE_SOLID')} size={BADGE} />
+    </View>
+  </View>
 );
+
+const BADGE = { width: 14, height: 14 };
 
 const styles = StyleSheet.create({
   bar: {
@@ -160,4 +174,5 @@ const styles = StyleSheet.create({
   largeText: { maxHeight: '100%' },
   tools: { flexDirection: 'row', alignItems: 'center', height: 48, paddingHorizontal: 8 },
   gap: { flex: 1 },
+  badge: { position: 'absolute', right: -4, bottom: -4 },
 });

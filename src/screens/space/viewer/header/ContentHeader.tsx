@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { BodyText2, CaptionText1, ContainerColors, HeadingText5 } from '../../../../components/LightDesign';
 import { CodeBlock } from '../../../../components/QuorvelDesign';
 import { AttachmentsRow } from '../../../../components/shared/attachments/AttachmentsRow';
+import { FirstOf } from '../../../../components/shared/attachments/FirstOf';
 import { ThumbnailFromUrl } from '../../../../components/shared/attachments/ThumbnailFromUrl';
 import { nameOfLecturer } from '../../../../components/shared/contents/nameOfLecturer';
 import { NewImageBubble } from '../../../../components/shared/images/NewImageBubble';
@@ -11,6 +12,7 @@ import { deviceInfo } from '../../../../services/deviceInfo';
 import { documentsAmong, picturesAmong } from '../../../../services/files/fileFacts';
 import { getNameFromTranslation } from '../../../../services/text/names';
 import { getDataFromQuill } from '../../../../services/text/richText';
+import { withFewBreaks } from '../../../../services/text/withFewBreaks';
 import { TimeManager } from '../../../../services/TimeManager';
 import { LectureStatus } from '../../../../wire/contents';
 import type { ContentDetailDto } from '../../../../wire/records/contentDetails';
@@ -35,10 +37,8 @@ export function ContentHeader({ content }: { content: ContentDetailDto }) {
         <HeadingText5 bold="semi-bold" accessibilityRole="header">
           {title}
         </HeadingText5>
-        {urls?.map((url) => (
-          <ThumbnailFromUrl key={url} dataSource={{ url }} />
-        ))}
-        <BodyText2 turnOnHyperLink>{plainTexts}</BodyText2>
+        <FirstOf of={urls ?? []}>{(url) => <ThumbnailFromUrl dataSource={{ url }} />}</FirstOf>
+        <BodyText2 turnOnHyperLink>{withFewBreaks(plainTexts)}</BodyText2>
         {codeTexts ? <CodeBlock codeString={codeTexts} /> : null}
         {pictures.length > 0 && (
           <NewImageBubble dataSource={{ attachments: pictures, type: 'chat' }} attributes={{ size: wholeWidth }} />

@@ -2,11 +2,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { BadgeA, CaptionText1, CImage } from '../../../../components/LightDesign';
 import { NeutralColor } from '../../../../components/QuorvelDesign';
+import { useOrganisation } from '../../../../components/shared/authors/AuthorPicture';
+import { shortNameOfAuthor } from '../../../../components/shared/authors/face';
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
 import { getNameFromTranslation, shortenText } from '../../../../services/text/names';
 import type { LectureChatDto } from '../../../../wire/records/lectureChats';
-import { useNameOn } from './writtenBy';
+import { writtenBy } from './writtenBy';
 
 interface Props {
   comment: LectureChatDto;
@@ -26,7 +28,7 @@ export function AuthorLine({ comment, isMine, isPinned, isByLecturer }: Props) {
   return (
     <View style={styles.names}>
       {isMine && pin}
-      <CaptionText1 bold="bold">{shortenText(useNameOn(comment))}</CaptionText1>
+      <CaptionText1 bold="bold">{shortNameOfAuthor(writtenBy(comment, false), useOrganisation())}</CaptionText1>
       {title ? (
         <>
           <View style={styles.dot} />

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { FirstOf } from '../../../../components/shared/attachments/FirstOf';
 import { NewImageBubble } from '../../../../components/shared/images/NewImageBubble';
 import { AttachmentType } from '../../../../wire/contents';
 import type { LectureChatAttachmentDto } from '../../../../wire/records/lectureChats';
@@ -22,11 +23,13 @@ export function Files({ attachments, width, onLongPress }: Props) {
       {pictures.length > 0 && (
         <NewImageBubble dataSource={{ attachments: pictures, type: 'chat' }} delegate={{ onLongPress }} />
       )}
-      {documents.map((file) => (
-        <View key={file.url} style={{ width }}>
-          <NewChatFileBubble file={file} onLongPress={onLongPress} />
-        </View>
-      ))}
+      <FirstOf of={documents}>
+        {(file) => (
+          <View style={{ width }}>
+            <NewChatFileBubble file={file} onLongPress={onLongPress} />
+          </View>
+        )}
+      </FirstOf>
     </>
   );
 }

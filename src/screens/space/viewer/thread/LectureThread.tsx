@@ -6,7 +6,7 @@ import { BodyM, BrandColor, CImage, Light } from '../../../../components/Quorvel
 import { NewsButton } from '../../../../components/shared/comments/NewsButton';
 import { PillLine } from '../../../../components/shared/comments/PillLine';
 import { quotedLine } from '../../../../components/shared/comments/quotedLine';
-import { keyOf, kindOf, threadRows } from '../../../../components/shared/comments/threadRows';
+import { answeredBy, keyOf, kindOf, threadRows } from '../../../../components/shared/comments/threadRows';
 import { useThreadView } from '../../../../components/shared/comments/useThreadView';
 import { writeDay } from '../../../../components/shared/comments/withDays';
 import { LoadedList } from '../../../../components/shared/loading/LoadedList';
@@ -26,7 +26,6 @@ import { NewChatInput } from '../composer/NewChatInput';
 import { BriefHeader } from '../header/BriefHeader';
 import { ContentHeader } from '../header/ContentHeader';
 import { draftBeside } from './drafts';
-import { hideUnnamed } from './hideUnnamed';
 import { NewChatBubble } from './NewChatBubble';
 import { NewPinnedChat } from './NewPinnedChat';
 import { useBubbleActions } from './useBubbleActions';
@@ -52,7 +51,7 @@ export function LectureThread({ space, content, count }: Props) {
   const isLecturer = userId === lecturerId;
   const { source, firstNewsId, actions, ...thread } = useLectureThread(content.id, count, space);
   const { chats: comments = none, pinnedChat: pinned = null } = source.data ?? {};
-  const rows = threadRows(hideUnnamed(comments), { above: firstNewsId });
+  const rows = threadRows(comments, { above: firstNewsId });
   const draft = draftBeside(String(content.id));
   const isAnswering = useAtomValue(draft.isAnswering);
   const { list, isAtEnd, isFollowing, follow, news, show, showEnd } = useThreadView(source.data?.chats, userId);
@@ -100,6 +99,7 @@ export function LectureThread({ space, content, count }: Props) {
             return (
               <NewChatBubble
                 comment={item}
+                answered={answeredBy(item, comments)}
                 isMine={item.author.id === userId}
                 isPinned={item.id === pinnedId}
                 isByLecturer={item.author.id === lecturerId}

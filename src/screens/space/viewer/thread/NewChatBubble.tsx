@@ -11,10 +11,9 @@ import { Quote } from '../../../../components/shared/comments/Quote';
 import { isWordless } from '../../../../components/shared/comments/quotedLine';
 import { t } from '../../../../i18n';
 import { deviceInfo } from '../../../../services/deviceInfo';
-import { getAnonymousName } from '../../../../services/text/names';
 import { getDataFromQuill } from '../../../../services/text/richText';
 import { TimeManager } from '../../../../services/TimeManager';
-import type { LectureChatDto, LectureChatReplyDto } from '../../../../wire/records/lectureChats';
+import type { LectureChatDto } from '../../../../wire/records/lectureChats';
 import { AuthorLine } from './AuthorLine';
 import { Files } from './Files';
 import type { Mark } from './marking';
@@ -32,6 +31,8 @@ export interface BubbleActions {
 
 interface Props {
   comment: LectureChatDto;
+  /** What it answers, where the thread has that. */
+  answered?: LectureChatDto;
   isMine: boolean;
   isPinned: boolean;
   /** Written by the one who gives the content. */
@@ -42,7 +43,14 @@ interface Props {
 }
 
 /** One comment on a content. */
-export const NewChatBubble = memo(function NewChatBubble({ comment, isMine, isAdmin, actions, ...props }: Props) {
+export const NewChatBubble = memo(function NewChatBubble({
+  comment,
+  answered,
+  isMine,
+  isAdmin,
+  actions,
+  ...props
+}: Props) {
   const { isAnonymous, deletedAt } = comment;
   const [longId, setLongId] = useState<number>();
   const isLong = longId === comment.id;
@@ -58,7 +66,13 @@ export const NewChatBubble = memo(function NewChatBubble({ comment, isMine, isAd
           </Bubble>
         ) : (
           <>
-            <Said comment={comment} isMine={isMine} actions={actions} onLong={() => setLongId(comment.id)} />
+            <Said
+              comment={comment}
+              answered={answered}
+              isMine={isMine}
+              actions={actions}
+              onLong={() => setLongId(comment.id)}
+            />
             {firstLink !== undefined && <NewVideoThumbnail link={firstLink} />}
             <View style={[styles.foot, isMine && styles.myFoot]}>
               <Marks comment={comment} onPress={(mark) => actions.mark(comment, mark)} />
@@ -78,12 +92,12 @@ export const NewChatBubble = memo(function NewChatBubble({ comment, isMine, isAd
 const LINES = 9;
 const LINE = 26;
 
-interface SaidProps extends Pick<Props, 'comment' | 'isMine' | 'actions'> {
+interface SaidProps extends Pick<Props, 'comment' | 'answered' | 'isMine' | 'actions'> {
   /** The text is cut, or as long as a text may be. */
   onLong: () => void;
 }
 
-function Said({ comment, isMine, actions, onLong }: SaidProps) {
+function Said({ comment, answered, isMine, actions, onLong }: SaidProps) {
   const { content, attachments, replyTo, createdAt, id } = comment;
   const { firstLink } = getDataFromQuill(content);
   const showMenu = () => actions.showMenu(comment);
@@ -99,7 +113,12 @@ function Said({ comment, isMine, actions, onLong }: SaidProps) {
             onLongPress={showMenu}
           >
             {replyTo && (
-              <Quote of={replyTo} name={nameOf(replyTo)} isMine={isMine} onPress={() => actions.show(replyTo.id)} />
+              <Quote
+                of={replyTo}
+                by={answered ? writtenBy(answered, false) : { ...replyTo.author, ...replyTo }}
+                isMine={isMine}
+                onPress={() => actions.show(replyTo.id)}
+              />
             )}
             {/* The row may have been another comment's. */}
             <View key={id} onLayout={({ nativeEvent }) => nativeEvent.layout.height >= LINES * LINE - 1 && onLong()}>
@@ -107,19 +126,13 @@ function Said({ comment, isMine, actions, onLong }: SaidProps) {
             </View>
           </Bubble>
           <View style={styles.time}>
-            <CaptionText2 color="secondary">{TimeManager.formatDate(createdAt, 'h:mm A')}</CaptionText2>
+            <CaptionText2 color="secondary">{TimeManager.getTime(createdAt)}</CaptionText2>
           </View>
         </View>
       )}
       <Files attachments={attachments} width={FILES} onLongPress={showMenu} />
     </>
   );
-}
-
-function nameOf({ author, nickname }: LectureChatReplyDto) {
-  if (author.isDeletedUser) return t('Word_Deleted_Account');
-  if (author.isInactiveUser) return t('Word_Inactive_Account');
-  return nickname ? getAnonymousName(nickname) : author.displayName;
 }
 
 const grounds = { mine: NeutralColor['neutral-0'], theirs: ContainerColors.f2f3f7 };

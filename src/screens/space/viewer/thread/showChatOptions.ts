@@ -28,15 +28,15 @@ export function showChatOptions({ comment, isMine, isPinned, isAdmin, isLecturer
   showMenu([
     words !== '' &&
       commentAction('Word_Copy', 'IC_CONTENTS_COPY', () => void copyComment(words, 'E040_060_toast_message_copied')),
-    commentAction('Word_Reply', 'IC_STATE_UNREAD_MEDIUM_INACTIVE', () => answer(id)),
+    commentAction('Word_Reply', 'IC_STATE_UNREAD_MEDIUM_ACTIVE', () => answer(id)),
     isMine && words !== '' && commentAction('Word_Edit', 'IC_CONTENTS_EDIT', () => edit(comment)),
     (isAdmin || isLecturer) &&
       commentAction(
         isPinned ? 'Word_Unpin' : 'Word_Pin',
-        'IC_CONTENTS_PIN_NOR',
+        'IC_CONTENTS_PIN',
         () => void actions.pin(comment, !isPinned),
       ),
-    !isMine && commentAction('Word_Report', 'IC_CONTENTS_REPORT_MEDIUM_INACTIVE', report),
+    !isMine && commentAction('Word_Report', 'IC_CONTENTS_REPORT_MEDIUM_ACTIVE', report),
     (isMine || isAdmin) && commentAction('Word_Delete', 'IC_CONTENTS_DELETE_RED', () => void remove()),
   ]);
 }

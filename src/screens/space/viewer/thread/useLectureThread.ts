@@ -54,20 +54,21 @@ export function useLectureThread(lectureId: number, count: number | undefined, {
   });
   const actions = createActions({ amend, lectureId, isActive, change });
   const thread = commentsOn(lectureId, known);
+  /** It may be there, though nobody heard of it. */
+  const orLook = <Answer>(sending: Promise<Answer>) =>
+    sending.catch((error: unknown) => {
+      void refresh();
+      throw error;
+    });
   return {
     source,
     firstNewsId,
     actions,
     requests: {
       ...thread,
-      write: (comment: NewComment) =>
-        thread.write(comment).catch((error: unknown) => {
-          // It may be there, though nobody heard of it.
-          void refresh();
-          throw error;
-        }),
+      write: (comment: NewComment) => orLook(thread.write(comment)),
       async edit(id: number, content: string) {
-        await thread.edit(id, content);
+        await orLook(thread.edit(id, content));
         amend(inComment(id, (comment) => ({ ...comment, content, isEdited: true })));
       },
     },

@@ -1,6 +1,5 @@
 import { useOrganisation } from '../../../../components/shared/authors/AuthorPicture';
 import { nameOfAuthor } from '../../../../components/shared/authors/face';
-import { t } from '../../../../i18n';
 import type { Written } from '../../../../wire/records/authors';
 import type { LectureChatDto } from '../../../../wire/records/lectureChats';
 
@@ -18,5 +17,4 @@ export const writtenBy = (comment: LectureChatDto, isAdmin: boolean): Written =>
 });
 
 /** The name that everybody reads on a comment. */
-export const useNameOn = (comment: LectureChatDto) =>
-  nameOfAuthor(writtenBy(comment, false), useOrganisation()) ?? t('Word_Anonymous');
+export const useNameOn = (comment: LectureChatDto) => nameOfAuthor(writtenBy(comment, false), useOrganisation());
