@@ -13,12 +13,12 @@ interface Props {
   onEnd: () => void;
 }
 
-const { hide } = sessions;
+const { hidden } = sessions;
 
 /** Says what the new comment answers. */
 export const AnswerBanner = ({ name, answered, onEnd }: Props) => (
   <View style={styles.banner}>
-    <View ref={hide} style={styles.texts}>
+    <View {...hidden} style={styles.texts}>
       <LabelL numberOfLines={1}>{shortenText(name)}</LabelL>
       <BodyM numberOfLines={1} color="neutral-40">
         {quotedLine(answered)}
