@@ -1,4 +1,10 @@
-const { AndroidConfig, withAndroidManifest, withAndroidStyles, withMainActivity } = require('expo/config-plugins');
+const {
+  AndroidConfig,
+  withAndroidManifest,
+  withAndroidStyles,
+  withGradleProperties,
+  withMainActivity,
+} = require('expo/config-plugins');
 
 const insert = require('./insert');
 
@@ -22,6 +28,12 @@ module.exports = (config) => {
     // For a change that isn't listed here the system makes the activity anew, and then no picker opens any more.
     const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(android.modResults);
     activity['android:configChanges'] += '|fontScale|density|locale|layoutDirection';
+    return android;
+  });
+  withGradleProperties(config, (android) => {
+    // With what Expo gives it, the build of a release runs out of memory.
+    const memory = android.modResults.find(({ key }) => key === 'org.gradle.jvmargs');
+    memory.value = '-Xmx4096m -XX:MaxMetaspaceSize=1024m';
     return android;
   });
   return withAndroidStyles(config, (android) => {

@@ -44,12 +44,13 @@ const needed = [
   // Firebase knows the app by its identifiers.
   ['config/google-services.json', new RegExp(`"package_name": "${expo.android.package}"`)],
   ['config/GoogleService-Info.plist', new RegExp(`<string>${expo.ios.bundleIdentifier}</string>`)],
-  ['release.txt', /needs its own:\n[^]*EXPO_PUBLIC_CDN_URL\n/],
+  ['release.txt', /needs its own:\n[^]*EXPO_PUBLIC_CDN_URL\n[^]*expo prebuild --clean/],
   [manifest, /POST_NOTIFICATIONS"\/>/],
   [manifest, /default_notification_icon/],
   [manifest, /android:scheme="quorvelapp"/],
   [manifest, /autoVerify="true"[^]*android:scheme="https" android:host="[^"]+" android:pathPrefix="\/content\/"/],
-  [manifest, /com\.bugsnag\.android\.API_KEY/],
+  // Android makes a number of digits, and the crash reporter, which finds no text then, ends the app as it starts.
+  [manifest, /com\.bugsnag\.android\.API_KEY" android:value="\d*[a-f]/],
   [manifest, /configChanges="[^"]+\|fontScale\|density\|locale\|layoutDirection"/],
   [
     activity,
@@ -57,6 +58,8 @@ const needed = [
   ],
   ['android/app/src/main/res/values/styles.xml', /name="AppTheme"[^]*useBoundsForWidth">false/],
   ['android/app/src/main/res/drawable-xxxhdpi/notification_icon.png', /PNG/],
+  ['android/gradle.properties', /^org\.gradle\.jvmargs=.*MaxMetaspaceSize=1024m$/m],
+  ['android/gradle.properties', /^android\.extraMavenRepos=.*uxcam/m],
   ['linked.json', /quorvel\.reach\.ReachPackage/],
   ['modules/reach/android/build.gradle', /'com\.facebook\.react:react-android'/],
   ['android/app/src/debug/AndroidManifest.xml', /usesCleartextTraffic="true"/],

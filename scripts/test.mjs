@@ -11,6 +11,7 @@ const quick = {
   format: { command: 'oxfmt --check' },
   lint: { command: 'oxlint --type-aware --deny-warnings' },
   types: { command: 'tsc' },
+  typesPhones: { command: 'tsc -p src' },
   typesWeb: { command: 'tsc -p tsconfig.web.json' },
   compiler: { command: 'node scripts/compiler.mjs' },
   unit: { command: 'node --env-file=.env.development --import tsx --test-reporter=dot test/unit.ts' },

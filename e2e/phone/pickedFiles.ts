@@ -15,6 +15,7 @@ export function fileModules(phone: Phone): Record<string, Members> {
     readonly size = 1000;
     constructor(readonly uri: string) {}
     validatePath() {}
+    create() {}
     delete() {}
   }
   class Asset {

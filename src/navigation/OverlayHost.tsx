@@ -37,7 +37,7 @@ export function OverlayHost({ children }: { children: ReactNode }) {
       isOnTop: isToast(view),
     })),
   ];
-  const top = places.findLastIndex(({ id }) => covering.includes(id));
+  const top = places.map(({ id }) => covering.includes(id)).lastIndexOf(true);
   const isCovered = top >= 0;
   useEffect(() => (isCovered ? holdTabKey() : undefined), [isCovered]);
   return (

@@ -2,6 +2,7 @@ import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View, type TextInput, type TextInputProps } from 'react-native';
 
 import { TextField } from '../../platform/textField';
+import { deviceInfo } from '../../services/deviceInfo';
 import type { TextInputAHandle } from '../core/createTextInput';
 import { Fold } from '../core/Fold';
 import type { Sides } from '../core/sides';
@@ -57,7 +58,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     fontFamily: 'Pretendard-SemiBold',
     fontSize: 16,
-    lineHeight: 26,
+    lineHeight: deviceInfo.isAndroid ? 26 : undefined,
     color: '#131417',
     textAlignVertical: 'top',
   },

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { restingList, restingRow, restOnRows } from '../../platform/wheel';
@@ -22,6 +22,8 @@ interface Props {
 export function Wheel({ items, selected, onSelect, label }: Props) {
   const index = Math.max(0, items.indexOf(selected ?? ''));
   const list = useRef<ScrollView>(null);
+  /** Phones go to each new offset at once, also from under a finger. */
+  const [firstOffset] = useState({ x: 0, y: index * ROW });
   /** Where it stands: it need not follow what the person has turned. In a browser every wheel begins at its top. */
   const turnedTo = useRef(0);
   /** A tapped row on its way to the middle: the rows that pass meanwhile are not meant. */
@@ -48,7 +50,7 @@ export function Wheel({ items, selected, onSelect, label }: Props) {
         {...restOnRows(ROW)}
         style={restingList}
         contentContainerStyle={styles.rows}
-        contentOffset={{ x: 0, y: index * ROW }}
+        contentOffset={firstOffset}
         nestedScrollEnabled
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}

@@ -1,5 +1,5 @@
 import { errorCodes, isErrorWithCode, viewDocument } from '@react-native-documents/viewer';
-import { File, Paths, UploadType } from 'expo-file-system';
+import { Directory, File, Paths, UploadType } from 'expo-file-system';
 import { Asset, requestPermissionsAsync } from 'expo-media-library';
 import { PermissionsAndroid, Platform } from 'react-native';
 
@@ -28,7 +28,10 @@ export const files: Files = {
   },
 
   async download(address, name, onProgress) {
-    const file = await File.downloadFileAsync(address, new File(Paths.document, localName(name)), {
+    // On Android the folder itself holds what the app's libraries keep.
+    const folder = new Directory(Paths.document, 'downloads');
+    folder.create({ idempotent: true });
+    const file = await File.downloadFileAsync(address, new File(folder, localName(name)), {
       idempotent: true,
       onProgress: ({ bytesWritten, totalBytes }) => onProgress?.(bytesWritten, Math.max(totalBytes, 0)),
     });

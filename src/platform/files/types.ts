@@ -12,7 +12,7 @@ export interface Files {
   askForStorage(): Promise<void>;
   /** Sends a local file by PUT; false when it is refused. Rejects when no answer comes. */
   upload(uri: string, address: string, headers: Record<string, string>): Promise<boolean>;
-  /** Fetches a file into the app's documents folder, over one of the same name, and gives its local address. */
+  /** Fetches a file into a folder of the app's documents, over one of the same name, and gives its local address. */
   download(address: string, name: string, onProgress?: OnProgress): Promise<string>;
   /** Shows a local file with whatever the system has for it; false when there is nothing. */
   open(uri: string): Promise<boolean>;

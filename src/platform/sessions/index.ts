@@ -27,8 +27,11 @@ export const sessions: Sessions = {
       UXCam.occludeAllTextFields(true);
       UXCam.startWithConfiguration(configuration);
     }),
-  hide(view) {
-    attempt(() => UXCam.occludeSensitiveView(view));
-    return () => attempt(() => UXCam.unOccludeSensitiveView(view));
+  hidden: {
+    ref(view) {
+      attempt(() => UXCam.occludeSensitiveView(view));
+      return () => attempt(() => UXCam.unOccludeSensitiveView(view));
+    },
+    collapsable: false,
   },
 };

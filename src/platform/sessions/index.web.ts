@@ -4,5 +4,5 @@ import type { Sessions } from './types';
 
 export const sessions: Sessions = {
   start: () => recorded('sessions', 'start', settings.UXCAM_KEY),
-  hide: () => {},
+  hidden: { ref() {}, collapsable: false },
 };

@@ -50,7 +50,7 @@ const Institutes = ({ all }: { all: InstituteSummaryItemDto[] }) =>
 
 /** Under the names of their organisations. */
 function Spaces({ all }: { all: UserCourseDto[] }) {
-  const sorted = all.toSorted((a, b) => a.instituteId - b.instituteId);
+  const sorted = [...all].sort((a, b) => a.instituteId - b.instituteId);
   return sorted.map((space, index) => (
     <View key={index}>
       {space.instituteId !== sorted[index - 1]?.instituteId && (

@@ -14,12 +14,12 @@ interface Props {
   onEnd: () => void;
 }
 
-const { hide } = sessions;
+const { hidden } = sessions;
 
 /** Says what the new comment answers. */
 export const AnswerBanner = ({ by, answered, onEnd }: Props) => (
   <View style={styles.banner}>
-    <View ref={hide} style={styles.texts}>
+    <View {...hidden} style={styles.texts}>
       <LabelL numberOfLines={1}>{shortNameOfAuthor(by, useOrganisation())}</LabelL>
       <BodyM numberOfLines={1} color="neutral-40">
         {quotedLine(answered)}

@@ -15,13 +15,13 @@ interface Props {
   composer?: ReactNode;
 }
 
-const { hide } = sessions;
+const { hidden } = sessions;
 
 /** A conversation: the list, the composer and the keyboard move as one. */
 export const ThreadPage = ({ bar, children, composer }: Props) => (
   <Page>
     {bar}
-    <View ref={hide} style={styles.list}>
+    <View {...hidden} style={styles.list}>
       {children}
     </View>
     <View onLayout={useFoot()} style={styles.composer}>

@@ -32,7 +32,7 @@ const keyOf = (row: Row) => ('id' in row ? `notification-list-${row.id}` : `read
 const kindOf = (row: Row) => ('id' in row ? (row.buttons.length > 0 ? 'question' : 'news') : 'button');
 
 /** Some tell what was said in a conversation. */
-const { hide } = sessions;
+const { hidden } = sessions;
 
 interface Props extends Wanted {
   /** It opens with the screen; the others open while somebody is using it. */
@@ -53,7 +53,7 @@ export const NoticeList = memo(function NoticeList({ isFirst, onShowAll, ...want
   };
   const pull = courseId === undefined ? notices.pull : { ...notices.pull, onRefresh: onShowAll };
   return (
-    <View ref={hide} style={styles.list} {...outOfReach(!isShowing)}>
+    <View {...hidden} style={styles.list} {...outOfReach(!isShowing)}>
       <LoadedList
         of={{ ...notices, pull }}
         rows={({ list }) => rowsOf(list)}

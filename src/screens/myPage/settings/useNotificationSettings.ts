@@ -14,7 +14,8 @@ interface NotificationSettings {
 
 /** What the service keeps for each way and kind, as the two switches for phones. */
 function readPushSettings({ data }: NotificationSettingV4ResponseDto) {
-  const isOn = (type: string) => data.findLast(({ notiSettingType }) => notiSettingType === type)?.enabled ?? false;
+  const isOn = (type: string) =>
+    data.filter(({ notiSettingType }) => notiSettingType === type).at(-1)?.enabled ?? false;
   return { PUSH_MASTER: isOn('PUSH_USER'), PUSH_MARKETING: isOn('PUSH_MARKETING') };
 }
 

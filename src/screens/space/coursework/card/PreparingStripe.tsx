@@ -37,11 +37,13 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   bars: { flexDirection: 'row', position: 'absolute', left: -WAY },
+  // Android skews nothing: the bars lean over instead, and the stripe cuts off their ends.
   bar: {
-    width: 10,
-    height: 6,
-    marginHorizontal: 4,
-    transform: [{ skewX: '-50deg' }],
+    width: 6,
+    height: 20,
+    marginTop: -7,
+    marginHorizontal: 6,
+    transform: [{ rotate: '50deg' }],
     backgroundColor: 'rgba(0, 0, 0, 0.06)',
   },
 });

@@ -36,7 +36,7 @@ function ownerOf({ initiatorProfile: profile, ...room }: FeedbackRoomPreview, { 
   return { name: getAnonymousName(nickname, language), profilePath: getAnonymousEmoji(nickname), isAnonymous: true };
 }
 
-const { hide } = sessions;
+const { hidden } = sessions;
 
 /** One participant's room in the list of a feedback post. */
 export const RoomRow = memo(function RoomRow(props: Props) {
@@ -54,7 +54,7 @@ export const RoomRow = memo(function RoomRow(props: Props) {
           </NameLine>
           {hasNewChat && <Badge text="N" />}
         </View>
-        <View ref={hide} style={styles.line}>
+        <View {...hidden} style={styles.line}>
           <BodyM numberOfLines={1} fillWidth color="neutral-40">
             {latestChat && quotedLine(latestChat)}
           </BodyM>

@@ -40,9 +40,9 @@ const told = (entries: Entries) =>
   entries
     .filter(isGiven)
     .map(({ questionId, textAnswer, choiceItemIds }) =>
-      JSON.stringify([questionId, textAnswer?.trim() ?? choiceItemIds?.toSorted()]),
+      JSON.stringify([questionId, textAnswer?.trim() ?? choiceItemIds?.slice().sort()]),
     )
-    .toSorted()
+    .sort()
     .join();
 
 export const saySame = (ones: Entries, others: Entries) => told(ones) === told(others);

@@ -41,7 +41,7 @@ interface Props {
 
 const none: LectureChatDto[] = [];
 const excuses = { [ContentNotFound.code]: 'toast_message_warning_deleted_content' } as const;
-const { hide } = sessions;
+const { hidden } = sessions;
 
 /** What is said about a content, live, under the content itself. */
 export function LectureThread({ space, content, count }: Props) {
@@ -85,7 +85,7 @@ export function LectureThread({ space, content, count }: Props) {
   ) : null;
   return (
     <>
-      <View ref={hide} style={[styles.room, isAnswering && styles.answering]}>
+      <View {...hidden} style={[styles.room, isAnswering && styles.answering]}>
         <LoadedList
           ref={list}
           of={source}

@@ -27,7 +27,7 @@ interface Props {
   mark: (comment: LectureChatDto, mark: Mark) => Promise<boolean>;
 }
 
-const { hide } = sessions;
+const { hidden } = sessions;
 const SLIDE = { in: 300, out: 300 };
 const backdrop = { ...SLIDE, color: 'rgba(0,0,0,0.4)' };
 
@@ -45,7 +45,7 @@ export function NewChatViewMoreModal({ comment: first, isPinned, isAdmin, mark }
   const width = deviceInfo.size.width - 32;
   return (
     <ModalLayer isOpen={isOpen} motion="slide" place="bottom" time={SLIDE} backdrop={backdrop} onDismiss={close}>
-      <View ref={hide} style={styles.sheet}>
+      <View {...hidden} style={styles.sheet}>
         {isPinned && (
           <CaptionText1 color="#3545ee" bold="bold" margin={{ left: 16, top: 12 }}>
             {t('Word_Pinned_Message')}

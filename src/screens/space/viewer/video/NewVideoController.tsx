@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
 
-import { Appear } from '../../../../components/core/Appear';
 import { colorStyles, textStyles } from '../../../../components/FlatStyles';
 import { CImage } from '../../../../components/QuorvelDesign';
 import { t } from '../../../../i18n';
@@ -26,13 +26,15 @@ const mainButtons = {
   paused: { name: 'name_play', look: 'IC_PLAYER_PLAY' },
   running: { name: 'name_pause', look: 'IC_PLAYER_PAUSE' },
 } as const;
-const FADE = { in: 300, out: 300 };
 
 /** Lies over the video; a touch shows or hides it. */
 export function NewVideoController({ watching, isTurned, mayMoveOn, onPressTurn, onPressSettings }: Props) {
   const { duration, position, buffered, isPaused, isWaiting, seek, togglePause } = watching;
   const [isWanted, setWanted] = useState(true);
-  const isLoaded = duration !== undefined;
+  const isShown = isWanted && duration !== undefined;
+  // A phone gives no touches to what has faded away. So of whatever takes some while it is hidden, the picture, the thumb
+  // and the button for the full screen, only the looks fade.
+  const fading = { opacity: isShown ? 1 : 0, transitionProperty: 'opacity', transitionDuration: 300 } as const;
   const hasEnded = position === duration;
   const { name, look } = mainButtons[hasEnded ? 'ended' : isPaused ? 'paused' : 'running'];
 
@@ -45,59 +47,59 @@ export function NewVideoController({ watching, isTurned, mayMoveOn, onPressTurn,
     if (target < position || mayMoveOn()) seek(target);
   };
   return (
-    <Appear isOpen={isLoaded && isWanted} motion="fade" time={FADE} style={styles.veil}>
-      <Pressable
-        accessible={false}
-        focusable={false}
-        style={[styles.room, isTurned && styles.turnedRoom]}
-        onPressIn={() => setWanted(!isWanted)}
-      >
-        {/* A touch on a hidden button shows the controls. */}
-        <View style={styles.top} pointerEvents={isWanted ? 'box-none' : 'none'}>
-          <Control name={t('name_video_settings')} look="IC_CLASS_SETTINGS_WHITE" size={24} onPress={onPressSettings} />
-        </View>
-        <View style={styles.middle} pointerEvents={isWanted ? 'box-none' : 'none'}>
-          {!hasEnded && (
-            <Control
-              name={t('name_seconds_back', { seconds: STEP })}
-              look="IC_PLAYER_FIVE_SECOND_BEFORE"
-              onPress={() => position > 0 && seek(Math.max(0, position - STEP))}
-            />
-          )}
-          {isWaiting ? (
-            <View style={styles.control}>
-              <ActivityIndicator accessibilityLabel={t('name_loading')} size="large" color={colorStyles.white} />
-            </View>
-          ) : (
-            <Control name={t(name)} look={look} hitSlop={20} onPress={hasEnded ? replay : togglePause} />
-          )}
-          {!hasEnded && (
-            <Control
-              name={t('name_seconds_on', { seconds: STEP })}
-              look="IC_PLAYER_FIVE_SECOND_AFTER"
-              onPress={() => goTo(position + STEP)}
-            />
-          )}
-        </View>
-        <View style={styles.bottom} pointerEvents="box-none">
-          <Time seconds={position} />
-          <NewVideoSlider
-            end={duration ?? 0}
-            position={position}
-            buffered={buffered}
-            onStart={() => setWanted(true)}
-            onRelease={goTo}
-          />
-          <Time seconds={duration ?? 0} />
+    <View
+      style={[styles.room, isTurned && styles.turnedRoom]}
+      onStartShouldSetResponder={() => true}
+      onResponderGrant={() => setWanted(!isWanted)}
+    >
+      <Animated.View style={[styles.veil, fading]} />
+      {/* A touch on a hidden button shows the controls. */}
+      <Animated.View style={[styles.top, fading]} pointerEvents={isWanted ? 'box-none' : 'none'}>
+        <Control name={t('name_video_settings')} look="IC_CLASS_SETTINGS_WHITE" size={24} onPress={onPressSettings} />
+      </Animated.View>
+      <Animated.View style={[styles.middle, fading]} pointerEvents={isWanted ? 'box-none' : 'none'}>
+        {!hasEnded && (
           <Control
-            name={t(isTurned ? 'name_small_screen' : 'name_full_screen')}
-            look={isTurned ? 'IC_PLAYER_HALF_SCREEN' : 'IC_PLAYER_FULL_SCREEN'}
-            size={18}
-            onPress={onPressTurn}
+            name={t('name_seconds_back', { seconds: STEP })}
+            look="IC_PLAYER_FIVE_SECOND_BEFORE"
+            onPress={() => position > 0 && seek(Math.max(0, position - STEP))}
           />
-        </View>
-      </Pressable>
-    </Appear>
+        )}
+        {isWaiting ? (
+          <View style={styles.control}>
+            <ActivityIndicator accessibilityLabel={t('name_loading')} size="large" color={colorStyles.white} />
+          </View>
+        ) : (
+          <Control name={t(name)} look={look} hitSlop={20} onPress={hasEnded ? replay : togglePause} />
+        )}
+        {!hasEnded && (
+          <Control
+            name={t('name_seconds_on', { seconds: STEP })}
+            look="IC_PLAYER_FIVE_SECOND_AFTER"
+            onPress={() => goTo(position + STEP)}
+          />
+        )}
+      </Animated.View>
+      <View style={styles.bottom} pointerEvents="box-none">
+        <Time seconds={position} fading={fading} />
+        <NewVideoSlider
+          fading={fading}
+          end={duration ?? 0}
+          position={position}
+          buffered={buffered}
+          onStart={() => setWanted(true)}
+          onRelease={goTo}
+        />
+        <Time seconds={duration ?? 0} fading={fading} />
+        <Control
+          name={t(isTurned ? 'name_small_screen' : 'name_full_screen')}
+          look={isTurned ? 'IC_PLAYER_HALF_SCREEN' : 'IC_PLAYER_FULL_SCREEN'}
+          size={18}
+          fading={fading}
+          onPress={onPressTurn}
+        />
+      </View>
+    </View>
   );
 }
 
@@ -106,10 +108,11 @@ interface ControlProps {
   look: PictureName;
   size?: number;
   hitSlop?: number;
+  fading?: { opacity: number };
   onPress: () => void;
 }
 
-const Control = ({ name, look, size = 48, hitSlop, onPress }: ControlProps) => (
+const Control = ({ name, look, size = 48, hitSlop, fading, onPress }: ControlProps) => (
   <Pressable
     accessibilityRole="button"
     accessibilityLabel={name}
@@ -117,17 +120,19 @@ const Control = ({ name, look, size = 48, hitSlop, onPress }: ControlProps) => (
     onPress={onPress}
     style={size < 48 ? styles.smallControl : styles.control}
   >
-    <CImage src={picture(look)} size={{ width: size, height: size }} />
+    <Animated.View style={fading}>
+      <CImage src={picture(look)} size={{ width: size, height: size }} />
+    </Animated.View>
   </Pressable>
 );
 
-const Time = ({ seconds }: { seconds: number }) => (
-  <Text style={[textStyles.r_12, styles.time]}>{TimeManager.convertToHHMMSS(seconds)}</Text>
+const Time = ({ seconds, fading }: { seconds: number; fading: { opacity: number } }) => (
+  <Animated.Text style={[textStyles.r_12, styles.time, fading]}>{TimeManager.convertToHHMMSS(seconds)}</Animated.Text>
 );
 
 const styles = StyleSheet.create({
   veil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.4)' },
-  room: { flex: 1, justifyContent: 'space-between', paddingBottom: 8 },
+  room: { ...StyleSheet.absoluteFill, justifyContent: 'space-between', paddingBottom: 8 },
   turnedRoom: { paddingHorizontal: deviceInfo.safeAreaTopSpace + 16, paddingBottom: 26 },
   top: { flexDirection: 'row', justifyContent: 'flex-end' },
   middle: { flexDirection: 'row', justifyContent: 'center', gap: 32 },

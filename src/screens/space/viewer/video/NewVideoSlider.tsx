@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
 
 import { colorStyles, textStyles } from '../../../../components/FlatStyles';
 import { CategoryColors } from '../../../../components/QuorvelDesign';
@@ -12,11 +13,15 @@ interface Props {
   end: number;
   position: number;
   buffered: number;
+  /** The thumb can be dragged while it is hidden. */
+  fading: { opacity: number };
   onStart: () => void;
   onRelease: (target: number) => void;
 }
 
 const THUMB = 16;
+/** Around the thumb. */
+const REACH = 12;
 const BLUE = CategoryColors.sea[400];
 /** So near to an end of the bar the end itself is meant. */
 const NEAR = 0.01;
@@ -27,7 +32,7 @@ function snap(ratio: number) {
 }
 
 /** Shows how far a video is, and takes it elsewhere; while the thumb is dragged the time stands above it. */
-export function NewVideoSlider({ end, position, buffered, onStart, onRelease }: Props) {
+export function NewVideoSlider({ end, position, buffered, fading, onStart, onRelease }: Props) {
   const [width, setWidth] = useState(0);
   /** While a finger holds the thumb: where it took hold, and where it is. */
   const [dragged, setDragged] = useState<{ from: number; to: number }>();
@@ -36,7 +41,6 @@ export function NewVideoSlider({ end, position, buffered, onStart, onRelease }: 
 
   const drag = Gesture.Pan()
     .runOnJS(true)
-    .hitSlop(12)
     .onStart(() => {
       setDragged({ from: ratio, to: ratio });
       onStart();
@@ -50,10 +54,10 @@ export function NewVideoSlider({ end, position, buffered, onStart, onRelease }: 
   const left = Math.max(0, width - THUMB) * ratio;
   return (
     <View style={styles.bar} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-      <View style={styles.track}>
+      <Animated.View style={[styles.track, fading]}>
         <View style={[styles.buffered, { width: `${end > 0 ? Math.min(100, (buffered / end) * 100) : 0}%` }]} />
         <View style={[styles.played, { width: left + 10 }]} />
-      </View>
+      </Animated.View>
       <GestureDetector gesture={drag}>
         <View
           accessible
@@ -64,8 +68,12 @@ export function NewVideoSlider({ end, position, buffered, onStart, onRelease }: 
           onAccessibilityAction={({ nativeEvent }) =>
             onRelease(Math.min(end, Math.max(0, position + (nativeEvent.actionName === 'increment' ? 10 : -10))))
           }
-          style={[styles.thumb, { left }]}
-        />
+          // Whoever touches the thumb does not mean the picture behind it.
+          onStartShouldSetResponder={() => true}
+          style={[styles.grip, { left: left - REACH }]}
+        >
+          <Animated.View style={[styles.thumb, fading]} />
+        </View>
       </GestureDetector>
       {dragged !== undefined && (
         <View style={[styles.bubble, { left: left - 10 }]} pointerEvents="none">
@@ -82,7 +90,8 @@ const styles = StyleSheet.create({
   track: { height: 4, borderRadius: 2, overflow: 'hidden', backgroundColor: 'rgba(255,255,255,0.3)' },
   buffered: { ...fill, backgroundColor: 'rgba(255,255,255,0.5)' },
   played: { ...fill, backgroundColor: BLUE },
-  thumb: { position: 'absolute', width: THUMB, height: THUMB, borderRadius: THUMB / 2, backgroundColor: BLUE },
+  grip: { position: 'absolute', padding: REACH },
+  thumb: { width: THUMB, height: THUMB, borderRadius: THUMB / 2, backgroundColor: BLUE },
   bubble: { position: 'absolute', top: -8, height: 18 },
   time: { color: colorStyles.white },
 });

@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useAtom } from 'jotai';
 import { useCallback, useEffect } from 'react';
 import { Keyboard } from 'react-native';
@@ -10,6 +10,7 @@ import { StateAtoms } from '../../../../state';
 
 /** The whole screen, turned, for as long as somebody wants it. */
 export function useTurning() {
+  const navigation = useNavigation();
   const [turned, setTurned] = useAtom(StateAtoms.ScreenAtom.orientation);
   const isTurned = turned !== 'portrait';
   const turn = (toLandscape: boolean) => setTurned(toLandscape ? 'landscape-right' : 'portrait');
@@ -20,6 +21,7 @@ export function useTurning() {
     orientation.lock('landscape');
     systemBars.setStatusBarHidden(true);
     systemBars.setNavigationBarHidden(true);
+    navigation.setOptions({ autoHideHomeIndicator: true });
     const stopListening = onBackButton(() => {
       setTurned('portrait');
       return true;
@@ -29,8 +31,9 @@ export function useTurning() {
       orientation.lock('portrait');
       systemBars.setStatusBarHidden(false);
       systemBars.setNavigationBarHidden(false);
+      navigation.setOptions({ autoHideHomeIndicator: false });
     };
-  }, [isTurned, setTurned]);
+  }, [isTurned, setTurned, navigation]);
   // Another screen that opens above it stands upright.
   useFocusEffect(useCallback(() => () => setTurned('portrait'), [setTurned]));
   return { isTurned, turn };
