@@ -1,14 +1,19 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, type PressableProps } from 'react-native';
 
 import { CImage, type IconSpec } from '../core/CImage';
 import { NeutralColor } from '../core/colors';
 import type { TextSegment } from '../core/text';
 import { LabelM } from './typography';
 
+interface Props extends Pick<PressableProps, 'onPress' | 'onLayout'> {
+  text: TextSegment;
+  icon?: IconSpec;
+}
+
 /** A pill over the lower right corner of its parent. */
-export function FloatingButton({ text, icon, onPress }: { text: TextSegment; icon?: IconSpec; onPress?: () => void }) {
+export function FloatingButton({ text, icon, ...events }: Props) {
   return (
-    <Pressable accessibilityRole="button" onPress={onPress} style={styles.pill}>
+    <Pressable accessibilityRole="button" {...events} style={styles.pill}>
       {icon && <CImage {...icon} />}
       <LabelM shrinkWidth margin={{ left: 8 }} color="neutral-100">
         {{ value: text.value }}

@@ -5,6 +5,7 @@ import { Divider, FloatingButton, icon, NeutralColor } from '../../../components
 import { CardTab } from '../../../components/shared/spaces/CardTab';
 import { t } from '../../../i18n';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
+import { useFoot } from '../../../services/overlays/foot';
 import { StateAtoms, useAtomValue } from '../../../state';
 import type { SpaceSummaryDto } from '../../../wire/records/spaces';
 import { ContentItem } from './card/ContentItem';
@@ -51,16 +52,19 @@ function Coursework({ space: { id, isAdmin, isCocreateActive, isActive } }: { sp
       room={mayWrite ? ROOM_FOR_BUTTON : undefined}
     >
       {/* On a small phone it would lie on the button that tries again. */}
-      {mayWrite && isActive && hasSections && list.is !== 'failed' && (
-        <FloatingButton
-          icon={{ src: icon('squircleInPlus', { color: 'neutral-100' }) }}
-          text={{ value: t('button_text_content') }}
-          onPress={() => navigate('SelectContentFullScreenModal')}
-        />
-      )}
+      {mayWrite && isActive && hasSections && list.is !== 'failed' && <AddContent />}
     </CardTab>
   );
 }
+
+const AddContent = () => (
+  <FloatingButton
+    icon={{ src: icon('squircleInPlus', { color: 'neutral-100' }) }}
+    text={{ value: t('button_text_content') }}
+    onPress={() => navigate('SelectContentFullScreenModal')}
+    onLayout={useFoot(16)}
+  />
+);
 
 const ROOM_FOR_BUTTON = 78;
 

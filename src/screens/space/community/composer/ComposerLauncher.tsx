@@ -13,6 +13,7 @@ import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
 import { useIsKeyboardShown } from '../../../../platform/keyboard';
 import { useMemberProfile } from '../../../../services/institutes/instituteProfiles';
+import { useFoot } from '../../../../services/overlays/foot';
 import { RootViewManager } from '../../../../services/overlays/RootViewManager';
 import { StateAtoms, store } from '../../../../state';
 
@@ -39,9 +40,10 @@ const offerDraft = (onOpen: Props['onOpen']) =>
 export function ComposerLauncher({ onOpen }: Props) {
   const profile = useMemberProfile();
   const isTyping = useIsKeyboardShown();
+  const foot = useFoot(0);
   if (isTyping) return null;
   return (
-    <View style={styles.bar}>
+    <View onLayout={foot} style={styles.bar}>
       <ProfileImage radius={20} profilePath={profile?.pictureUrl} />
       <Pressable
         accessibilityRole="button"
