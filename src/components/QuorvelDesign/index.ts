@@ -20,7 +20,7 @@ export { BarAction } from './BarAction';
 export { Bar } from './Bar';
 export { Blank } from './Blank';
 export { ButtonA, ButtonB, ButtonC, SquircleIconButton } from './buttons';
-export { dialogButton } from './DialogButton';
+export { dialogButton, type DialogButton } from './DialogButton';
 export { CodeBlock } from './CodeBlock';
 export { CreateForm } from './CreateForm';
 export { Col, Div, Row } from './Div';

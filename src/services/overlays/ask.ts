@@ -16,6 +16,8 @@ export interface Question {
   cancel?: TextKey;
   /** What the cancel button does; nothing when the question is closed in another way. */
   onCancel?: () => void;
+  /** The filled button is the one that leaves all as it is. */
+  isCautious?: boolean;
   /** Something is lost by it: the button is red. */
   isDanger?: boolean;
 }

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { t } from '../../../i18n';
 import type { NamedViews } from '../../../services/overlays/types';
 import { NewBasicAlert } from '../../FlatStyles/NewBasicAlert';
-import { BrandColor, Dialog, dialogButton } from '../../QuorvelDesign';
+import { BrandColor, Dialog, dialogButton, type DialogButton } from '../../QuorvelDesign';
 
 /** A question before something is done. */
 export function QuestionDialog({
@@ -15,6 +15,7 @@ export function QuestionDialog({
   isActionInCapitals,
   cancel = 'Word_Cancel',
   onCancel,
+  isCautious = false,
   isDanger,
   answer,
 }: NamedViews['question']) {
@@ -35,21 +36,20 @@ export function QuestionDialog({
         pressCancel={onCancel}
       />
     );
+  const doIt: DialogButton = {
+    type: isCautious ? 'B' : 'A',
+    size: 'medium',
+    text: isActionInCapitals ? does.toUpperCase() : does,
+    backgroundColor: isDanger ? BrandColor.red : undefined,
+    onPress: () => answer(true),
+  };
+  const leaveIt = dialogButton(isCautious ? 'A' : 'B', cancel, onCancel);
   return (
     <Dialog
       title={t(title)}
       content={text && t(text, values)}
       boxBulletContents={bullets?.map((bullet) => t(bullet))}
-      buttons={[
-        {
-          type: 'A',
-          size: 'medium',
-          text: isActionInCapitals ? does.toUpperCase() : does,
-          backgroundColor: isDanger ? BrandColor.red : undefined,
-          onPress: () => answer(true),
-        },
-        dialogButton('B', cancel, onCancel),
-      ]}
+      buttons={isCautious ? [leaveIt, doIt] : [doIt, leaveIt]}
     />
   );
 }

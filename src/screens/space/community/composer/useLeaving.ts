@@ -13,6 +13,7 @@ const giveUpEdit: Question = {
   text: 'dialog_content_rewrite_out',
   action: 'dialog_buttons_2_rewrite_out',
   cancel: 'dialog_buttons_1_rewrite_out',
+  isCautious: true,
 };
 /** For who is led away by a link; the draft is kept as the composer goes. */
 const leaveDraft: Question = {
