@@ -13,8 +13,6 @@ import { nameOf } from './nameOf';
 
 interface Props {
   member: MemberResponseDto;
-  /** The main language of the space: in it the roles are named. */
-  language: string;
   /** Addresses are for administrators, but an invitation may have nothing else. */
   hidesEmail: boolean;
   /** Missing where the viewer may not do it. */
@@ -23,7 +21,7 @@ interface Props {
 }
 
 /** A member of the open space with their level, and in edit mode the ways to change it. */
-export const ManagedMember = memo(function ManagedMember({ member, language, hidesEmail, ...does }: Props) {
+export const ManagedMember = memo(function ManagedMember({ member, hidesEmail, ...does }: Props) {
   const { onPressLevel, onPressRemove } = does;
   const hasAccount = Boolean(member.userId);
   const name = nameOf(member);
@@ -31,7 +29,7 @@ export const ManagedMember = memo(function ManagedMember({ member, language, hid
   return (
     <MemberRow
       person={member}
-      role={hasAccount ? getNameFromTranslation(member.role.translations, language) : undefined}
+      role={hasAccount ? getNameFromTranslation(member.role.translations) : undefined}
       hidesEmail={hidesEmail && hasAccount}
       start={
         onPressRemove && (

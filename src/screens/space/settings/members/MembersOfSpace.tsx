@@ -62,7 +62,6 @@ export function MembersOfSpace({ space, record, members, isEditing, onEnd }: Pro
     return (
       <ManagedMember
         member={member}
-        language={record.mainLanguage}
         hidesEmail={!seesAll}
         onPressLevel={canChange ? openPicker : undefined}
         onPressRemove={canRemove ? remove : undefined}
