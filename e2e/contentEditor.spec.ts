@@ -81,7 +81,7 @@ test('when somebody else has deleted the section, another one is chosen', async 
   await field(page, 'Enter title here').fill('What to read');
   await askAs(world, 'admin', 'DELETE', '/v1/sections/201');
   await button(page, 'Create').tap();
-  await expect(page.getByRole('alert')).toHaveText('Select Section');
+  await expect(page.getByRole('alert')).toContainText('This section has been deleted.');
   await page.getByRole('button', { name: /^Section,/ }).tap();
   await page.getByRole('radio', { name: 'JavaScript' }).tap();
   await button(page, 'Confirm').tap();

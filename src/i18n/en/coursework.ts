@@ -141,6 +141,7 @@ export const coursework = {
   dialog_title_delete_section: 'Delete Section?',
   dialog_content_delete_section: 'All content in this section will be deleted. You cannot undo this action.',
   toast_message_complete_delete_section: 'Section has been deleted.',
+  section_gone: 'This section has been deleted. Please choose another one.',
   F010_040_text_section_empty: 'This section is empty',
   F010_040_dialog_title_delete_section_others_content: 'There are content made by other people!',
   F010_040_dialog_description_delete_section_others_content:

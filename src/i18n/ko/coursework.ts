@@ -141,6 +141,7 @@ export const coursework: Record<keyof typeof English, string> = {
   dialog_title_delete_section: '섹션을 삭제할까요?',
   dialog_content_delete_section: '섹션에 있는 콘텐츠가 모두 삭제되고, 되돌릴 수 없어요.',
   toast_message_complete_delete_section: '섹션을 삭제했어요.',
+  section_gone: '삭제된 섹션이에요. 다른 섹션을 선택해주세요.',
   F010_040_text_section_empty: '비어 있는 섹션이에요',
   F010_040_dialog_title_delete_section_others_content: '다른 사람이 만든 콘텐츠가 있어요!',
   F010_040_dialog_description_delete_section_others_content:

@@ -1,5 +1,7 @@
+import { inBackground } from '../../../../api/failures';
 import { orTell, tell } from '../../../../services/overlays/tell';
-import { showSection } from '../../../../services/spaces/sections';
+import { refreshSections, showSection } from '../../../../services/spaces/sections';
+import { SectionNotFound } from '../../../../wire/errorCodes';
 import type { ContentReadDto } from '../../../../wire/records/contents';
 import type { SectionDto } from '../../../../wire/records/sections';
 import { sendMove } from './sendMove';
@@ -7,7 +9,12 @@ import { sendMove } from './sendMove';
 /** Puts a content at the end of another section and shows that. False when the service has not done it. */
 export async function moveToSection(content: ContentReadDto, section: SectionDto) {
   if (section.id === content.sectionId) return true;
-  if (!(await orTell(sendMove(content, section.id)))) return false;
+  const excuse = { [SectionNotFound.code]: 'section_gone' } as const;
+  if (!(await orTell(sendMove(content, section.id), excuse, 'warning'))) {
+    // Another section can only be chosen from those that are there.
+    inBackground(refreshSections(content.courseId));
+    return false;
+  }
   showSection(section.id);
   tell('F010_040_toast_section_moved', 'complete');
   return true;

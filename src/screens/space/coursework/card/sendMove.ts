@@ -1,5 +1,6 @@
 import { ApiModule } from '../../../../api';
-import { NoAnswer } from '../../../../api/failures';
+import { ApiError } from '../../../../api/failures';
+import { SectionNotFound } from '../../../../wire/errorCodes';
 import type { ContentReadDto } from '../../../../wire/records/contents';
 
 /**
@@ -10,7 +11,7 @@ export async function sendMove({ id, courseId }: ContentReadDto, sectionId: numb
   const { data: sections } = await ApiModule.Section.GET_section_list({ spaceId: courseId });
   const sectionIndex = sections.findIndex((section) => section.id === sectionId);
   const section = sections[sectionIndex];
-  if (!section) throw new NoAnswer('The section is gone');
+  if (!section) throw new ApiError({ status: 404, data: SectionNotFound });
   const contentIndex = place ?? section.contents.length;
   await ApiModule.Content.POST_content_translation(id, { sectionIndex, contentIndex });
 }

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import type { ContentDetailDto } from '../../../../wire/records/contentDetails';
 import { draftOf } from './draft';
-import { chooseEnd, chooseStartDay, chooseStartTime, periodOf } from './schedule';
+import { chooseEnd, chooseStartDay, chooseStartTime, lacksDeadline, periodOf } from './schedule';
 
 const at = (text: string) => new Date(`2027-03-${text}`);
 const [start, end] = [at('10T09:00:30').toISOString(), at('12T09:00:30').toISOString()];
@@ -25,6 +25,7 @@ test('a save gives a content no start, no end and no length that it did not have
   }
   const unplanned = { urls: [], attachments: [] } as unknown as ContentDetailDto;
   const planned = { ...draftOf(unplanned, 1, at('10T09:00')), isScheduled: true };
+  assert.deepEqual([lacksDeadline(planned, false), lacksDeadline(planned, true)], [true, false]);
   assert.deepEqual(periodOf(planned, true), { reservedAt: toTheMinute, duration: 30 }, 'what the form shows is sent');
 });
 

@@ -21,6 +21,10 @@ export const earliestTime = (date: Date, limit: Date) => (isSameDay(date, limit)
 
 const toMinute = (date: Date) => new Date(date).setSeconds(0, 0);
 
+/** Both begin at the same minute, and a content that closes as it opens is open to nobody. */
+export const lacksDeadline = ({ isScheduled, start, end }: Draft, isMeeting: boolean) =>
+  isScheduled && !isMeeting && end !== undefined && toMinute(end) <= toMinute(start);
+
 /** When the content is open. The service counts the end from the start. */
 export function periodOf(draft: Draft, isMeeting: boolean): Pick<ContentUpdateDto, 'reservedAt' | 'duration'> {
   const { isScheduled, start, end, duration, bareDuration } = draft;

@@ -18,6 +18,7 @@ import type { ContentDetailDto } from '../../../../wire/records/contentDetails';
 import { contentBody } from './contentBody';
 import { createContent } from './creation';
 import { draftOf, newDraft, type Draft } from './draft';
+import { lacksDeadline } from './schedule';
 
 const { Content } = ApiModule;
 const { SpacesAtom } = StateAtoms;
@@ -25,7 +26,7 @@ const { SpacesAtom } = StateAtoms;
 /** What somebody else may have deleted while this was written. */
 const excuses = {
   [ContentNotFound.code]: 'toast_message_warning_deleted_content',
-  [SectionNotFound.code]: 'F010_040_text_select_section',
+  [SectionNotFound.code]: 'section_gone',
 } as const;
 
 export const openSpaceId = () => store.get(SpacesAtom.selectedSpace)?.id ?? 0;
@@ -110,7 +111,10 @@ export function useEditing(kind: LectureType, existing?: ContentDetailDto) {
     /** Missing until the content is created. */
     contentId,
     isSaving: isBusy,
-    save: () => save(send, goOn),
+    save: () => {
+      if (lacksDeadline(fields, kind === LectureType.ZoomExternal)) tell('F030_010_text_set_start_time_sub', 'warning');
+      else save(send, goOn);
+    },
     remove: () => run(async () => contentId && remove(contentId, fields.sectionId)),
   };
 }
