@@ -185,7 +185,7 @@ test('participants may upload once somebody has written that they want it', asyn
   expect((await world.request('PATCH', /^\/v3\/courses\/1$/)).body).toEqual({ isCocreateActive: true });
 });
 
-test('name and logo are saved in the main language, and a logo that got lost does not look saved', async ({
+test('name and logo are saved in the language that is shown, and a logo that got lost does not look saved', async ({
   page,
   signIn,
   world,
@@ -193,7 +193,7 @@ test('name and logo are saved in the main language, and a logo that got lost doe
   await openSettings(page, signIn, 'admin', physics);
   await open(page, 'Space Information');
   const name = page.getByRole('textbox', { name: 'Space Name' });
-  await expect(name).toHaveValue('물리학 I: 운동과 에너지');
+  await expect(name).toHaveValue(physics);
   const logo = button(page, 'Logo of the space').locator('img');
   const before = await logo.getAttribute('src');
   const pick = async () => {
@@ -205,11 +205,11 @@ test('name and logo are saved in the main language, and a logo that got lost doe
 
   const endFault = await world.fault({ method: 'PUT', path: '/uploads/**', status: 403 });
   await pick();
-  await name.fill('물리학 II');
+  await name.fill('Physics II');
   await button(page, 'Save').tap();
   await expect(page.getByText(failure)).toBeVisible();
   await expect(logo).toHaveAttribute('src', before ?? '');
-  const saved = { translations: [{ name: '물리학 II', representative: 'Emma Carter', language: 'ko' }] };
+  const saved = { translations: [{ name: 'Physics II', representative: 'Emma Carter', language: 'en' }] };
   expect((await world.request('PATCH', /^\/v3\/courses\/1$/)).body).toEqual(saved);
   await endFault();
 
@@ -226,13 +226,13 @@ test('a name that another administrator has changed meanwhile is not changed bac
   await openSettings(page, signIn, 'admin', physics);
   await open(page, 'Space Information');
   const name = page.getByRole('textbox', { name: 'Space Name' });
-  await expect(name).toHaveValue('물리학 I: 운동과 에너지');
+  await expect(name).toHaveValue(physics);
   await page.goBack();
-  const renamed = { name: '물리학 II', representative: '박지호', language: 'ko' };
+  const renamed = { name: 'Physics II', representative: '박지호', language: 'en' };
   await askAs(world, 'partner', 'PATCH', '/v3/courses/1', { translations: [renamed] });
 
   await open(page, 'Space Information');
-  await expect(name).toHaveValue('물리학 II');
+  await expect(name).toHaveValue('Physics II');
   await page.getByRole('textbox', { name: 'Representative Name' }).fill('Emma');
   await button(page, 'Save').tap();
   await expect(page.getByText('Saved')).toBeVisible();
@@ -257,7 +257,7 @@ test('a participant looks at the space, but changes nothing', async ({ page, sig
 test('what belongs to the space before never shows in the next one', async ({ page, signIn, world }) => {
   await openSettings(page, signIn, 'admin', physics);
   await open(page, 'Space Information');
-  await expect(page.getByRole('textbox', { name: 'Space Name' })).toHaveValue('물리학 I: 운동과 에너지');
+  await expect(page.getByRole('textbox', { name: 'Space Name' })).toHaveValue(physics);
   await page.goBack();
   await expect(page.getByRole('textbox')).toBeHidden();
   await head(page).tap();

@@ -36,6 +36,7 @@ export function SpaceInfoForm({ bar, record, isAdmin, onSaved }: Props) {
     else if (isLogoLost) edit({ logo: undefined });
     return isSaved;
   };
+  const look = isAdmin ? undefined : styles.fixed;
   return (
     <FormPage
       bar={bar}
@@ -61,6 +62,7 @@ export function SpaceInfoForm({ bar, record, isAdmin, onSaved }: Props) {
           required={isAdmin}
           editable={isAdmin}
           maxCharacter={PolicyValue.SPACE_NAME_MAX_LENGTH}
+          style={look}
           onChangeText={(name) => edit({ name })}
         />
         <TitledInput
@@ -69,6 +71,7 @@ export function SpaceInfoForm({ bar, record, isAdmin, onSaved }: Props) {
           required={isAdmin}
           editable={isAdmin}
           maxCharacter={PolicyValue.SPACE_OWNER_NAME_MAX_LENGTH}
+          style={look}
           onChangeText={(representative) => edit({ representative })}
         />
         <TitledInput

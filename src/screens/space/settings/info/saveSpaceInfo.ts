@@ -9,19 +9,19 @@ import type { SpaceDetailDto } from '../../../../wire/records/spaces';
 
 const { SpacesAtom } = StateAtoms;
 
-/** The head of the space's tabs speaks the user's language, which need not be the one that was written. */
-function showInTabs({ id, translations, logoUrl }: SpaceDetailDto) {
-  const names = translations.find(({ language }) => language === currentLanguage()) ?? translations[0];
-  amend(SpacesAtom.selectedSpace, (open) =>
-    open.id === id && names ? { ...open, name: names.name, representative: names.representative, logoUrl } : open,
-  );
-}
+/** A space may have names in several languages: those in the reader's are shown and saved, or the first where there are none. */
+const shownNames = ({ translations }: SpaceDetailDto) =>
+  translations.find(({ name, language }) => name && language === currentLanguage()) ?? translations[0];
 
-/** The names in the space's main language: those are the ones that are saved. */
-export function namesOf({ translations, mainLanguage }: SpaceDetailDto) {
-  const names = translations.find(({ language }) => language === mainLanguage) ?? translations[0];
+export function namesOf(record: SpaceDetailDto) {
+  const names = shownNames(record);
   return { name: names?.name ?? '', representative: names?.representative ?? '' };
 }
+
+const showInTabs = (record: SpaceDetailDto) =>
+  amend(SpacesAtom.selectedSpace, (open) =>
+    open.id === record.id ? { ...open, ...namesOf(record), logoUrl: record.logoUrl } : open,
+  );
 
 export interface SpaceFields extends ReturnType<typeof namesOf> {
   /** A new one, where one was picked. */
@@ -30,7 +30,7 @@ export interface SpaceFields extends ReturnType<typeof namesOf> {
 
 /** Saves the names also when the logo can't be stored. */
 export async function saveSpaceInfo(
-  { id, mainLanguage }: SpaceDetailDto,
+  { id }: SpaceDetailDto,
   { logo, ...written }: SpaceFields,
   before: readonly SpaceFields[],
 ) {
@@ -38,8 +38,10 @@ export async function saveSpaceInfo(
   const isLogoLost = logo !== undefined && !stored;
   if (isLogoLost) tell('total_alert_serverError', 'warning');
   const save = async () => {
-    const names = await rebase(written, before, namesOf(await loadSpaceRecord(id)));
-    const body = { translations: [{ ...names, language: mainLanguage }], ...(stored && { logoUrl: stored.url }) };
+    const latest = await loadSpaceRecord(id);
+    const names = await rebase(written, before, namesOf(latest));
+    const language = shownNames(latest)?.language ?? latest.mainLanguage;
+    const body = { translations: [{ ...names, language }], ...(stored && { logoUrl: stored.url }) };
     showInTabs(await SpacesAtom.patchSpaceInfo(id, body));
   };
   const isSaved = await orTell(save());
