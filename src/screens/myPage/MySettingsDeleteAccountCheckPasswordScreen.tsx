@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { codeOf } from '../../api/failures';
 import { PasswordField } from '../../components/shared/forms/fields';
 import { t } from '../../i18n';
 import { auth } from '../../platform/auth';
@@ -28,7 +29,9 @@ async function checkProvider(leave: () => void) {
     await AuthProvider.reAuthenticate(user);
   } catch (error) {
     leave();
-    if (!(error instanceof GivenUp)) tell('H010_070_A090_toast_invalid_sso_account');
+    if (error instanceof GivenUp) return;
+    const isSomebodyElse = ['auth/user-mismatch', 'auth/user-not-found'].includes(codeOf(error));
+    tell(isSomebodyElse ? 'H010_070_A090_toast_invalid_sso_account' : 'total_alert_serverError');
     return;
   }
   if (isLatest()) navigate('MySettingsDeleteAccountReasonScreen');
