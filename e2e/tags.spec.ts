@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { plainPost } from '../service/demo/plainPost';
 import { askAs, button, expect, test } from './fixtures';
 import { failure, openSpace, postMenus } from './spaces';
 import { drag, tapBoth } from './touch';
@@ -214,4 +215,31 @@ test('a post gets other tags, from those of the space and a new one', async ({ p
   await tapBoth(button(page, 'Apply'), button(page, 'Apply'));
   expect((await world.request('PATCH', /\/posts\/\d+$/)).body).toEqual({ tagNames: ['JavaScript', 'Help', 'Ideas'] });
   await expect(button(page, 'Ideas')).toBeVisible();
+});
+
+test('a participant gives a post the tags that are there, and hears which one is gone', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  const posts = '/v4/institutes/spaces/2/posts';
+  await askAs(world, 'member', 'POST', posts, { ...plainPost, tagNames: ['Projects'] });
+  await signIn('member');
+  await openSpace(page, 'member');
+  await postMenus(page).first().tap();
+  await button(page, 'Change Tag').tap();
+  await button(page, 'Add Tag').tap();
+  await page.getByRole('textbox', { name: 'Add Tag' }).fill('Ideas');
+  await page.getByRole('textbox', { name: 'Add Tag' }).press('Enter');
+  await expect(page.getByRole('alert')).toHaveText("Participants can't add a new tag.");
+  await expect(page.getByRole('alert')).toBeHidden();
+  await button(page, 'JavaScript').last().tap();
+  await world.fault({
+    method: 'PATCH',
+    path: '/v4/institutes/spaces/*/posts/*',
+    status: 200,
+    body: { success: false, data: ['JavaScript'] },
+  });
+  await button(page, 'Apply').tap();
+  await expect(page.getByRole('dialog', { name: 'Reselect Tags' })).toContainText('deleted the # JavaScript.');
 });

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ApiModule } from '../../../../api';
+import { refusalOf } from '../../../../api/failures';
 import { Bar, Divider, Page } from '../../../../components/QuorvelDesign';
 import { FormButton } from '../../../../components/shared/pages/FormButton';
 import { t } from '../../../../i18n';
@@ -10,10 +11,12 @@ import { deviceInfo } from '../../../../services/deviceInfo';
 import type { RouteProps } from '../../../../services/navigation/routes';
 import { useLeave } from '../../../../services/navigation/useLeave';
 import { useFoot } from '../../../../services/overlays/foot';
-import { orTell } from '../../../../services/overlays/tell';
+import { Declined, orTell } from '../../../../services/overlays/tell';
+import { useBackgroundSpaceRecord } from '../../../../services/spaces/useSpaceRecord';
 import { rebase } from '../../../../services/writing/rebase';
 import { createForms, useFields } from '../../../../services/writing/useForm';
 import { StateAtoms, useAtomValue } from '../../../../state';
+import { showGoneTags } from '../composer/showGoneTags';
 import { TagRow } from './TagRow';
 import { namesOf } from './tags';
 import { TagSuggestions } from './TagSuggestions';
@@ -27,13 +30,15 @@ const forms = createForms<Tagged>();
 /** Gives a post other tags. What is refused waits here. */
 export function SpaceChangeTagScreen({ route }: RouteProps<'SpaceChangeTagScreen'>) {
   const { id, index, tags } = route.params.postData;
-  const spaceId = useAtomValue(StateAtoms.SpacesAtom.selectedSpace)?.id;
+  const space = useAtomValue(StateAtoms.SpacesAtom.selectedSpace);
+  // Tags come and go.
+  useBackgroundSpaceRecord(space?.id ?? 0);
   const { fields, edit, save } = useFields({ tagNames: namesOf(tags) }, forms(`post ${id}`));
   const { tagNames } = fields;
   const tagInput = useTagInput({
     tagNames,
     onChange: (change) => edit((now) => ({ tagNames: change(now.tagNames) })),
-    canCreate: true,
+    canCreate: space?.isAdmin ?? false,
   });
 
   const area = useRef<ScrollView>(null);
@@ -44,10 +49,15 @@ export function SpaceChangeTagScreen({ route }: RouteProps<'SpaceChangeTagScreen
   const change = async (openSpaceId: number, written: Tagged, before: readonly Tagged[]) => {
     const { data: latest } = (await ApiModule.Space.GET_spaces_posts_detail(openSpaceId, index)).data;
     const body = await rebase(written, before, { tagNames: namesOf(latest.tags) });
-    await ApiModule.Space.PATCH_spaces_posts(openSpaceId, id, body);
+    await ApiModule.Space.PATCH_spaces_posts(openSpaceId, id, body).catch((error: unknown) => {
+      const goneTags = refusalOf(error)?.data.data;
+      if (!Array.isArray(goneTags)) throw error;
+      showGoneTags(goneTags);
+      throw new Declined();
+    });
   };
   const onPressPatchButton = () => {
-    if (leave() && spaceId) save((written, before) => orTell(change(spaceId, written, before)));
+    if (leave() && space) save((written, before) => orTell(change(space.id, written, before)));
   };
   return (
     <Page>
