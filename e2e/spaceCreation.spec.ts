@@ -285,6 +285,20 @@ test('a saved code that the organisation has changed is replaced by the new one'
   });
 });
 
+test('a participant who could not join as an administrator is not let in as one', async ({ page, signIn, world }) => {
+  await signIn('member');
+  await page.goto('/');
+  await expect(page.getByText(physics)).toBeVisible();
+  await arrive(page, 'link', 'https://quorvel.example/main/search?entryCode=TEACH1');
+  await button(page, 'Next').tap();
+  await expect(page.getByText('You are joining as an Admin')).toBeVisible();
+  await button(page, 'Next').tap();
+  await page.getByRole('radio', { name: 'Teacher' }).tap();
+  await world.fault({ method: 'POST', path: '/v3/courses/member', status: 500 });
+  await button(page, 'Join Space').tap();
+  await expect(page.getByRole('alert')).toContainText(failure);
+});
+
 test('the owner of an organisation creates a space in it without a code', async ({ page, signIn, world }) => {
   await signIn('admin');
   await page.goto('/');

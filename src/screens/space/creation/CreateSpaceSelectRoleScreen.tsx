@@ -30,7 +30,10 @@ export function CreateSpaceSelectRoleScreen({ route }: RouteProps<'CreateSpaceSe
 
   const findJoined = async () => {
     const { course } = (await ApiModule.Course.GET_course_entry_code(entryCode)).data;
-    return course.myMemberInfo?.status === Status.Participating ? loadSpaceRecord(course.id) : null;
+    if (course.myMemberInfo?.status !== Status.Participating) return null;
+    // Whoever joins as an administrator may have been a participant before.
+    const space = await loadSpaceRecord(course.id);
+    return space.myMemberInfo.role.permission === permission ? space : null;
   };
   const enter = async (chosen: number) => {
     const isLatest = setOut();
