@@ -35,6 +35,8 @@ export function AuthEmailSignInScreen() {
       const [address, secret] = [email.trim(), password.trim()];
       emailField.current?.updateValue(address);
       passwordField.current?.updateValue(secret);
+      setEmail(address);
+      setPassword(secret);
       const { isRefused } = await signInByEmail(address, secret);
       if (isRefused) setRefusals((count) => count + 1);
     });

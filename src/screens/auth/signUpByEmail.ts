@@ -3,6 +3,7 @@ import { codeOf, inBackground, isOutage, isRefusal, NoAnswer, reportMistake } fr
 import { currentLanguage } from '../../i18n';
 import { auth } from '../../platform/auth';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
+import { setOut } from '../../services/navigation/setOut';
 import { greetReturned } from '../../services/overlays/greetReturned';
 import { tell } from '../../services/overlays/tell';
 
@@ -39,10 +40,11 @@ const isTaken = (error: unknown) =>
  * Returns whether somebody has the address already.
  */
 export async function signUpByEmail(email: string, password: string): Promise<{ isTaken: boolean }> {
+  const isLatest = setOut();
   if (auth.languageCode) auth.languageCode = currentLanguage();
   try {
     await register(email, password);
-    await enter(email, password);
+    await enter(email, password, isLatest);
   } catch (error) {
     if (isTaken(error)) return { isTaken: true };
     const isBlocked = isRefusal(error, 'auth/operation-not-allowed');
@@ -52,15 +54,16 @@ export async function signUpByEmail(email: string, password: string): Promise<{ 
   return { isTaken: false };
 }
 
-async function enter(email: string, password: string) {
+/** Whoever has gone back meanwhile stays there. */
+async function enter(email: string, password: string, isLatest: () => boolean) {
   try {
     await auth.signIn({ provider: 'password', email, password });
   } catch (error) {
     reportMistake(error);
-    navigate('AuthEmailSignInScreen');
+    if (isLatest()) navigate('AuthEmailSignInScreen');
     return tell('signup_toast_sign_in_now', 'complete');
   }
   // The next screen sends the mail again for whoever doesn't get it.
   inBackground(ApiModule.User.GET_verification(currentLanguage()));
-  navigate('AuthEmailVerifyScreen');
+  if (isLatest()) navigate('AuthEmailVerifyScreen');
 }
