@@ -57,6 +57,7 @@ export const community = {
 
   // Write a post
   banner_warning_all_push: 'Push notification will be sent to all members.',
+  post_not_anonymous: "Admins can't write anonymous posts.",
   banner_information_anonymous_post: 'Your post will be anonymous! Only the Admins can view your real name.',
   badge_text_pin: 'Pinned',
   badge_text_question: 'Question',

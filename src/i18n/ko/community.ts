@@ -59,6 +59,7 @@ export const community: Record<keyof typeof English, string> = {
 
   // Write a post
   banner_warning_all_push: '모든 구성원에게 푸시 알림을 보내요.',
+  post_not_anonymous: '관리자는 익명으로 게시글을 쓸 수 없어요.',
   banner_information_anonymous_post: '익명으로 올라가는 게시글이에요! 관리자만 실명을 볼 수 있어요.',
   badge_text_pin: '고정됨',
   badge_text_question: '질문',

@@ -8,17 +8,19 @@ interface Props {
   children: ReactNode;
   /** What is said about them, such as a role or a date. */
   facts: (string | null | undefined)[];
+  /** Of the facts. */
+  numberOfLines?: number;
 }
 
 /** A name and facts on one line. The facts give way first; a very long name still leaves them some room. */
-export const NameLine = ({ children, facts }: Props) => {
+export const NameLine = ({ children, facts, numberOfLines = 1 }: Props) => {
   const said = facts.filter(Boolean);
   return (
     <View style={styles.line}>
       <View style={styles.name}>{children}</View>
       {said.length > 0 && (
         <View style={styles.facts}>
-          <BodyM numberOfLines={1} color="neutral-40" margin={{ left: 4 }}>
+          <BodyM numberOfLines={numberOfLines} color="neutral-40" margin={{ left: 4 }}>
             {said.map((fact) => `• ${fact}`).join(' ')}
           </BodyM>
         </View>

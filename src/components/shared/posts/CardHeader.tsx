@@ -8,7 +8,7 @@ import { inkOf } from './inkOf';
 
 /** Author, role and date. */
 export const CardHeader = ({ post }: { post: PostResponseCommon }) => (
-  <NameLine facts={[roleOfAuthor(post), TimeManager.getPostDate(post.updatedAt || post.createdAt)]}>
+  <NameLine numberOfLines={2} facts={[roleOfAuthor(post), TimeManager.getPostDate(post.updatedAt || post.createdAt)]}>
     <TitleS numberOfLines={1} color={inkOf(post)}>
       {nameOfAuthor(post, useOrganisation())}
     </TitleS>

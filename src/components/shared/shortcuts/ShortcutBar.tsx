@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { t } from '../../../i18n';
@@ -14,12 +13,10 @@ const HEIGHT = 56;
 
 /** The links of the open space, under the head of its tabs. */
 export function ShortcutBar({ isAdmin }: { isAdmin: boolean }) {
-  const { spaceId, isKnown, shortcuts, canAddRoom } = useShortcuts();
-  /** Links that come late find their room free. It stays so where none come: nothing may move under a finger. */
-  const [keepsRoomIn, keepRoomIn] = useState<number>();
-  if (!isKnown && keepsRoomIn !== spaceId) keepRoomIn(spaceId);
-  const isWanted = isKnown && (isAdmin || shortcuts.length > 0);
-  if (!isWanted) return keepsRoomIn === spaceId && <View style={styles.room} />;
+  const { isKnown, shortcuts, canAddRoom } = useShortcuts();
+  // Links that come late find their room free.
+  if (!isKnown) return <View style={styles.room} />;
+  if (!isAdmin && shortcuts.length === 0) return null;
   const rest = shortcuts.length - MOST;
   return (
     <View style={styles.strip}>

@@ -21,7 +21,6 @@ export function useShortcuts() {
   const isAdmin = space?.isAdmin ?? false;
   const shortcuts = known ?? [];
   return {
-    spaceId: space?.id,
     isKnown: known !== null,
     shortcuts,
     isAdmin,

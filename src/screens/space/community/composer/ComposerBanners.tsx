@@ -7,9 +7,9 @@ import type { Composer } from './useComposer';
 const margin = { left: 16, right: 16, bottom: 12 };
 
 /** What is special about the way in which the post goes out. */
-export const ComposerBanners = ({ form }: Composer) => (
+export const ComposerBanners = ({ form, edited }: Composer) => (
   <View style={styles.aboveHeader}>
-    {form.isEmergency && (
+    {form.isEmergency && !edited && (
       <Banner
         title={{ value: t('banner_warning_all_push'), color: 'neutral-10' }}
         icons={[{ src: icon('exclamationOctagon', { solid: true }) }]}

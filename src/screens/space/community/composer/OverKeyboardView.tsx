@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { BodyM, Icon, LabelL, SwitchA } from '../../../../components/QuorvelDesign';
+import { choiceAccess, ChoiceMark } from '../../../../components/core/choice';
+import { BodyM, LabelL, SwitchA } from '../../../../components/QuorvelDesign';
 import { AttachMenu } from '../../../../components/shared/attachments/AttachMenu';
 import { t, type TextKey } from '../../../../i18n';
 import { FeedbackPermission } from '../../../../wire/spaces';
@@ -88,13 +89,12 @@ function FeedbackPanel({ form, edit }: Composer) {
           ).map(([text, choice]) => (
             <Pressable
               key={choice}
-              accessibilityRole="radio"
-              aria-checked={permission === choice}
+              {...choiceAccess({ kind: 'radio', isOn: permission === choice })}
               style={styles.choice}
               onPress={() => edit({ permission: choice })}
             >
               <LabelL fillWidth>{t(text)}</LabelL>
-              <Icon name={permission === choice ? 'filledCircleInCircle' : 'circle'} />
+              <ChoiceMark kind="radio" isOn={permission === choice} />
             </Pressable>
           ))}
           <View style={styles.choice}>

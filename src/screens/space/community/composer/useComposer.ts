@@ -133,7 +133,7 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
 
   const isNamed = isAdmin && draft?.isAnonymous;
   useEffect(() => {
-    if (isNamed) tell('F040_010_toast_switch_anonymous', 'warning');
+    if (isNamed) tell('post_not_anonymous', 'warning');
   }, [isNamed]);
 
   /** Somebody was led away from it. */

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { inBackground } from '../../../../api/failures';
@@ -11,7 +11,7 @@ import { picture } from '../../../../pictures';
 import { inRow } from '../../../../services/loading/usePages';
 import { react, type Reaction } from '../../../../services/posts/reactions';
 import { readyLinks } from '../../../../services/text/findLinks';
-import { useAtomValue } from '../../../../state';
+import { store } from '../../../../state';
 import type { PostResponseCommon } from '../../../../wire/records/posts';
 import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
 import { keywordAtom } from '../filters/keyword';
@@ -30,6 +30,7 @@ export function PostFeed({ space: { id: spaceId }, posts, pinned, firstPinned }:
   const { reload: reloadPinned } = pinned;
   // The pinned post would push the others down from under a finger.
   const is = pinned.is === 'loading' ? 'loading' : posts.is;
+  const answered = posts.is === 'there' ? posts.by : undefined;
   const shown = is === 'there' ? (posts.data?.list ?? []) : [];
   const above = firstPinned && shown.length > 0 ? [{ id: 'pinned', post: firstPinned } as const] : [];
 
@@ -50,7 +51,7 @@ export function PostFeed({ space: { id: spaceId }, posts, pinned, firstPinned }:
       bar={<FilterBars />}
       of={{ is, reload, pull: posts.pull }}
       cards={[...above, ...shown]}
-      dataKey={posts.is === 'there' ? posts.by : undefined}
+      dataKey={answered}
       renderCard={(card) =>
         card.id === 'pinned' ? (
           <SpaceListItem isPinned dataSource={card.post} delegate={delegate} />
@@ -58,7 +59,7 @@ export function PostFeed({ space: { id: spaceId }, posts, pinned, firstPinned }:
           <SpaceListItem dataSource={card} delegate={delegate} />
         )
       }
-      blank={<NoPosts />}
+      blank={<NoPosts key={answered} />}
       placeholder={<Loading />}
       estimatedItemSize={280}
       onEndReached={() => void posts.more()}
@@ -81,7 +82,8 @@ const FilterBars = () => (
 const Loading = () => [1, 2, 3].map((card) => <Skeleton key={card} {...pale} style={styles.skeleton} />);
 
 function NoPosts() {
-  const isSearched = useAtomValue(keywordAtom) !== null;
+  // Whoever ends a search hears of its answer until all posts are there again.
+  const [isSearched] = useState(() => store.get(keywordAtom) !== null);
   return isSearched ? (
     <Blank
       icon={picture('Illustrations_Large_Blank_Emoji_Sad_Gray')}

@@ -20,7 +20,7 @@ export function TagFilterBar() {
     <View>
       <TransparentBar
         title={tags.length > 0 ? '' : t('transparentBar_title_all_tags')}
-        onPressTitle={open}
+        onPressTitle={tags.length > 0 ? undefined : open}
         actionGroup={[
           {
             src: icon('arrowDownInSquircle'),
