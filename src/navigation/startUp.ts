@@ -12,7 +12,7 @@ import { letIn, tellOfMaintenance } from './letIn';
 
 /** Stays until it is answered: the signed-out screens alone would look as if somebody had signed them out. */
 async function offerAnotherTry() {
-  if (await ask({ title: 'total_alert_serverError', action: 'Word_Retry' })) await script.restart();
+  if (await ask({ title: 'unreachable_title', text: 'unreachable_text', action: 'Word_Retry' })) await script.restart();
 }
 
 function sendVisit() {

@@ -106,6 +106,7 @@ export function createTextInput<Size extends string>(look: FieldLook<Size>) {
               placeholderTextColor={look.placeholderColor}
               style={[
                 styles.text,
+                multiline && styles.lines,
                 look.text({ hasIcons, hideClearButton, height, multiline }),
                 textAlignCenter && styles.centred,
                 style,
@@ -133,5 +134,6 @@ export function createTextInput<Size extends string>(look: FieldLook<Size>) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   text: { flex: 1, minWidth: 0, color: '#131417', fontFamily: 'Pretendard-Regular', fontSize: 14 },
+  lines: { lineHeight: 20 },
   centred: { textAlign: 'center', paddingHorizontal: 0, paddingLeft: 0, paddingRight: 0 },
 });

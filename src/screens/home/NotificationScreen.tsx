@@ -20,12 +20,14 @@ const pages = [
 export function NotificationScreen() {
   const choice = useAtomValue(StateAtoms.InstitutesAtom.selectedInstituteAtom);
   const spaces = useAtomValue(StateAtoms.SpacesAtom.state);
-  const [filter, setFilter] = useState<{ spaceId?: number }>({});
+  const instituteId = choice?.selectedInstitute.id;
+  const [filter, setFilter] = useState<{ instituteId?: number; spaceId?: number }>({ instituteId });
+  // Whoever comes back to an organisation finds all of its spaces.
+  if (filter.instituteId !== instituteId) setFilter({ instituteId });
   const anew = useMemo(() => ({ choice, spaces, filter }), [choice, spaces, filter]);
-  /** Of another organisation there is no such space. */
   const space = spaces?.find(({ id }) => id === filter.spaceId);
   /** Also loads anew what is chosen already. */
-  const chooseSpace = (spaceId?: number) => setFilter({ spaceId });
+  const chooseSpace = (spaceId?: number) => setFilter({ instituteId, spaceId });
   return (
     <Page reachesEdge>
       <Bar size="large" hasDivider title={t('Word_Notification')} actionGroup={[]} />
@@ -35,7 +37,7 @@ export function NotificationScreen() {
           <Later isUrgent={page === pages[0]}>
             <NoticeList
               isFirst={page === pages[0]}
-              instituteId={choice?.selectedInstitute.id}
+              instituteId={instituteId}
               category={page.category}
               courseId={space?.id}
               anew={anew}
