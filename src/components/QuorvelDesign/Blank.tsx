@@ -42,6 +42,6 @@ export function Blank({ icon, title, subTitle_1, subTitle_2, buttons = [] }: Pro
 }
 
 const styles = StyleSheet.create({
-  column: { flex: 1, maxWidth: '80%', alignSelf: 'center', alignItems: 'center', justifyContent: 'center' },
+  column: { flex: 1, width: '80%', alignSelf: 'center', alignItems: 'center', justifyContent: 'center' },
   buttons: { width: '80%', alignItems: 'center', gap: 12 },
 });

@@ -9,12 +9,12 @@ interface BlurProps {
   children?: ReactNode;
 }
 
-/** Frosted glass over what is behind. Android would have to draw that twice, so there it is nearly white. */
+/** Frosted glass over what is behind. Android would have to draw that twice, so there it is white. */
 export const Blur = ({ style, children }: BlurProps) =>
   device.os === 'ios' ? (
     <BlurView tint="light" style={style}>
       {children}
     </BlurView>
   ) : (
-    <View style={[{ backgroundColor: 'rgba(255,255,255,0.97)' }, style]}>{children}</View>
+    <View style={[{ backgroundColor: 'white' }, style]}>{children}</View>
   );

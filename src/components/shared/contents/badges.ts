@@ -62,7 +62,8 @@ function periodBadges(state: ContentState, { reservedAt, expiredAt }: ContentTim
   if (isEnded) return [ended()];
   const [start, end] = [until(reservedAt, now), until(expiredAt, now)];
   if (start > 0) return [startsIn(start)];
-  if (start <= 0 && end > 0) return [...(isVisibleForParticipants ? [ongoing()] : []), ...timeLeft(end)];
+  // The last minute has begun as well.
+  if (start <= 0 && end >= 0) return [...(isVisibleForParticipants ? [ongoing()] : []), ...timeLeft(end)];
   return [];
 }
 

@@ -88,7 +88,12 @@ function Sections({ space }: { space: SpaceSummaryDto }) {
   };
   return (
     <>
-      <SectionsHead tasks={tasks} mayManage={mayManage} hasSections={list.length > 0} onPressAdd={startAdding} />
+      <SectionsHead
+        tasks={tasks}
+        mayManage={mayManage && sections.is === 'there'}
+        hasSections={list.length > 0}
+        onPressAdd={startAdding}
+      />
       {drawList()}
     </>
   );

@@ -67,5 +67,5 @@ export function FilterRow({ filter, choose, isAdmin }: Props) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 48, paddingLeft: 16 },
   chip: { flexDirection: 'row', alignItems: 'center', gap: 4, height: 32, paddingLeft: 12, paddingRight: 8 },
-  button: { padding: 8, marginRight: 8 },
+  button: { padding: 8, marginRight: 16 },
 });
