@@ -20,7 +20,7 @@ const weekdays = [
 /** When the service is shut down. The Korean text speaks of the phone's own time, the English one of Korea's. */
 export function periodText(start: Date, end: Date) {
   const isKorean = currentLanguage() === LanguageCode.ko;
-  const at = (date: Date) => (isKorean ? dayjs(date) : dayjs(date).utcOffset(9)).locale('en');
+  const at = (date: Date) => (isKorean ? dayjs(date) : dayjs.utc(date).add(9, 'hour')).locale('en');
   return t('Z990_shutDown_text_period', {
     month: at(start).format(isKorean ? 'M' : 'MMM'),
     date: at(start).format(isKorean ? 'D' : 'Do'),
