@@ -32,7 +32,7 @@ export function AuthSSOSignInScreen() {
       {partners.is !== 'there' && <Missing of={partners} />}
       {partners.data?.map((partner) => (
         <ChoiceRow key={partner.name} kind="radio" isOn={partner === chosen} onPress={() => setChosen(partner)}>
-          <SubtitleText1 color="primary" numberOfLines={1} shrinkWidth>
+          <SubtitleText1 color="primary" shrinkWidth margin={{ top: 6, bottom: 6 }}>
             {getNameFromTranslation(partner.institute.translations)}
           </SubtitleText1>
         </ChoiceRow>

@@ -30,8 +30,10 @@ export function PinnedCard({ post }: { post: PostResponseCommon }) {
           {text}
         </BodyL>
       ) : null}
-      <View style={styles.row}>
-        <CardHeader post={post} />
+      <View style={[styles.row, styles.foot]}>
+        <View style={styles.header}>
+          <CardHeader post={post} />
+        </View>
         <Pressable accessibilityRole="button" hitSlop={8} onPress={showAll} style={styles.more}>
           <LabelM color="neutral-40">{t('text_show_more_pinned')}</LabelM>
           <Icon name="arrowRight" size={18} color="neutral-40" />
@@ -44,5 +46,8 @@ export function PinnedCard({ post }: { post: PostResponseCommon }) {
 const styles = StyleSheet.create({
   box: { gap: 4 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  more: { flexDirection: 'row', alignItems: 'center', marginLeft: 8 },
+  /** A long date leaves no room beside it. */
+  foot: { flexWrap: 'wrap', columnGap: 8 },
+  header: { maxWidth: '100%' },
+  more: { flexDirection: 'row', alignItems: 'center', marginLeft: 'auto' },
 });
