@@ -26,11 +26,17 @@ export function CreateForm({ navigationBar, additionalStickyElement, contents, b
   const [page, setPage] = useState<ScrollView | null>(null);
   const [offset, setOffset] = useState(0);
   const [tops, setTops] = useState<Record<number, number>>({});
-  const current = sectionAt(
+  /** Which was asked for last: a tall page may not scroll so far, and it is read all the same. */
+  const [opened, setOpened] = useState<number>();
+  const read = sectionAt(
     offset,
     contents.map((_, index) => tops[index] ?? NaN),
   );
-  const open = (index: number) => page?.scrollTo({ y: (tops[index] ?? -BAR) + BAR });
+  const current = opened ?? read;
+  const open = (index: number) => {
+    setOpened(index);
+    page?.scrollTo({ y: (tops[index] ?? -BAR) + BAR });
+  };
   return (
     <View style={styles.fill}>
       <View style={{ height: deviceInfo.safeAreaTopSpace, backgroundColor: NeutralColor['neutral-100'] }} />
@@ -41,6 +47,7 @@ export function CreateForm({ navigationBar, additionalStickyElement, contents, b
         keyboardShouldPersistTaps="handled"
         stickyHeaderIndices={[1]}
         scrollEventThrottle={1000}
+        onScrollBeginDrag={() => setOpened(undefined)}
         onScroll={({ nativeEvent }) => setOffset(nativeEvent.contentOffset.y)}
       >
         <View>{navigationBar}</View>

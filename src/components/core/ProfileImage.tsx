@@ -8,7 +8,7 @@ import { NeutralColor } from './colors';
 import { FetchImage } from './FetchImage';
 
 interface Props {
-  /** "deleted", the number of a default picture, or where the person's own one is. */
+  /** "deleted", the number of a default picture as a text, where the person's own one is, or a picture of the app. */
   profilePath?: Bitmap | string | null;
   /** The path is the picture of a nickname. */
   isAnonymous?: boolean;
@@ -34,7 +34,9 @@ export function ProfileImage({ profilePath, isAnonymous = false, radius, style }
 
 /** People without a picture of their own have a number in its place; none at all counts as 0. */
 const ownPicture = (path: Bitmap | string | null) =>
-  Number.isNaN(Number(path)) ? path : `${settings.PUBLIC_ASSET_URL}/common/profile/default_profile_${Number(path)}.png`;
+  typeof path === 'number' || Number.isNaN(Number(path))
+    ? path
+    : `${settings.PUBLIC_ASSET_URL}/common/profile/default_profile_${Number(path)}.png`;
 
 const styles = StyleSheet.create({
   box: {

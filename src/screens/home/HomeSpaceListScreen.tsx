@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { outOfReach } from '../../components/core/outOfReach';
 import { Page, TopBar } from '../../components/QuorvelDesign';
 import { ZoomMeetingBanner } from '../../components/shared/meetings/ZoomMeetingBanner';
+import { logoOrDefault } from '../../components/shared/spaces/logoOrDefault';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
 import { StateAtoms, useAtomValue } from '../../state';
 import { InstituteInvitationCard } from './invitations/InstituteInvitationCard';
@@ -58,7 +59,7 @@ export function HomeSpaceListScreen() {
     <Page reachesEdge>
       <ZoomMeetingBanner />
       <TopBar
-        icon={chosen?.logoUrl ?? undefined}
+        icon={chosen && logoOrDefault(chosen.logoUrl)}
         title={{ value: chosen?.name }}
         hasNewBadge={institutes?.some(({ hasNotiBadge }) => hasNotiBadge)}
         onPress={openSwitcher}

@@ -3,6 +3,7 @@ import { getAnonymousEmoji } from '../../../pictures/anonymousEmoji';
 import { getAnonymousName, getNameFromTranslation } from '../../../services/text/names';
 import type { Written } from '../../../wire/records/authors';
 import type { InstituteSummaryItemDto } from '../../../wire/records/institutes';
+import { logoOrDefault } from '../spaces/logoOrDefault';
 
 type Organisation = Pick<InstituteSummaryItemDto, 'name' | 'logoUrl'> | undefined;
 
@@ -12,7 +13,7 @@ const isGone = ({ isDeletedUser, isInactiveUser }: Written) => isDeletedUser || 
 export function pictureOfAuthor(written: Written, organisation: Organisation) {
   const { author, nickname, isAnonymous } = written;
   if (!isAnonymous && isGone(written)) return { profilePath: 'deleted' };
-  if (written.isWrittenByInstituteAdmin) return { profilePath: organisation?.logoUrl };
+  if (written.isWrittenByInstituteAdmin) return { profilePath: logoOrDefault(organisation?.logoUrl) };
   if (isAnonymous) return { profilePath: getAnonymousEmoji(nickname), isAnonymous };
   return { profilePath: author?.pictureUrl };
 }

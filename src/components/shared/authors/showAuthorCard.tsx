@@ -15,7 +15,7 @@ function recordOf(written: Written): AuthorRecord {
     return {
       authorId,
       isInstituteAdmin: true,
-      profilePath: organisation?.logoUrl,
+      ...pictureOfAuthor(written, organisation),
       permission: Permission.Admin,
       name: organisation?.name,
     };

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { t } from '../../../i18n';
 import { deviceInfo } from '../../../services/deviceInfo';
 import { FetchImage, Icon, LabelM, NeutralColor, TitleL } from '../../QuorvelDesign';
+import { logoOrDefault } from './logoOrDefault';
 import { PartyHeadline } from './PartyHeadline';
 
 interface Named {
@@ -27,11 +28,11 @@ export const SpaceWelcome = ({ headline, space, institute, memberCount }: Props)
       <PartyHeadline>{headline}</PartyHeadline>
     </View>
     <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.space}>
-      <FetchImage source={space.logoUrl} style={styles.logo} />
+      <FetchImage source={logoOrDefault(space.logoUrl)} style={styles.logo} />
       <TitleL textAlign="center">{space.name}</TitleL>
       <View style={styles.facts}>
         <Fact
-          icon={<FetchImage source={institute.logoUrl} style={styles.instituteLogo} />}
+          icon={<FetchImage source={logoOrDefault(institute.logoUrl)} style={styles.instituteLogo} />}
           title={t('word_organization')}
           text={institute.name}
         />

@@ -13,16 +13,17 @@ import type { RouteProps } from '../../../services/navigation/routes';
 import { orTell } from '../../../services/overlays/tell';
 import { openNewSpace, type FirstStep } from './openNewSpace';
 
+/** For the button of a way on. Whoever presses another one meanwhile takes that. */
+function useWay(place: RouteProps<'CreateSpaceCompleteScreen'>['route']['params'], first?: FirstStep) {
+  const { run, isBusy } = useOneAtATime();
+  const onPress = () => void run(() => orTell(openNewSpace(place, first)));
+  return { size: 'medium', isProgress: isBusy, onPress } as const;
+}
+
 /** The new space is there: into it, or on to those who are to join it. */
 export function CreateSpaceCompleteScreen({ route: { params } }: RouteProps<'CreateSpaceCompleteScreen'>) {
-  const { run, running } = useOneAtATime<FirstStep | 'space'>();
   // Whoever goes back from here finds it among the others.
   useEffect(() => inBackground(RouteManager.refreshInstitutesAndSpaces(params.instituteId, params.spaceId)), [params]);
-  const way = (first?: FirstStep) => ({
-    size: 'medium' as const,
-    isProgress: running === (first ?? 'space'),
-    onPress: () => void run(() => orTell(openNewSpace(params, first)), first ?? 'space'),
-  });
   return (
     <Page>
       <View style={styles.headline}>
@@ -38,9 +39,9 @@ export function CreateSpaceCompleteScreen({ route: { params } }: RouteProps<'Cre
         />
       </View>
       <PageFoot>
-        <ButtonA {...way()} text={t('label_text_later')} />
-        <ButtonB {...way('SpaceSettingsMemberInviteScreen')} text={t('label_text_invite_email')} />
-        <ButtonB {...way('SpaceSettingsInviteIntroScreen')} text={t('label_text_invite_code')} />
+        <ButtonA {...useWay(params)} text={t('label_text_later')} />
+        <ButtonB {...useWay(params, 'SpaceSettingsMemberInviteScreen')} text={t('label_text_invite_email')} />
+        <ButtonB {...useWay(params, 'SpaceSettingsInviteIntroScreen')} text={t('label_text_invite_code')} />
       </PageFoot>
     </Page>
   );

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { ApiModule } from '../../../api';
 import { BodyL, FetchImage, TitleM } from '../../../components/QuorvelDesign';
+import { logoOrDefault } from '../../../components/shared/spaces/logoOrDefault';
 import { t } from '../../../i18n';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
 import type { NewSpace, RouteProps } from '../../../services/navigation/routes';
@@ -53,7 +54,7 @@ export const CreateSpaceTypeNewPremiumCodeScreen = ({ route }: RouteProps<'Creat
       button="dialog_button_1_change_space_creation_code"
       onSubmit={submit}
     >
-      <FetchImage source={logoUrl} style={styles.logo} />
+      <FetchImage source={logoOrDefault(logoUrl)} style={styles.logo} />
       <TitleM textAlign="center" margin={{ top: 16 }}>
         {getNameFromTranslation(translations)}
       </TitleM>
