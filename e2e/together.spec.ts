@@ -39,15 +39,15 @@ const write = (label: string, text: string) => (page: Page) =>
   page.getByRole('textbox', { name: label, exact: true }).last().fill(text);
 
 const physics = 'link=https://quorvel.example/course/1';
-const inKorean = { name: '물리학 II', language: 'ko' };
+const renamed = { name: 'Physics II', language: 'en' };
 
 const cases: Case[] = [
   {
     form: 'the names of a space',
     open: openAt(`SpaceSettingsNameAndLogoScreen&${physics}`, '/v3/courses/1'),
-    others: { translations: [inKorean] },
+    others: { translations: [renamed] },
     write: write('Representative Name', 'Emma'),
-    sent: { translations: [{ ...inKorean, representative: 'Emma' }] },
+    sent: { translations: [{ ...renamed, representative: 'Emma' }] },
   },
   {
     form: 'a content',

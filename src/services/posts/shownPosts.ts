@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { inBackground } from '../../api/failures';
 import type { PostResponseCommon } from '../../wire/records/posts';
 import { createLimit } from '../files/createLimit';
 import type { Change } from '../loading/source';
@@ -42,6 +41,7 @@ export const afterOthers = <Answer>(id: number, send: () => Promise<Answer>) => 
 /** Shows a change at once wherever the post shows, and sends it. Refused, it is gone again. */
 export async function changePost(id: number, change: Change<Post>) {
   const sending = afterOthers(id, change.send);
-  for (const place of places) inBackground(place.change(id, { ...change, send: () => sending }));
+  // Whoever has asked for the change hears of a refusal.
+  for (const place of places) place.change(id, { ...change, send: () => sending }).catch(() => {});
   await sending;
 }

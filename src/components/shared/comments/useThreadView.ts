@@ -22,8 +22,9 @@ export function useThreadView<One extends AnyComment>(comments: readonly One[] |
 
   const showEnd = () => {
     setNewsId(undefined);
+    const { distanceFromEnd = 0, scrollLength = 0 } = list.current?.getState() ?? {};
     // On a long way the list learns the heights of its rows, and would stop short.
-    void list.current?.scrollToEnd({ animated: list.current.getState().isNearEnd });
+    void list.current?.scrollToEnd({ animated: distanceFromEnd < scrollLength });
   };
 
   const last = comments?.at(-1);
