@@ -32,7 +32,8 @@ export function useThreadView<One extends AnyComment>(comments: readonly One[] |
     const before = newest.current;
     newest.current = Math.max(before ?? 0, last?.id ?? 0);
     if (!last || before === undefined || last.id <= before) return;
-    if (isExpected.current || last.author?.id === userId) showEnd();
+    // The field gives its room back with the same drawing.
+    if (isExpected.current || last.author?.id === userId) requestAnimationFrame(showEnd);
     else setNewsId(last.id);
     isExpected.current = false;
   });
