@@ -37,6 +37,11 @@ async function takeQuiz(page: Page) {
   for (const number of [1, 2, 3]) await answerQuestion(page, number, number);
 }
 
+async function submit(page: Page) {
+  await button(page, 'Submit').tap();
+  await answer(page, 'Submit');
+}
+
 /** Whoever leads the space changes it on the web. */
 const changeOnWeb = (world: World, method: string, path: string, body?: object) =>
   askAs<void>(world, 'admin', method, path, body);
@@ -134,8 +139,7 @@ test('who answers a quiz that its author edits begins anew with the new one', as
   await followToQuiz(page);
   await takeQuiz(page);
   await changeOnWeb(world, 'PATCH', `/v1/quiz/${QUIZ}`, { quiz: edited });
-  await button(page, 'Submit').tap();
-  await answer(page, 'Submit');
+  await submit(page);
   await answer(page, 'Retake');
   await expect(page.getByText('New and better')).toBeVisible();
   await button(page, 'Start Quiz').tap();
@@ -148,8 +152,7 @@ test('who answers a quiz that its author edits begins anew with the new one', as
   await button(page, 'Next').last().tap();
   await world.fault({ path: '/v1/quiz/*/answer', status: 400, body: QuizVersionMismatchedError });
   await changeOnWeb(world, 'DELETE', `/v1/contents/${QUIZ}`);
-  await button(page, 'Submit').tap();
-  await answer(page, 'Submit');
+  await submit(page);
   await answer(page, 'Retake');
   await expect(page.getByText(/^The content you are looking for does not exist/)).toBeVisible();
   await expect(button(page, 'Submit')).toHaveCount(0);
@@ -165,8 +168,7 @@ test('who has left a quiz hears in passing that its author had edited it', async
     status: 400,
     body: QuizVersionMismatchedError,
   });
-  await button(page, 'Submit').tap();
-  await answer(page, 'Submit');
+  await submit(page);
   await world.request('POST', /answer$/);
   await page.goBack();
   await refuse();
@@ -175,15 +177,22 @@ test('who has left a quiz hears in passing that its author had edited it', async
 });
 
 const others = 'You had already submitted answers. Only those count.';
-const ends: [what: string, change: (world: World) => Promise<void>, word: string][] = [
+/** What may happen to a quiz meanwhile, what is said of it, and what shows where it was. */
+const ends: [what: string, change: (world: World) => Promise<void>, word: string, left: string][] = [
   [
     'hidden',
     (world) => changeOnWeb(world, 'PATCH', `/v1/contents/${QUIZ}/setting`, { isVisibleForParticipants: false }),
     'The quiz has been set to private.',
+    web,
   ],
-  ['deleted', (world) => changeOnWeb(world, 'DELETE', `/v1/contents/${QUIZ}`), 'The quiz has been deleted'],
-  ['over', (world) => world.moveClock(60 * 86_400_000), 'Quiz has ended'],
-  ['taken', (world) => askAs(world, 'member', 'POST', `/v1/quiz/${QUIZ}/answer`, { version: 1, answers: [] }), others],
+  ['deleted', (world) => changeOnWeb(world, 'DELETE', `/v1/contents/${QUIZ}`), 'The quiz has been deleted', web],
+  ['over', (world) => world.moveClock(60 * 86_400_000), 'Quiz has ended', 'Quiz deadline has passed.'],
+  [
+    'taken',
+    (world) => askAs(world, 'member', 'POST', `/v1/quiz/${QUIZ}/answer`, { version: 1, answers: [] }),
+    others,
+    'Submitted!',
+  ],
 ];
 for (const [what, change, word] of ends)
   test(`who answers a quiz learns that it is ${what}`, async ({ page, signIn, world }) => {
@@ -191,24 +200,38 @@ for (const [what, change, word] of ends)
     await followToQuiz(page);
     await takeQuiz(page);
     await change(world);
-    await button(page, 'Submit').tap();
-    await answer(page, 'Submit');
+    await submit(page);
     await expect(page.getByText(word, { exact: true })).toBeVisible();
     if (what === 'over' || what === 'taken') return;
+    await answer(page, 'Cancel');
+    await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(1);
+    await submit(page);
     await answer(page, 'Confirm');
     await expect(button(page, 'Submit')).toHaveCount(0);
+  });
+
+for (const [what, change, word, left] of ends)
+  test(`who reads on hears that the quiz is ${what}, and finds it so`, async ({ page, signIn, world }) => {
+    await signIn('member');
+    await followToQuiz(page);
+    await takeQuiz(page);
+    await change(world);
+    const refuse = await world.fault({ path: '/v1/quiz/*/answer', hold: true });
+    await submit(page);
+    await button(page, 'Next content').tap();
+    await expect(page).toHaveURL(/ContentViewer/);
+    await refuse();
+    await expect(page.getByRole('alert')).toHaveText(word);
+    await page.goBack();
+    await expect(page.getByText(left)).toBeVisible();
   });
 
 test('answers outlive a cut connection, and count once', async ({ page, signIn, world }) => {
   await signIn('member');
   await followToQuiz(page);
   await takeQuiz(page);
-  const submit = async () => {
-    await button(page, 'Submit').tap();
-    await answer(page, 'Submit');
-  };
   const mend = await world.fault({ path: '/v1/quiz/**', drop: true });
-  await submit();
+  await submit(page);
   await expect(page.getByText(failure)).toBeVisible();
   await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(1);
   await mend();
@@ -219,7 +242,7 @@ test('answers outlive a cut connection, and count once', async ({ page, signIn, 
     await route.abort();
   });
   const tried = (await world.requests('POST', /answer$/)).length;
-  await submit();
+  await submit(page);
   await expect(page.getByText('Submitted!')).toBeVisible();
   await expect(page.getByText('30', { exact: true })).toBeVisible();
   await expect(page.getByText(others)).toHaveCount(0);
@@ -236,8 +259,7 @@ test('the card of a quiz tells the score, also when the list of contents fails',
   await card.tap();
   await takeQuiz(page);
   await world.fault({ method: 'GET', path: '/v1/contents', status: 500 });
-  await button(page, 'Submit').tap();
-  await answer(page, 'Submit');
+  await submit(page);
   await expect(page.getByText('Submitted!')).toBeVisible();
   await button(page, 'Back').last().tap();
   await expect(page.getByText('Score : 30')).toBeVisible();

@@ -14,10 +14,13 @@ async function beHereBefore(page: Page, signIn: SignIn) {
   await expect.poll(() => keptHome(page)).toContain(web);
 }
 
-test('a fresh start offers to sign in, and asks the service for nothing', async ({ page, world }) => {
+test('a fresh start offers to sign in, and asks the service for nothing', async ({ page, world, platformCalls }) => {
   await page.goto('/');
   await expect(page.getByRole('button', { name: 'Sign-in' })).toBeVisible();
   expect(await world.requests()).toEqual([]);
+  // Analytics drops what it is told before.
+  const first = async () => (await platformCalls('analytics')).slice(0, 2);
+  await expect.poll(first).toMatchObject([{ call: 'start' }, { call: 'start' }]);
 });
 
 test('the first view takes a tap before the rest of the app is there', async ({ page }) => {

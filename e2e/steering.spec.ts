@@ -1,3 +1,5 @@
+import type { Page } from '@playwright/test';
+
 import { button, expect, test, World } from './fixtures';
 import { web } from './spaces';
 import { composer } from './thread';
@@ -70,17 +72,36 @@ test('the service moves the app to another server, with one restart', async ({ p
   await other.close();
 });
 
-test('who is writing when the service changes its server loses neither the words nor the place', async ({
-  page,
-  world,
-}) => {
-  const other = await World.open();
+/** Keeps back what the service says to all its clients. */
+async function holdDocuments(page: Page, world: World) {
   let go = () => {};
   const held = new Promise<void>((resolve) => (go = resolve));
   await page.route(`${world.settings.DOCUMENTS_EMULATOR_URL}/**`, async (route) => {
     await held;
     await route.continue();
   });
+  return () => go();
+}
+
+test('who is in a space when the service changes its server learns that the version is too old', async ({
+  page,
+  world,
+}) => {
+  const go = await holdDocuments(page, world);
+  const dynamicConfig = { '4.2.9': { baseApiUrl: world.url } };
+  await world.document('configs/android', { minimumVersion: '4.10.0', dynamicConfig });
+  await page.goto('/?link=https://quorvel.example/course/1');
+  await expect(page).toHaveURL('/Community');
+  go();
+  await expect(page.getByRole('dialog', { name: 'QUORVEL is updated!' })).toBeVisible();
+});
+
+test('who is writing when the service changes its server loses neither the words nor the place', async ({
+  page,
+  world,
+}) => {
+  const other = await World.open();
+  const go = await holdDocuments(page, world);
   await world.document('configs/android', { dynamicConfig: { '4.2.9': { baseApiUrl: other.url } } });
   await page.goto('/?link=https://quorvel.example/course/1/community/93');
   await composer(page).fill('Where is the key?');

@@ -88,21 +88,37 @@ for (const [what, who, method, path, word] of meanwhile)
     await button(page, 'Submit').tap();
     await answer(page, 'Submit');
     await expect(page.getByText(word)).toBeVisible();
+    // Nobody is asked about answers that are of no use any more.
+    if (word === over) await button(page, 'Back').last().tap();
+    await expect(page).toHaveURL('/Survey');
   });
 
-test('a question of a kind that this version does not know leaves the others to be answered', async ({
+test('a question of a kind that this version does not know leaves the others to be answered, once they show', async ({
   page,
   signIn,
+  world,
 }) => {
   await page.route(/\/surveys\/v3\?/, async (route) => {
     const response = await route.fetch();
-    await route.fulfill({ response, body: (await response.text()).replaceAll('"MULTI_SELECT"', '"SCALE"') });
+    await route.fulfill({ response, body: (await response.text()).replaceAll('"SELECT"', '"SCALE"') });
   });
   await openSurveys(page, signIn, 'member', web);
+  const release = await world.fault({ method: 'GET', path: '/surveys/v3/*/answer', hold: true });
   await page.getByText('How is our pace?').tap();
-  await expect(page.getByRole('textbox', { name: 'Anything else?' })).toBeVisible();
-  await expect(page.getByRole('radio')).not.toHaveCount(0);
-  await expect(page.getByRole('checkbox')).toHaveCount(0);
+  await expect(page.getByRole('heading', { name: 'My Response' })).toBeVisible();
+  await expect(button(page, 'Submit')).toBeHidden();
+  await release();
+  await expect(page.getByRole('checkbox')).not.toHaveCount(0);
+  await expect(page.getByRole('radio')).toHaveCount(0);
+  await button(page, 'Submit').tap();
+  await answer(page, 'Cancel');
+
+  // Nothing is left of these words that anybody could lose.
+  const field = page.getByRole('textbox', { name: 'Anything else?' });
+  await field.fill('No');
+  await field.fill('');
+  await button(page, 'Back').last().tap();
+  await expect(page).toHaveURL('/Survey');
 });
 
 test('a letter draws one of fifty questions', async ({ page, signIn }) => {

@@ -1,8 +1,10 @@
 import type { Page } from '@playwright/test';
 
 import { plainPost } from '../service/demo/plainPost';
-import { arrive, askAs, button, expect, tabBar, test } from './fixtures';
+import { customToken } from '../service/token';
+import { arrive, askAs, button, expect, tabBar, test, type World } from './fixtures';
 import { answer, openHome, openSpace, web } from './spaces';
+import { composer } from './thread';
 
 const follow = (page: Page, path: string) => arrive(page, 'link', `https://quorvel.example/${path}`);
 
@@ -100,7 +102,15 @@ test('a page that opens over a video stands upright, with nothing above it', asy
   await expect.poll(async () => (await platformCalls('orientation')).at(-1)).toMatchObject({ args: ['portrait'] });
 });
 
-test('a link asks before it takes something away, and only then', async ({ page, signIn, world }) => {
+const meeting = {
+  id: 1,
+  contentType: 'ZOOM_EXTERNAL',
+  status: 'LECTURE_ON_AIR',
+  lecturer: { id: 1 },
+  zoomMeeting: { joinUrl: 'https://meet.example/join' },
+};
+
+test('a link asks before it takes something away, and only then', async ({ page, signIn, world, platformCalls }) => {
   await openHome(page, signIn);
   await follow(page, QUIZ);
   await button(page, 'Start Quiz').waitFor();
@@ -113,6 +123,13 @@ test('a link asks before it takes something away, and only then', async ({ page,
   await expect(page.getByRole('radio', { checked: true })).toHaveCount(1);
 
   await arrive(page, 'notification', { payload: '{"link":"https://example.com/news"}' });
+  await world.fault({
+    path: '/v4/institutes/spaces/2/contents/1',
+    status: 200,
+    body: { success: true, data: meeting },
+  });
+  await arrive(page, 'notification', { payload: '{"instituteId":1,"courseId":2,"contentId":1}' });
+  await expect.poll(async () => (await platformCalls('links')).length).toBe(2);
   await expect(page.getByRole('dialog')).toBeHidden();
   await button(page, 'Back').tap();
   await answer(page, 'Cancel');
@@ -127,4 +144,108 @@ test('a link asks before it takes something away, and only then', async ({ page,
   await answer(page, 'Leave');
   await expect(page).toHaveURL('/Community');
   await expect(page.getByText('Weekend Urban Ecology').last()).toBeVisible();
+});
+
+/** What starts the app anew because somebody has chosen it. */
+const restarts: [what: string, choose: (page: Page, world: World) => Promise<void>][] = [
+  [
+    'signing out',
+    async (page) => {
+      await tabBar(page).getByRole('tab', { name: 'More' }).tap();
+      await button(page, 'Account Settings').tap();
+      await button(page, 'Sign Out').tap();
+    },
+  ],
+  [
+    'another language',
+    async (page) => {
+      await tabBar(page).getByRole('tab', { name: 'More' }).tap();
+      await button(page, 'Account Settings').tap();
+      await button(page, 'Language').tap();
+      await page.getByRole('radio', { name: '한국어' }).tap();
+      await button(page, 'Save').tap();
+    },
+  ],
+  [
+    "a partner's link",
+    async (page) => {
+      await follow(page, `welcome/partners/signin?token=${encodeURIComponent(customToken('partner'))}`);
+      await answer(page, 'Sign-in');
+    },
+  ],
+  [
+    'declining the only space',
+    async (page, world) => {
+      await world.fault({ path: '/v4/institutes/2/spaces', status: 200, body: [] });
+      await arrive(page, 'notification', { notificationType: 'COURSE_INVITATION', courseId: '5' });
+      await button(page, 'Decline').tap();
+      await answer(page, 'Decline');
+    },
+  ],
+];
+for (const [what, choose] of restarts)
+  test(`${what} takes no words along without a question`, async ({ page, signIn, world }) => {
+    await openHome(page, signIn);
+    await follow(page, 'course/1/community/93');
+    await composer(page).fill('Where is the key?');
+    await button(page, 'Close').tap();
+    await button(page, 'Back').tap();
+    await expect(page).toHaveURL('/My%20Space');
+    await choose(page, world);
+    await expect(page.getByText('Leave without saving?')).toBeVisible();
+    await answer(page, 'Cancel');
+    await expect(page).not.toHaveURL(/Invitation/);
+    await follow(page, 'course/1/community/93');
+    await expect(composer(page)).toHaveValue('Where is the key?');
+  });
+
+test('what is begun while a sign-out waits is asked about too', async ({ page, signIn, world }) => {
+  await openHome(page, signIn);
+  await follow(page, 'course/1/community/93');
+  await composer(page).fill('Where is the key?');
+  const release = await world.fault({ method: 'POST', path: '/chats', hold: true });
+  await button(page, 'Send').tap();
+  await button(page, 'Close').tap();
+  await button(page, 'Back').tap();
+  await restarts[0]![1](page, world);
+  await expect(page.getByRole('alert')).toHaveText('Still sending, one moment.');
+  await follow(page, QUIZ);
+  await beginQuiz(page);
+  await release();
+  await expect(page.getByText('Leave the quiz?')).toBeVisible();
+  await answer(page, 'Cancel');
+  await expect(page.getByRole('radio', { checked: true })).toHaveCount(1);
+});
+
+test.describe('a newcomer who is invited twice', () => {
+  test.beforeEach(async ({ page, signIn, world }) => {
+    await page.clock.install();
+    for (const space of [1, 2])
+      await askAs(world, 'admin', 'POST', `/courses/${space}/invitation`, [
+        { roleId: space * 10 + 2, email: 'new@example.com' },
+      ]);
+    await signIn('new');
+  });
+
+  test('joins the space whose notification has brought them', async ({ page, world }) => {
+    const release = await world.fault({ path: '/v4/institutes/1/spaces', hold: true });
+    const notification = JSON.stringify({ notificationType: 'COURSE_INVITATION', courseId: '2' });
+    await page.goto(`/?${new URLSearchParams({ notification })}`);
+    await world.request('GET', /institutes\/1\/spaces/);
+    await page.clock.runFor(1000);
+    await release();
+    await expect(page.getByText(web)).toBeVisible();
+  });
+
+  test('fills in a form in peace', async ({ page, world }) => {
+    const release = await world.fault({ path: '/v4/spaces/invitation', hold: true });
+    await page.goto('/');
+    await button(page, 'Join Space').tap();
+    await page.getByRole('textbox').fill('LEARN1');
+    const invited = page.waitForResponse(/spaces\/invitation$/);
+    await release();
+    await (await invited).finished();
+    await page.clock.runFor(1000);
+    await expect(page).toHaveURL('/CreateSpaceTypeCodeFullScreenModal');
+  });
 });

@@ -9,7 +9,6 @@ import { crashes } from './platform/crashes';
 import { orientation } from './platform/orientation';
 import { script } from './platform/script';
 import { hearRefusal } from './services/account/belonging';
-import { useAmplitude } from './services/analytics';
 import { nothingToLose } from './services/unfinished';
 
 export { start } from './navigation/start';
@@ -22,12 +21,10 @@ surroundings.report = (error) => crashes.report(error);
 
 /** The app in its frame: the screens, as soon as it is known which, and the overlays above them. */
 export function Main({ Stack }: { Stack?: ComponentType }) {
-  const { amplitudeInitialize } = useAmplitude();
   useEffect(() => {
     orientation.lock('portrait');
-    amplitudeInitialize();
     script.keepUpToDate(nothingToLose);
-  }, [amplitudeInitialize]);
+  }, []);
 
   return (
     <AppFrame>

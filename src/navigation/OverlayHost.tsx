@@ -6,7 +6,7 @@ import { outOfReach } from '../components/core/outOfReach';
 import { holdTabKey } from '../platform/tabKey';
 import { layers, takeDown } from '../services/overlays/layers';
 import { OverlayPlace } from '../services/overlays/place';
-import { rootViews, RootViewManager } from '../services/overlays/RootViewManager';
+import { isToast, rootViews, RootViewManager } from '../services/overlays/RootViewManager';
 import type { NamedView, NamedViews, RootView } from '../services/overlays/types';
 import { useAtomValue } from '../state';
 import { overlayDrawings } from './overlayDrawings';
@@ -17,8 +17,6 @@ function draw<Name extends keyof NamedViews>({ name, props }: { name: Name; prop
 }
 
 const isNamed = (view: RootView['view']): view is NamedView => !isValidElement(view);
-
-const isToast = (view: RootView['view']) => isNamed(view) && view.name === 'toast';
 
 /**
  * Draws the overlays above the screens: the newest on top, but no dialog or sheet over a toast. The screens' own sheets

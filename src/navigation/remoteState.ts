@@ -41,17 +41,17 @@ async function readPlatform() {
   const document = await documents.read<PlatformDocument>(`configs/${device.os}`);
   if (!document) return;
   const { version: latestVersion, minimumVersion, forceUpdate, dynamicConfig } = document;
-  if (await adoptConfig(dynamicConfig?.[device.appVersion])) return;
-
   const hadMandatoryUpdate = hasUpdate(device.appVersion, minimumVersion);
   const hadOptionalUpdate = hasUpdate(device.appVersion, latestVersion);
-  if (hadMandatoryUpdate) setTimeout(RootViewManager.showMandatoryUpdateDialog, 300);
-  else if (hadOptionalUpdate) setTimeout(RootViewManager.showOptionalUpdateDialog, 300);
   remember({
     versionInfo: { latestVersion, minimumVersion, forceUpdate, dynamicConfig },
     hadMandatoryUpdate,
     hadOptionalUpdate,
   });
+  // A restart may have to wait until people are back at home, and this can't.
+  if (hadMandatoryUpdate) setTimeout(RootViewManager.showMandatoryUpdateDialog, 300);
+  if (await adoptConfig(dynamicConfig?.[device.appVersion])) return;
+  if (hadOptionalUpdate && !hadMandatoryUpdate) setTimeout(RootViewManager.showOptionalUpdateDialog, 300);
 }
 
 async function readNewFeatures() {

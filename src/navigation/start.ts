@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 
 import { setDynamicConfig } from '../api/bases';
 import { auth } from '../platform/auth';
+import { analytics } from '../services/analytics';
 import { listenForArrivals } from '../services/arrivals/arrivals';
 import { getAppState, storedConfig } from './remoteState';
 import { AuthStack } from './stacks/AuthStack';
@@ -13,6 +14,7 @@ import { startUp } from './startUp';
  * the script; so this runs once.
  */
 export async function start(): Promise<ComponentType> {
+  analytics.amplitudeInitialize();
   const [config] = await Promise.all([storedConfig(), auth.ready()]);
   if (config) setDynamicConfig(config);
   const session = auth.currentUser;

@@ -17,9 +17,11 @@ export function hold(guard: Guard = async () => () => {}) {
   return () => void guards.delete(guard);
 }
 
-/** To be asked before a link or a notification leads away, and before anything changes for it. All of it goes, or nothing. */
-export async function mayLeave(): Promise<boolean> {
-  const said = new Set<string>();
+/**
+ * To be asked before a link or a notification leads away, and before anything changes for it. All of it goes, or nothing.
+ * `said` takes the questions to which the answer was yes.
+ */
+export async function mayLeave(said = new Set<string>()): Promise<boolean> {
   const ways: (() => void)[] = [];
   for (const guard of guards.keys()) {
     const giveUp = await guard(said);

@@ -36,6 +36,7 @@ export const shared = {
   unsent_text: 'What you have entered will not be kept.',
   unsent_leave: 'Leave',
   sent_under_other_name: 'It has already arrived under your other name.\nDelete it there first.',
+  unsent_wait: 'Still sending, one moment.',
   replace_title: 'Replace their text?',
   replace_text: 'Somebody else has changed it meanwhile.',
   replace_action: 'Replace',

@@ -37,6 +37,7 @@ export const shared: Record<keyof typeof English, string> = {
   unsent_text: '지금 나가면 입력한 내용이 저장되지 않아요.',
   unsent_leave: '나가기',
   sent_under_other_name: '같은 글이 다른 이름으로 이미 등록되었습니다.\n먼저 그 글을 삭제해주세요.',
+  unsent_wait: '아직 보내는 중이에요. 잠시만 기다려 주세요.',
   replace_title: '다른 사람의 글을 바꿀까요?',
   replace_text: '그사이 다른 사람이 내용을 수정했어요.',
   replace_action: '바꾸기',

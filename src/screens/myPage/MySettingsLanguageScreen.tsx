@@ -8,7 +8,6 @@ import { FormPage } from '../../components/shared/pages/FormPage';
 import { changeLanguage } from '../../services/account/changeLanguage';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
 import { orTell } from '../../services/overlays/tell';
-import { mayStartAnew } from '../../services/writing/writing';
 import { StateAtoms, useAtomValue } from '../../state';
 import { Language } from '../../wire/accounts';
 
@@ -24,7 +23,7 @@ export function MySettingsLanguageScreen() {
   const [choice, setChoice] = useState<Language>(spoken);
   const { isBusy, run } = useOneAtATime();
   const save = async () => {
-    if (!(await mayStartAnew()) || !(await orTell(changeLanguage(choice)))) setChoice(spoken);
+    if (!(await orTell(changeLanguage(choice)))) setChoice(spoken);
   };
   return (
     <FormPage

@@ -11,7 +11,7 @@ import { explainRefusals } from '../overlays/tell';
 import { findSpace } from '../spaces/findSpace';
 import { moveOn } from '../spaces/moveOn';
 import { loadSpaceRecord } from '../spaces/useSpaceRecord';
-import { goneOn, mayLeave } from '../unfinished';
+import { goneOn } from '../unfinished';
 import { mayStartAnew } from '../writing/writing';
 import { AuthProvider } from './AuthProvider';
 
@@ -50,7 +50,7 @@ async function leadToSignIn() {
   if (store.get(rootViews).some(({ isPersistent }) => isPersistent)) return;
   const title = 'H010_070_A090_dialog_sso_description';
   const isWanted = await ask({ title, action: 'Word_SignIn', cancel: 'Word_Later' });
-  if (!isWanted || !(await mayLeave()) || !(await mayStartAnew())) return;
+  if (!isWanted || !(await mayStartAnew())) return;
   // The sign-in server ends a session that it no longer knows.
   if (auth.currentUser) await auth.reload().catch(reportMistake);
   await (auth.currentUser ? restartAfresh() : AuthProvider.signOut());

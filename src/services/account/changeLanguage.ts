@@ -2,11 +2,15 @@ import { ApiModule } from '../../api';
 import type { Language } from '../../wire/accounts';
 import { restartAfresh } from '../institutes/lastHome';
 import { StorageManager } from '../StorageManager';
+import { mayStartAnew } from '../writing/writing';
 
-/** Changes the language of the account and of this device, and starts anew in it. Refused, it leaves both as they are. */
+/**
+ * Changes the language of the account and of this device, and starts anew in it. Refused, it leaves both as they are. Whoever
+ * has something to finish first finds it at the next start.
+ */
 export async function changeLanguage(language: Language) {
   await ApiModule.User.PATCH_current_user({ language });
   await StorageManager.set('LANGUAGE_CODE', language);
   // The spaces have other names in it.
-  await restartAfresh();
+  if (await mayStartAnew()) await restartAfresh();
 }

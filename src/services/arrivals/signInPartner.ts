@@ -6,6 +6,7 @@ import { FcmManager } from '../FcmManager';
 import { ask } from '../overlays/ask';
 import { orTell, tell } from '../overlays/tell';
 import { StorageManager } from '../StorageManager';
+import { mayStartAnew } from '../writing/writing';
 import { keep } from './kept';
 import { readPartnerLink, type PartnerLink } from './partnerLink';
 import { takeBegun } from './partnerPage';
@@ -47,7 +48,7 @@ async function isWanted() {
 export async function signInPartner(link: string) {
   const partner = readPartnerLink(link);
   if (!partner) return tell('total_alert_serverError', 'error');
-  const maySignIn = await isWanted();
+  const maySignIn = (await isWanted()) && (await mayStartAnew());
   if (maySignIn && !(await orTell(changeAccount(partner)))) return;
   await StorageManager.set(USED_LINK, JSON.stringify(await markOf(link)));
   if (maySignIn) await script.restart();

@@ -29,6 +29,8 @@ const isSame = (one: View, other: View) => {
   return one.name === other.name && one.name !== 'toast';
 };
 
+export const isToast = (view: View) => !isValidElement(view) && view.name === 'toast';
+
 /** A question that is not shown counts as refused: somebody waits for the answer. */
 function drop(view: View) {
   if (!isValidElement(view) && view.name === 'question') view.props.answer(false);
@@ -67,8 +69,9 @@ export const RootViewManager = {
     if (store.get(rootViews).length > 0) store.set(rootViews, []);
   },
 
-  /** Dialogs and pictures would lie above the screen that opens; a notice that must stay stays. */
-  makeWay: () => store.set(rootViews, (views) => views.filter(({ isPersistent }) => isPersistent)),
+  /** Dialogs and pictures would lie above the screen that opens; a word in passing goes by itself, and a notice stays. */
+  makeWay: () =>
+    store.set(rootViews, (views) => views.filter(({ view, isPersistent }) => isPersistent || isToast(view))),
 
   hideRootView(id: number) {
     store.set(rootViews, (views) => views.filter((view) => view.id !== id));

@@ -4,10 +4,10 @@ import { ApiModule } from '../../api';
 import { StateAtoms, store, useAtomValue } from '../../state';
 import type { ContentNavigationDto } from '../../wire/records/contentDetails';
 import { useBackgroundSource } from '../loading/useSource';
-import { openContent } from '../navigation/routing/openContent';
+import { routeContent } from '../navigation/routing/inSpace';
 import { orTell } from '../overlays/tell';
 
-const { ScreenAtom, SpacesAtom } = StateAtoms;
+const { InstitutesAtom, ScreenAtom, SpacesAtom } = StateAtoms;
 
 /** How many screens lead to their neighbours: while one takes the place of another there are two. */
 let screens = 0;
@@ -39,16 +39,19 @@ export function useNeighbours(contentId: number | undefined) {
 
   const go = (direction: 'prev' | 'next') => {
     const cursor = neighbours?.[`${direction}Cursor`];
-    if (!space || !cursor) return;
+    const instituteId = InstitutesAtom.chosenId();
+    if (!space || !instituteId || !cursor) return;
     store.set(ScreenAtom.navigationGestureDirectionAtom, direction);
     const neighbour = {
+      spaceId: space.id,
+      instituteId,
       lectureType: cursor.contentType,
       currentCursor: cursor.id,
       chatCount: neighbours?.totalCount,
       isContentItemFlow: true,
       onPressContentButtonDirection: direction,
     };
-    void orTell(openContent(space, neighbour));
+    void orTell(routeContent(neighbour));
   };
   return { neighbours, isLoading: is === 'loading', go };
 }

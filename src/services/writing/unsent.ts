@@ -6,12 +6,12 @@ import { ask, type Question } from '../overlays/ask';
 import { RootViewManager } from '../overlays/RootViewManager';
 import { hold } from '../unfinished';
 
-export const leaveUnsaved: Question = {
+export const leaveUnsaved = {
   title: 'unsent_title',
   text: 'unsent_text',
   action: 'unsent_leave',
   isDanger: true,
-};
+} as const;
 
 /**
  * Keeps a screen from being left by accident while it holds something unsent: by the back button, a swipe, a link or a
@@ -19,7 +19,7 @@ export const leaveUnsaved: Question = {
  *
  * What comes back closes the screen without a question, once all is sent; it tells whether that was still there.
  */
-export function useUnsent(isUnsent: boolean, question = leaveUnsaved, written?: object) {
+export function useUnsent(isUnsent: boolean, question: Question = leaveUnsaved, written?: object) {
   const navigation = useNavigation();
   const { key } = useRoute();
   const isGivenUp = useRef(false);

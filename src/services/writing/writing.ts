@@ -3,7 +3,8 @@ import { atom, type Atom } from 'jotai';
 import { StateAtoms, store } from '../../state';
 import { pickedByNow } from '../files/onePicker';
 import { ask } from '../overlays/ask';
-import { hold, until } from '../unfinished';
+import { tell } from '../overlays/tell';
+import { hold, mayLeave, until } from '../unfinished';
 import { leaveUnsaved } from './unsent';
 
 /**
@@ -77,10 +78,15 @@ export function atPlaces<Held extends object>(create: () => Held) {
   return at;
 }
 
-/** To be asked before what a person has chosen starts the script anew: drafts and half-written comments end with it. */
+/**
+ * To be asked right before what a person has chosen starts the script anew: forms, drafts and half-written comments end with
+ * it.
+ */
 export async function mayStartAnew() {
-  // Nobody is told that it is lost before that is known.
+  // Nobody is told that it is lost before that is known. Meanwhile they may go on, and begin something else.
+  if (onTheWay.size > 0) tell('unsent_wait');
   await until(() => onTheWay.size === 0);
   const isBegun = unsent.size > 0 || store.get(StateAtoms.SpacesAtom.continueWriting) !== null;
-  return !isBegun || ask(leaveUnsaved);
+  const said = new Set<string>();
+  return (await mayLeave(said)) && (!isBegun || said.has(leaveUnsaved.title) || ask(leaveUnsaved));
 }

@@ -7,6 +7,7 @@ import type { Place } from '../../../services/navigation/routing/enterSpace';
 import { setOut } from '../../../services/navigation/setOut';
 import { ask } from '../../../services/overlays/ask';
 import { orTell } from '../../../services/overlays/tell';
+import { mayStartAnew } from '../../../services/writing/writing';
 import { amend, StateAtoms, store } from '../../../state';
 import type { SpaceInvitationItem } from '../../../wire/records/spaceInvitations';
 
@@ -42,7 +43,7 @@ export const join = ({ id, institute }: SpaceInvitationItem) =>
 export async function decline({ id }: SpaceInvitationItem) {
   if (!(await orTell(sendDecline(id)))) return;
   // Who has no space has no screen to return to; the start finds them one.
-  if (!store.get(SpacesAtom.state)?.length) return script.restart();
+  if (!store.get(SpacesAtom.state)?.length && (await mayStartAnew())) return script.restart();
   amend(InstitutesAtom.invitedSpacesAtom, (invited) => ({
     ...invited,
     selectedInstitute: invited.selectedInstitute.filter((one) => one.id !== id),

@@ -2,16 +2,25 @@ import { useEffect, useState } from 'react';
 
 import { ApiModule } from '../../../api';
 import { auth } from '../../../platform/auth';
+import { kept } from '../../../services/arrivals/kept';
 import { instituteProfiles } from '../../../services/institutes/instituteProfiles';
 import { rememberHome } from '../../../services/institutes/lastHome';
 import { useBackgroundSource } from '../../../services/loading/useSource';
-import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
+import { navigate, QuorvelNavigationRef } from '../../../services/navigation/QuorvelNavigationModule';
 import { StateAtoms, store, upToDate, useAtomValue } from '../../../state';
 import { someOrNone } from '../../../state/InstitutesAtom';
+import type { SpaceInvitationItem } from '../../../wire/records/spaceInvitations';
 import { spacesOf } from '../startUp/firstAnswers';
 import { isNews, splitInvitations } from './splitInvitations';
 
 const { InstitutesAtom, NotificationAtom, SpacesAtom, UserAtom } = StateAtoms;
+
+/** Shows a newcomer who invites them, unless they have come for something else, or have begun it. */
+async function greet(invitationData: SpaceInvitationItem) {
+  const { link, notification } = await kept();
+  if (link || notification || QuorvelNavigationRef.getCurrentRoute()?.name !== 'EmptyInstituteFullScreenModal') return;
+  navigate('HomeSpaceInvitationScreen', { invitationData });
+}
 
 /** The spaces, invitations and member profiles of the chosen organisation, anew whenever one is chosen. */
 export function useSpaces(hasNoInstitute: boolean) {
@@ -55,7 +64,7 @@ export function useSpaces(hasNoInstitute: boolean) {
       store.set(InstitutesAtom.invitedSpacesAtom, invited);
       if (isNews(all) || !invited) setCardOn(isNews(all));
       const [first] = all.otherInstitute;
-      if (!chosen && first) setTimeout(() => navigate('HomeSpaceInvitationScreen', { invitationData: first }), 400);
+      if (!chosen && first) setTimeout(() => void greet(first), 400);
     },
   });
 

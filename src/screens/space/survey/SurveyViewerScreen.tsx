@@ -60,7 +60,8 @@ export function SurveyViewerScreen({ route: { params } }: RouteProps<'SurveyView
     <Page>
       <FlatBar
         title={t(isAdmin ? 'survey' : 'F010_020_header_myAnswer')}
-        action={isUnanswered && !isClosed ? submission : undefined}
+        // Nobody submits what they haven't seen.
+        action={isUnanswered && !isClosed && answers.is === 'there' ? submission : undefined}
       />
       {isAdmin && surveyCount !== undefined && (
         <View style={styles.allowance}>

@@ -1,3 +1,4 @@
+import { LectureType } from '../../../wire/contents';
 import {
   goBack,
   navigate,
@@ -8,7 +9,7 @@ import {
   sendScreenEvent,
 } from '../QuorvelNavigationModule';
 import { enterSpace, type Place } from './enterSpace';
-import { openContent, type ContentToOpen } from './openContent';
+import { openContent, openMeeting, type ContentToOpen } from './openContent';
 
 interface SpaceToOpen extends Place {
   /** The user's spaces may have changed since they were loaded. */
@@ -39,5 +40,7 @@ export const routePost = ({ postIndex, roomId, ...place }: Place & { postIndex: 
     (isOnPost ? replace : push)(POST, { postIndex, roomId });
   });
 
-export const routeContent = (target: Place & ContentToOpen) =>
-  enterSpace(target, (space) => openContent(space, target));
+const showContent = (target: ContentToOpen) => enterSpace(target, (space) => openContent(space, target));
+
+export const routeContent = (target: ContentToOpen) =>
+  target.lectureType === LectureType.ZoomExternal ? openMeeting(target, showContent) : showContent(target);

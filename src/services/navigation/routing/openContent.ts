@@ -12,8 +12,9 @@ import { orTell, tell } from '../../overlays/tell';
 import { navigate, navigateToTab, popTo, QuorvelNavigationRef } from '../QuorvelNavigationModule';
 import { contentIdOf, type ContentTarget } from '../routes';
 import { setOut } from '../setOut';
+import type { Place } from './enterSpace';
 
-export interface ContentToOpen extends ContentTarget {
+export interface ContentToOpen extends ContentTarget, Place {
   lectureType: LectureType;
   /** The calling screen is inside the space already: the content opens on top of it. */
   isContentItemFlow?: boolean;
@@ -52,20 +53,24 @@ async function detailOf(spaceId: number, contentId: number): Promise<ContentDeta
   }
 }
 
-/** Meetings are held outside the app. What turns out to be another content is shown like one. */
-async function openMeeting(space: SpaceSummaryDto, target: ContentToOpen) {
+/**
+ * Opens a meeting, for which nobody leaves their screen: it is held outside the app. What turns out to be another content is
+ * left to `show`.
+ */
+export async function openMeeting(target: ContentToOpen, show: (content: ContentToOpen) => Promise<void>) {
   const isLatest = setOut();
-  const content = await detailOf(space.id, contentIdOf(target));
+  const content = await detailOf(target.spaceId, contentIdOf(target));
   if (!isLatest()) return;
   if (typeof content === 'string') return warn(content);
 
   if (content.contentType !== LectureType.ZoomExternal || !content.zoomMeeting)
-    return openScreen(space, { ...target, lectureType: content.contentType });
+    return show({ ...target, lectureType: content.contentType });
   const isHost = content.lecturer.id === store.get(StateAtoms.UserAtom.state)?.id;
   await (isHost ? startMeeting(content) : joinMeeting(content));
 }
 
-function openScreen({ isAdmin }: SpaceSummaryDto, target: ContentToOpen) {
+/** Shows a content of the open space on a screen of its own. */
+export function openContent({ isAdmin }: SpaceSummaryDto, target: ContentToOpen) {
   const { lectureType, isContentItemFlow, contentId, chatCount, currentCursor, onPressContentButtonDirection } = target;
   const params = { contentId, chatCount, currentCursor, onPressContentButtonDirection };
   const quiz = isAdmin ? 'SpaceCourseworkQuizAdminDashboardScreen' : 'SpaceCourseworkQuizTakingScreen';
@@ -74,12 +79,7 @@ function openScreen({ isAdmin }: SpaceSummaryDto, target: ContentToOpen) {
   // that lies below already is returned to.
   const isOnContent = QuorvelNavigationRef.getCurrentRoute()?.name === VIEWER;
   if (onPressContentButtonDirection && (route === quiz || isOnContent)) return popTo(route, params);
+  if (!isContentItemFlow) navigateToTab('global_navigation_bar_my_space');
   if (!isContentItemFlow && route !== quiz) navigateToTab('local_navigation_bar_content');
   navigate(route, params);
-}
-
-export async function openContent(space: SpaceSummaryDto, target: ContentToOpen) {
-  if (!target.isContentItemFlow) navigateToTab('global_navigation_bar_my_space');
-  if (target.lectureType === LectureType.ZoomExternal) await openMeeting(space, target);
-  else openScreen(space, target);
 }

@@ -5,7 +5,7 @@ import { isRefusal } from '../../../../api/failures';
 import { t } from '../../../../i18n';
 import { ask, type Question } from '../../../../services/overlays/ask';
 import { RootViewManager } from '../../../../services/overlays/RootViewManager';
-import { type Excuse, orTell, tell } from '../../../../services/overlays/tell';
+import { orTell, tell } from '../../../../services/overlays/tell';
 import { noteTaken } from '../../../../services/spaces/contentList';
 import { showSection } from '../../../../services/spaces/sections';
 import { createForms, useForm } from '../../../../services/writing/useForm';
@@ -40,32 +40,21 @@ const submitSome: Question = {
   action: 'Word_Submit',
 };
 
-/** What has happened to a quiz while somebody was answering it. */
-const changes = {
-  edited: {
-    title: 'F050_040_dialog_title_edited',
-    text: 'F050_040_dialog_content_edited',
-    action: 'Word_Retake',
-  },
-  hidden: {
-    title: 'F050_040_dialog_title_hidden',
-    text: 'F050_040_dialog_content_hidden',
-    action: 'Word_Confirm',
-  },
-  deleted: {
-    title: 'F050_040_dialog_title_deleted',
-    text: 'F050_040_dialog_content_deleted',
-    action: 'Word_Confirm',
-  },
-} satisfies Record<string, Question>;
-
-/** Why answers have become useless, for those who have left. */
-const ends: Excuse = {
-  [ExpiredQuizError.code]: 'F050_040_blank_title_ended',
-  [ContentNotFound.code]: changes.deleted.title,
-  [QuizHiddenSubmitError.code]: changes.hidden.title,
-  [QuizVersionMismatchedError.code]: changes.edited.title,
-};
+const edited = {
+  title: 'F050_040_dialog_title_edited',
+  text: 'F050_040_dialog_content_edited',
+  action: 'Word_Retake',
+} as const;
+const hidden = {
+  title: 'F050_040_dialog_title_hidden',
+  text: 'F050_040_dialog_content_hidden',
+  action: 'Word_Confirm',
+} as const;
+const deleted = {
+  title: 'F050_040_dialog_title_deleted',
+  text: 'F050_040_dialog_content_deleted',
+  action: 'Word_Confirm',
+} as const;
 
 interface Props {
   content: ContentDetailQuizDto;
@@ -95,13 +84,6 @@ export function Attempt({ content, onResult, onEnded, onRetake }: Props) {
     if (!isBusy) edit((now) => ({ answers: answerWith(now.answers, question, optionId) }));
   };
 
-  /** For a quiz that is gone. */
-  const leave = async (question: Question) => {
-    if (!(await ask(question))) return;
-    showSection(content.sectionId);
-    close();
-  };
-
   const finish = ({ result, doesCount }: Submission) => {
     if (!doesCount) tell('first_answers_count', 'warning');
     noteTaken(content.id, result.score);
@@ -113,18 +95,25 @@ export function Attempt({ content, onResult, onEnded, onRetake }: Props) {
     onResult(result);
     return true;
   };
+  /** Whoever reads something else by now hears of it in passing, and finds the screen as it has to be. */
+  const follow = async (change: typeof edited | typeof hidden | typeof deleted) => {
+    if (!isFocused()) tell(change.title, 'warning');
+    else if (!(await ask(change))) return false;
+    if (change === edited) await onRetake();
+    else {
+      if (isFocused()) showSection(content.sectionId);
+      close();
+    }
+    return true;
+  };
   /** Gives whether the answers have become useless. */
   const explain = async (error: unknown) => {
-    const isUseless = Object.keys(ends).some((code) => isRefusal(error, code));
-    if (!isUseless || !isFocused()) {
-      await orTell(Promise.reject(error), ends, 'warning');
-      return isUseless;
-    }
-    if (isRefusal(error, ExpiredQuizError.code)) onEnded();
-    else if (isRefusal(error, ContentNotFound.code)) await leave(changes.deleted);
-    else if (isRefusal(error, QuizHiddenSubmitError.code)) await leave(changes.hidden);
-    else if (await ask(changes.edited)) await onRetake();
-    else return false;
+    if (isRefusal(error, QuizVersionMismatchedError.code)) return follow(edited);
+    if (isRefusal(error, QuizHiddenSubmitError.code)) return follow(hidden);
+    if (isRefusal(error, ContentNotFound.code)) return follow(deleted);
+    if (!isRefusal(error, ExpiredQuizError.code)) return orTell(Promise.reject(error));
+    if (!isFocused()) tell('F050_040_blank_title_ended', 'warning');
+    onEnded();
     return true;
   };
   const submit = async () => {

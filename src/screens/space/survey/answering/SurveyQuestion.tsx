@@ -7,7 +7,7 @@ import type { SurveyNewQuestionResponseDto } from '../../../../wire/records/surv
 import { SurveyAnswerType } from '../../../../wire/spaces';
 import { AttachmentList } from '../parts/AttachmentList';
 import { Choices } from './Choices';
-import type { Entry } from './entries';
+import { canShow, type Entry } from './entries';
 import { TextAnswer } from './TextAnswer';
 
 export interface QuestionProps {
@@ -40,8 +40,7 @@ function headingOf({ isEditable, isAdmin, question }: QuestionProps): TextKey {
 export const SurveyQuestion = memo(function SurveyQuestion({ number, ...props }: QuestionProps & { number: number }) {
   const { question } = props;
   const { answerType, required, title, attachments } = question;
-  // The web may ask in ways that this version doesn't know.
-  if (!(answerType in labels)) return null;
+  if (!canShow(question)) return null;
   return (
     <View style={styles.block}>
       <View style={styles.strip}>

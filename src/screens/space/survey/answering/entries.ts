@@ -30,10 +30,14 @@ export function choose(entries: Entries, { id: questionId, answerType }: SurveyN
   return withEntry(entries, { questionId, choiceItemIds });
 }
 
-const isGiven = (entry?: Entry) => Boolean(entry?.textAnswer || entry?.choiceItemIds?.length);
+export const isGiven = (entry?: Entry) => Boolean(entry?.textAnswer || entry?.choiceItemIds?.length);
+
+/** The web may ask in ways that this version doesn't know. */
+export const canShow = ({ answerType }: SurveyNewQuestionResponseDto) =>
+  Object.values(SurveyAnswerType).includes(answerType);
 
 export const isWhole = (questions: readonly SurveyNewQuestionResponseDto[], entries: Entries) =>
-  questions.every(({ id, required }) => !required || isGiven(entryOf(entries, id)));
+  questions.every((question) => !question.required || !canShow(question) || isGiven(entryOf(entries, question.id)));
 
 /** In whatever order: the service has its own, and may leave out what is empty. */
 const told = (entries: Entries) =>

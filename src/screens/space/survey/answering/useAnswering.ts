@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { refusalOf, reportMistake } from '../../../../api/failures';
@@ -5,14 +6,15 @@ import { t } from '../../../../i18n';
 import { ask } from '../../../../services/overlays/ask';
 import { RootViewManager } from '../../../../services/overlays/RootViewManager';
 import { answerOrTell, tell } from '../../../../services/overlays/tell';
-import { createForms, useForm } from '../../../../services/writing/useForm';
+import { useUnsent } from '../../../../services/writing/unsent';
+import { createForms, useFields } from '../../../../services/writing/useForm';
 import { useMissed } from '../../../../services/writing/useMissed';
 import { StateAtoms, useAtomValue } from '../../../../state';
 import type { SurveyNewQuestionResponseDto, SurveyNewResponseDto } from '../../../../wire/records/surveys';
 import { SurveyStatus } from '../../../../wire/spaces';
 import { noteAnswered } from '../list/useSurveys';
 import { hasStatus } from '../parts/changeStatus';
-import { choose, type Entries, isWhole, withEntry } from './entries';
+import { choose, type Entries, isGiven, isWhole, withEntry } from './entries';
 import { useSubmission } from './useSubmission';
 
 const blank: { entries: Entries } = { entries: [] };
@@ -26,18 +28,23 @@ async function excuseFor(sending: Promise<unknown>, surveyId: number) {
 }
 
 /** What somebody answers to a survey. It is sent once it is complete and the person is sure. */
-export function useAnswering({ id, index, questions, hasAnswer }: SurveyNewResponseDto, onMissed: () => void) {
+export function useAnswering(survey: SurveyNewResponseDto, onMissed: () => void) {
+  const { id, index, questions, hasAnswer, closedAt } = survey;
   // Once others have arrived from another device, nobody misses these.
   const form = forms(hasAnswer ? 'answered' : `survey ${id}`);
-  const { fields, edit, save, isBusy, close } = useForm(blank, form);
+  const { fields, edit, save, isBusy, isUnsent, touched } = useFields(blank, form);
   const { entries } = fields;
+  const [isOver, setOver] = useState(Boolean(closedAt));
+  const close = useUnsent(isUnsent && !isOver && entries.some(isGiven), undefined, touched);
   useMissed(isBusy, onMissed);
   const isActive = useAtomValue(StateAtoms.SpacesAtom.selectedSpace)?.isActive;
   const submitEntries = useSubmission(id);
 
   const send = async (given: typeof blank) => {
     const sending = submitEntries(given.entries);
-    const doesCount = await answerOrTell(sending, await excuseFor(sending, id));
+    const excuse = await excuseFor(sending, id);
+    if (excuse) setOver(true);
+    const doesCount = await answerOrTell(sending, excuse);
     if (doesCount === undefined) return false;
     noteAnswered(id);
     if (doesCount) {
