@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 12,
   },
   button: { width: 104, height: 40, borderWidth: 2, borderRadius: 8, alignItems: 'center', justifyContent: 'center' },
-  person: { flexGrow: 1, height: 122, paddingHorizontal: 28, paddingVertical: 12 },
+  person: { flexGrow: 1, minHeight: 122, paddingHorizontal: 28, paddingVertical: 12 },
   faint: { color: 'rgba(19, 20, 23, 0.7)' },
   name: { marginTop: 8 },
   email: { maxWidth: 193 },

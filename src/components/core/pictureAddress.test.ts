@@ -6,7 +6,8 @@ import { isLocalAddress, pictureAddress } from './pictureAddress';
 
 test('a remote picture is asked for in the size of its box', () => {
   assert.equal(pictureAddress('users/1.png'), `${settings.CDN_URL}/users/1.png?d=600x600`);
-  assert.equal(pictureAddress('https://a.example/b.png?c=1'), 'https://a.example/b.png?c=1?d=600x600');
+  assert.equal(pictureAddress('https://a.example/b.png'), 'https://a.example/b.png?d=600x600');
+  assert.equal(pictureAddress('https://a.example/b.png?signature=1'), 'https://a.example/b.png?signature=1');
   assert.equal(pictureAddress('a.png', 2.0457), `${settings.CDN_URL}/a.png?d=1227x600`);
   assert.equal(pictureAddress('a.png', 0.5), `${settings.CDN_URL}/a.png?d=600x1200`);
 });

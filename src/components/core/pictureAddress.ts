@@ -13,6 +13,8 @@ export const storedAddress = (path: string) => `${fileBase()}/${path.replace(unf
  * along, so that the file server sends no more than is shown; `ratio` is the box's width by its height.
  */
 export function pictureAddress(path: string, ratio = 1) {
+  // The picture of somebody else's page: with more behind its query, many a server refuses it.
+  if (isWebAddress(path) && path.includes('?')) return path;
   const address = isWebAddress(path) ? path : storedAddress(path);
   const width = Math.floor(EDGE * Math.max(ratio, 1));
   const height = Math.floor(EDGE / Math.min(ratio, 1));
