@@ -51,14 +51,14 @@ test('a toast stays two seconds, and its way out three tenths more', async ({ pa
   await expect(dialog(page)).toBeVisible();
 });
 
-test('a tap anywhere closes a toast and reaches nothing under it', async ({ page }) => {
+test('a toast stands in the way of no touch', async ({ page }) => {
   await show(page, 'overlays', 'NewToastAlert complete');
   await pass(page, SETTLED);
   const under = await page.getByTestId('Dialog question').getByRole('button').boundingBox();
   await page.touchscreen.tap(under!.x + 10, under!.y + 10);
-  await pass(page, 300);
-  await expect(toast(page)).toBeHidden();
-  await expect(dialog(page)).toBeHidden();
+  await pass(page, PRESS);
+  await expect(toast(page)).toBeVisible();
+  await expect(dialog(page)).toBeVisible();
 });
 
 test('a toast leaves free what is needed next: the button of the page, or the tabs', async ({ page, signIn }) => {
@@ -90,13 +90,11 @@ for (const part of ['Confirm', 'The post was saved.'])
     await expect(toast(page)).toBeHidden();
   });
 
-test('a toast lies above a newer dialog; then the back button closes the newest first', async ({ page }) => {
+test('the back button closes the newest first, and passes by a toast', async ({ page }) => {
   await show(page, 'overlays', 'ActionSheet under a dialog and a toast');
   const row = page.getByRole('button', { name: 'Pin to the top' });
   await pass(page, 500);
-  await beside(page);
-  await pass(page, 300);
-  await expect(toast(page)).toBeHidden();
+  await expect(toast(page)).toBeVisible();
   await expect(dialog(page)).toBeVisible();
   await page.keyboard.press('Escape');
   await pass(page, EXIT);

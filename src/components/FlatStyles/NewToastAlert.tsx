@@ -32,7 +32,7 @@ function useSpaceBelow() {
   return isAndroid && !device.hasNotch ? Math.max(16, navigationBarHeight) : 16;
 }
 
-/** A short message near the bottom edge. It goes by itself, or at a tap anywhere. */
+/** A short message near the bottom edge. It goes by itself; a snack bar goes at a tap. */
 export function NewToastAlert({ closeToastAlert, ...options }: ToastOptions & { closeToastAlert?: () => void }) {
   const { message, isSnackBar = false } = options;
   const { isOpen, close, finish } = useClosing(closeToastAlert);
@@ -48,7 +48,7 @@ export function NewToastAlert({ closeToastAlert, ...options }: ToastOptions & { 
 
   return (
     <ModalLayer
-      isNotice
+      isNotice={!isSnackBar}
       isOpen={isOpen}
       motion="fade"
       time={{ in: 400, out: 600 }}

@@ -21,7 +21,7 @@ export interface ModalLayerProps {
   /** Leaves the back button to the navigator. */
   isRoute?: boolean;
   onGone?: () => void;
-  /** It only says something: screen readers stay where they are. */
+  /** It only says something: screen readers stay where they are, and every touch reaches what lies under it. */
   isNotice?: boolean;
   /** What screen readers call the layer. */
   label?: string;
@@ -57,7 +57,7 @@ function Layer({ isOpen, motion, time, backdrop, place = 'center', label, childr
     dismiss('back');
     return true;
   });
-  useEffect(() => (isRoute ? undefined : onBackButton(() => back())), [isRoute]);
+  useEffect(() => (isRoute || isNotice ? undefined : onBackButton(() => back())), [isRoute, isNotice]);
   // A second tap on what has opened the layer meets the layer itself.
   const isReady = useReady();
   const touchBeside = () => isReady && dismiss('backdrop');
@@ -67,6 +67,7 @@ function Layer({ isOpen, motion, time, backdrop, place = 'center', label, childr
   return (
     <View
       style={StyleSheet.absoluteFill}
+      pointerEvents={isNotice ? 'none' : 'auto'}
       role={isNotice ? undefined : 'dialog'}
       aria-modal={isNotice ? undefined : true}
       aria-label={label}
