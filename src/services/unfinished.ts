@@ -3,16 +3,16 @@ import { canGoBack, shownScreen } from './navigation/QuorvelNavigationModule';
 import { beTheLatest } from './navigation/setOut';
 
 /**
- * Asks whether something begun may be given up, unless `said` holds its question already. What comes back gives it up; nothing
- * comes back when it is to stay.
+ * Somebody follows a link in the middle of a form: its guard asks whether the words may go. Yes gives the function that drops
+ * them, no gives nothing. `said` are the questions that were answered with yes just now: they are not asked twice.
  */
 type Guard = (said: Set<string>) => Promise<(() => void) | undefined>;
 
 /** For everything that somebody has begun and not finished, with the screen on which that was. */
 const guards = new Map<Guard, string | undefined>();
 
-/** Holds up a restart until what comes back is called. Without a guard people may leave all the same. */
-export function hold(guard: Guard = async () => () => {}) {
+/** No restart comes until the function that this gives is called. Without a guard, people may still go to another screen. */
+export function holdRestart(guard: Guard = async () => () => {}) {
   guards.set(guard, shownScreen());
   return () => void guards.delete(guard);
 }
@@ -37,7 +37,7 @@ export const askToLeave = async () => void ((await mayLeave()) || beTheLatest())
 
 const LOOK_MS = 500;
 
-/** Looks from time to time. */
+/** Waits, and looks twice a second. */
 export async function until(isSo: () => boolean) {
   while (!isSo()) await new Promise((resolve) => setTimeout(resolve, LOOK_MS));
 }

@@ -40,11 +40,11 @@ const isTaken = (error: unknown) =>
  * Returns whether somebody has the address already.
  */
 export async function signUpByEmail(email: string, password: string): Promise<{ isTaken: boolean }> {
-  const isLatest = setOut();
+  const isStillWanted = setOut();
   if (auth.languageCode) auth.languageCode = currentLanguage();
   try {
     await register(email, password);
-    await enter(email, password, isLatest);
+    await enter(email, password, isStillWanted);
   } catch (error) {
     if (isTaken(error)) return { isTaken: true };
     const isBlocked = isRefusal(error, 'auth/operation-not-allowed');
@@ -55,15 +55,15 @@ export async function signUpByEmail(email: string, password: string): Promise<{ 
 }
 
 /** Whoever has gone back meanwhile stays there. */
-async function enter(email: string, password: string, isLatest: () => boolean) {
+async function enter(email: string, password: string, isStillWanted: () => boolean) {
   try {
     await auth.signIn({ provider: 'password', email, password });
   } catch (error) {
     reportMistake(error);
-    if (isLatest()) navigate('AuthEmailSignInScreen');
+    if (isStillWanted()) navigate('AuthEmailSignInScreen');
     return tell('signup_toast_sign_in_now', 'complete');
   }
   // The next screen sends the mail again for whoever doesn't get it.
   inBackground(ApiModule.User.GET_verification(currentLanguage()));
-  if (isLatest()) navigate('AuthEmailVerifyScreen');
+  if (isStillWanted()) navigate('AuthEmailVerifyScreen');
 }

@@ -17,12 +17,12 @@ import { SettingsPage } from './settings/SettingsPage';
 
 /** An owner can't leave: somebody must be there for what is theirs. */
 async function beginDeletion({ id }: SignedInUser) {
-  const isLatest = setOut();
+  const isStillWanted = setOut();
   const ownerInstituteList = (store.get(StateAtoms.InstitutesAtom.state) ?? []).filter(
     ({ roleType }) => roleType === 'OWNER',
   );
   const { data: spaces } = await ApiModule.User.GET_user_courses(id);
-  if (!isLatest()) return;
+  if (!isStillWanted()) return;
   const ownerSpaceList = spaces.filter(({ myMemberInfo }) => myMemberInfo.isOwner);
   if (ownerInstituteList.length + ownerSpaceList.length > 0)
     navigate('MySettingsDeleteAccountSpaceScreen', { ownerInstituteList, ownerSpaceList });

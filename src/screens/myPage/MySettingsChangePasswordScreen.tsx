@@ -23,9 +23,9 @@ export function MySettingsChangePasswordScreen({ route }: RouteProps<'MySettings
   const { isBusy, run } = useOneAtATime();
   const isComplete = privacy.isPwdLength(next) && privacy.isPwdRegexCondition(next) && next === repetition;
   const change = async () => {
-    const isLatest = setOut();
+    const isStillWanted = setOut();
     if (!(await orTellWhyNot(changePassword(email, password.trim(), next)))) return;
-    if (isLatest()) navigate('MySettingsAccountInfoScreen');
+    if (isStillWanted()) navigate('MySettingsAccountInfoScreen');
     tell('accountInfo_toast_resetPassword', 'complete');
   };
   return (

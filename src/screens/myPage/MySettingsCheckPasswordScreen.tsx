@@ -21,9 +21,9 @@ export function MySettingsCheckPasswordScreen() {
   const [password, setPassword] = useState('');
   const { isBusy, run } = useOneAtATime();
   const check = async () => {
-    const isLatest = setOut();
+    const isStillWanted = setOut();
     const isProved = await orTellWhyNot(reauthenticate(email, password.trim()));
-    if (isProved && isLatest()) navigate('MySettingsChangePasswordScreen', { email, password });
+    if (isProved && isStillWanted()) navigate('MySettingsChangePasswordScreen', { email, password });
   };
   return (
     <FormPage

@@ -15,14 +15,14 @@ import { DeletionPage } from './deletion/DeletionPage';
 import { orTellWhyNot, reauthenticate } from './password/reauthenticate';
 
 async function checkPassword(password: string) {
-  const isLatest = setOut();
+  const isStillWanted = setOut();
   const isProved = await orTellWhyNot(reauthenticate(auth.currentUser?.email ?? '', password));
-  if (isProved && isLatest()) navigate('MySettingsDeleteAccountReasonScreen');
+  if (isProved && isStillWanted()) navigate('MySettingsDeleteAccountReasonScreen');
 }
 
 /** Whoever has no password signs in once more as they always do. */
 async function checkProvider(leave: () => void) {
-  const isLatest = setOut();
+  const isStillWanted = setOut();
   try {
     const user = auth.currentUser;
     if (!user) return;
@@ -34,7 +34,7 @@ async function checkProvider(leave: () => void) {
     tell(isSomebodyElse ? 'H010_070_A090_toast_invalid_sso_account' : 'total_alert_serverError');
     return;
   }
-  if (isLatest()) navigate('MySettingsDeleteAccountReasonScreen');
+  if (isStillWanted()) navigate('MySettingsDeleteAccountReasonScreen');
 }
 
 /** Nobody else may delete the account. */

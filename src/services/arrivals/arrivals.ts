@@ -3,7 +3,7 @@ import { push } from '../../platform/push';
 import { script } from '../../platform/script';
 import { StateAtoms, store } from '../../state';
 import { RouteManager } from '../navigation/RouteManager';
-import { hold } from '../unfinished';
+import { holdRestart } from '../unfinished';
 import { keep, kept, type Arrival } from './kept';
 import { isPartnerLink } from './partnerLink';
 import { readLink } from './readLink';
@@ -25,7 +25,7 @@ const leadsSomewhere = ({ link, notification }: Arrival) =>
 
 async function take(arrival: Arrival) {
   // It holds a token, so it is kept nowhere.
-  if (arrival.link && isPartnerLink(arrival.link)) return signInPartner(arrival.link).finally(hold());
+  if (arrival.link && isPartnerLink(arrival.link)) return signInPartner(arrival.link).finally(holdRestart());
   // Whoever signs up may come back by a link in a mail, and still wants to get to where they were invited.
   if (!leadsSomewhere(arrival)) return;
   count += 1;

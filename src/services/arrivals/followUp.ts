@@ -19,26 +19,26 @@ function leave() {
 }
 
 async function showInvitation(spaceId: number) {
-  const isLatest = setOut();
+  const isStillWanted = setOut();
   const { data: invitations } = await ApiModule.Space.GET_space_invitation();
   const invitationData = invitations.find(({ id }) => id === spaceId);
-  if (!isLatest()) return;
+  if (!isStillWanted()) return;
   // It was answered elsewhere, or taken back.
   if (!invitationData) return showInSpace({ to: 'space', spaceId });
-  await refreshInstitutesAndSpaces(invitationData.institute.id, undefined, isLatest, askToLeave);
-  if (!isLatest()) return;
+  await refreshInstitutesAndSpaces(invitationData.institute.id, undefined, isStillWanted, askToLeave);
+  if (!isStillWanted()) return;
   leave();
   navigate('HomeSpaceInvitationScreen', { invitationData });
 }
 
 async function showInSpace(target: SpaceTarget) {
-  const isLatest = setOut();
+  const isStillWanted = setOut();
   const findInstitute = async () => {
     const space = await ApiModule.Space.GET_space_detail_info(target.spaceId);
     return 'institute' in space ? space.institute.id : undefined;
   };
   const instituteId = target.instituteId ?? (await findInstitute());
-  if (!isLatest()) return;
+  if (!isStillWanted()) return;
   if (!instituteId) return tellNoSpace();
   const there = { ...target, instituteId, askToLeave, leave };
   switch (there.to) {

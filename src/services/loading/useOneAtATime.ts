@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import { hold } from '../unfinished';
+import { holdRestart } from '../unfinished';
 
 /**
  * Runs what buttons ask for, one at a time: what a nervous finger asks for meanwhile is dropped. Buttons that exclude one
@@ -15,7 +15,7 @@ export function useOneAtATime<Name extends string>() {
     if (isRunning.current) return;
     isRunning.current = true;
     setRunning(name);
-    const release = hold();
+    const release = holdRestart();
     await action().finally(() => {
       isRunning.current = false;
       setRunning(undefined);

@@ -13,7 +13,7 @@ export function beTheLatest() {
  * any more.
  */
 export function setOut() {
-  const isLatest = beTheLatest();
+  const isStillWanted = beTheLatest();
   const start = shownScreen();
-  return () => isLatest() && shownScreen() === start;
+  return () => isStillWanted() && shownScreen() === start;
 }

@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useLeave } from '../navigation/useLeave';
 import { ask, type Question } from '../overlays/ask';
 import { RootViewManager } from '../overlays/RootViewManager';
-import { hold } from '../unfinished';
+import { holdRestart } from '../unfinished';
 
 export const leaveUnsaved = {
   title: 'unsent_title',
@@ -53,7 +53,7 @@ export function useUnsent(isUnsent: boolean, question: Question = leaveUnsaved, 
   useEffect(() => {
     if (!isUnsent) return;
     isGivenUp.current = false;
-    const release = hold((said) => mayGo(said));
+    const release = holdRestart((said) => mayGo(said));
     /** Its own work may have ended and closed it before the answer: then another screen would be left. */
     const isOpen = () => navigation.getState()?.routes.some((route) => route.key === key);
     const stop = navigation.addListener('beforeRemove', (event) => {

@@ -4,7 +4,7 @@ import { StateAtoms, store } from '../../state';
 import { pickedByNow } from '../files/onePicker';
 import { ask } from '../overlays/ask';
 import { tell } from '../overlays/tell';
-import { hold, mayLeave, until } from '../unfinished';
+import { holdRestart, mayLeave, until } from '../unfinished';
 import { leaveUnsaved } from './unsent';
 
 /**
@@ -23,9 +23,9 @@ export interface Writing<Form> {
   send: (work: (sent: Form) => Promise<boolean>) => Promise<boolean>;
 }
 
-/** What a restart would take away, and how each stops holding it up. */
+/** Unsent words, each with the function that lets a restart come once they are gone. */
 const unsent = new Map<object, () => void>();
-/** What the service has not answered yet. */
+/** What has been sent and not answered yet. */
 const onTheWay = new Set<object>();
 
 /** `isEmpty` tells that there is nothing in it that its writer would miss. */
@@ -42,11 +42,11 @@ export function createWriting<Form>(blank: Form, isEmpty: (form: Form) => boolea
       if (isEmpty(form)) {
         unsent.get(written)?.();
         unsent.delete(written);
-      } else if (!unsent.has(written)) unsent.set(written, hold());
+      } else if (!unsent.has(written)) unsent.set(written, holdRestart());
     },
     async send(work) {
       if (store.get(sending) === store.get(written)) return false;
-      const release = hold();
+      const release = holdRestart();
       onTheWay.add(sending);
       const take = () => store.set(sending, () => store.get(written));
       take();

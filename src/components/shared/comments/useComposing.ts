@@ -5,8 +5,8 @@ import type { PickedFile } from '../../../services/files/PickedFile';
 import { orTell, type Excuse } from '../../../services/overlays/tell';
 import { getDataFromQuill } from '../../../services/text/richText';
 import { toRichText } from '../../../services/text/toRichText';
-import { hold, until } from '../../../services/unfinished';
-import { useMissed } from '../../../services/writing/useMissed';
+import { holdRestart, until } from '../../../services/unfinished';
+import { useLateAnswer } from '../../../services/writing/useLateAnswer';
 import { store, useAtomValue } from '../../../state';
 import {
   blankDraft,
@@ -51,7 +51,7 @@ export function useComposing<One extends AnyComment>(thread: Composing<One>) {
 
   useEffect(() => leave, [leave]);
 
-  useMissed(isSending, thread.onMissed);
+  useLateAnswer(isSending, thread.onMissed);
 
   async function deliver(sent: CommentDraft, home?: string) {
     const nicknameId = await nicknameFor(sent);
@@ -77,7 +77,7 @@ export function useComposing<One extends AnyComment>(thread: Composing<One>) {
   const isFilled = text.trim() !== '';
   const isBegun = isFilled || form.files.length > 0;
   // Also what was begun when the thread was open before.
-  useEffect(() => (isBegun ? hold() : undefined), [isBegun]);
+  useEffect(() => (isBegun ? holdRestart() : undefined), [isBegun]);
   return {
     answered,
     edited,

@@ -25,7 +25,7 @@ export async function decline(invitation: SpaceInvitationItem) {
  * invitation itself waits there.
  */
 async function join({ institute }: SpaceInvitationItem) {
-  const isLatest = setOut();
+  const isStillWanted = setOut();
   const refusal = await ApiModule.Institute.POST_institute_member(institute.id).then(
     () => undefined,
     (error: unknown) => error,
@@ -33,7 +33,7 @@ async function join({ institute }: SpaceInvitationItem) {
   // Whoever is refused may be a member already, and never have heard of it.
   const joined = (await InstitutesAtom.refresh()).find(({ id }) => id === institute.id);
   if (!joined) throw refusal ?? new NoAnswer('The organisation joined is not among the own ones');
-  if (isLatest()) openInstitute(joined);
+  if (isStillWanted()) openInstitute(joined);
 }
 
 export const lookAround = (invitation: SpaceInvitationItem) => orTell(join(invitation));

@@ -28,9 +28,9 @@ export const askDecline = () =>
  * when it could not be opened, which was told.
  */
 export async function accept(place: Place): Promise<boolean> {
-  const isLatest = setOut();
+  const isStillWanted = setOut();
   await orDone(ApiModule.Space.POST_invitation_accept(place.spaceId));
-  if (isLatest()) return RouteManager.routeSpace({ ...place, needGoBack: true, needRefresh: true });
+  if (isStillWanted()) return RouteManager.routeSpace({ ...place, needGoBack: true, needRefresh: true });
   inBackground(RouteManager.refreshHome(place.instituteId));
   return true;
 }

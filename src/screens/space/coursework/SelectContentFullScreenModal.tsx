@@ -56,9 +56,9 @@ function showDetailModal({ detailTitle, details }: Kind) {
 export function SelectContentFullScreenModal() {
   const { run, isBusy } = useOneAtATime();
   const writeMeeting = async () => {
-    const isLatest = setOut();
+    const isStillWanted = setOut();
     const search = findAccount();
-    if (!(await orTell(search)) || !isLatest()) return;
+    if (!(await orTell(search)) || !isStillWanted()) return;
     const account = await search;
     if (!account) return void offerToConnect();
     const { isLicensed } = account;

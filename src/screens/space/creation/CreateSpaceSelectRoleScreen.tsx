@@ -36,12 +36,12 @@ export function CreateSpaceSelectRoleScreen({ route }: RouteProps<'CreateSpaceSe
     return space.myMemberInfo.role.permission === permission ? space : null;
   };
   const enter = async (chosen: number) => {
-    const isLatest = setOut();
+    const isStillWanted = setOut();
     const join = async () => (await ApiModule.Course.POST_course_member({ entryCode, roleId: chosen })).data;
     const space = joined.current ?? (await sendOnce(['membership', entryCode], join, findJoined));
     joined.current = space;
     // Whoever has gone on meanwhile finds it among the others.
-    if (!isLatest()) return inBackground(RouteManager.refreshHome(space.institute.id));
+    if (!isStillWanted()) return inBackground(RouteManager.refreshHome(space.institute.id));
     store.set(StateAtoms.SpacesAtom.selectedSpaceInfo, space);
     return openNewSpace({ spaceId: space.id, instituteId: space.institute.id });
   };

@@ -10,9 +10,9 @@ import { CodeHint, CodePage } from './CodePage';
 import { codeIn } from './joining/codeIn';
 
 async function openGate(entryCode: string) {
-  const isLatest = setOut();
+  const isStillWanted = setOut();
   const { course, permission } = (await ApiModule.Course.GET_course_entry_code(entryCode)).data;
-  if (!isLatest()) return;
+  if (!isStillWanted()) return;
   if (course.myMemberInfo?.status === Status.Banned) tell('toast_message_error_block_member', 'error');
   else navigate('CreateSpaceGateScreen', { permission, spaceData: course, entryCode });
 }

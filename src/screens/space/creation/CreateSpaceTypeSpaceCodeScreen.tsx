@@ -14,7 +14,7 @@ import { CodeHint, CodePage } from './CodePage';
 
 /** The code is kept for the next space, and the organisation says with what its spaces start. */
 async function openEditor(entryCode: string) {
-  const isLatest = setOut();
+  const isStillWanted = setOut();
   const { id, premiumCode, baseRoles, baseCategories } = (
     await ApiModule.Institute.GET_institute_preset_code(entryCode)
   ).data;
@@ -27,7 +27,7 @@ async function openEditor(entryCode: string) {
     baseCategories: baseCategories.map(({ translations }) => ({ translations })),
   };
   await ApiModule.Space.POST_premium_history({ instituteId: id, code: premiumCode });
-  if (isLatest()) navigate('CreateSpaceEditorScreen', newSpace);
+  if (isStillWanted()) navigate('CreateSpaceEditorScreen', newSpace);
 }
 
 const submit = (code: string) => orTell(openEditor(code), { refused: 'openClass_error_invalidCode' }, 'warning');

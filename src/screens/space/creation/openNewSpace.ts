@@ -8,9 +8,9 @@ export type FirstStep = 'SpaceSettingsMemberInviteScreen' | 'SpaceSettingsInvite
 
 /** Opens a space that the user's lists don't know yet, in place of the steps that led to it. */
 export async function openNewSpace(place: { spaceId: number; instituteId: number }, first?: FirstStep) {
-  const isLatest = setOut();
-  await RouteManager.refreshInstitutesAndSpaces(place.instituteId, place.spaceId, isLatest, askToLeave);
-  if (!isLatest()) return;
+  const isStillWanted = setOut();
+  await RouteManager.refreshInstitutesAndSpaces(place.instituteId, place.spaceId, isStillWanted, askToLeave);
+  if (!isStillWanted()) return;
   popToTop();
   if ((await RouteManager.routeSpace(place)) && first) navigate(first);
 }

@@ -14,7 +14,7 @@ const { InstitutesAtom, SpacesAtom } = StateAtoms;
 export async function refreshInstitutesAndSpaces(
   instituteId: number,
   spaceId?: number,
-  isLatest = beTheLatest(),
+  isStillWanted = beTheLatest(),
   askToLeave?: Place['askToLeave'],
 ) {
   const itsSpaces = SpacesAtom.load(instituteId);
@@ -25,8 +25,8 @@ export async function refreshInstitutesAndSpaces(
   const spaces = institute && (await itsSpaces);
   const space = spaces?.find(({ id }) => id === spaceId);
   const isThere = institute && (space || !spaceId);
-  if (isThere && isLatest()) await askToLeave?.();
-  if (!isLatest()) {
+  if (isThere && isStillWanted()) await askToLeave?.();
+  if (!isStillWanted()) {
     inBackground(refreshHome(instituteId));
     return undefined;
   }
@@ -76,12 +76,12 @@ export async function enterSpace(
   show: (space: SpaceSummaryDto) => void | Promise<void>,
   needRefresh = false,
 ) {
-  const isLatest = setOut();
+  const isStillWanted = setOut();
   const known = needRefresh ? undefined : knownSpace(place);
   if (known) await place.askToLeave?.();
   const space =
-    known ?? (await refreshInstitutesAndSpaces(place.instituteId, place.spaceId, isLatest, place.askToLeave));
-  if (!isLatest()) return;
+    known ?? (await refreshInstitutesAndSpaces(place.instituteId, place.spaceId, isStillWanted, place.askToLeave));
+  if (!isStillWanted()) return;
   if (!space) return tellNoSpace();
   place.leave?.();
   store.set(SpacesAtom.selectedSpace, space);

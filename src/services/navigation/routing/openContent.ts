@@ -58,9 +58,9 @@ async function detailOf(spaceId: number, contentId: number): Promise<ContentDeta
  * left to `show`.
  */
 export async function openMeeting(target: ContentToOpen, show: (content: ContentToOpen) => Promise<void>) {
-  const isLatest = setOut();
+  const isStillWanted = setOut();
   const content = await detailOf(target.spaceId, contentIdOf(target));
-  if (!isLatest()) return;
+  if (!isStillWanted()) return;
   if (typeof content === 'string') return warn(content);
 
   if (content.contentType !== LectureType.ZoomExternal || !content.zoomMeeting)

@@ -87,7 +87,7 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
   };
 
   const deliver = async (written: ComposerForm, before: readonly ComposerForm[]) => {
-    const isLatest = setOut();
+    const isStillWanted = setOut();
     // Whoever writes on before the answer is not offered it again.
     dropDraft();
     const post = await (edited
@@ -100,7 +100,7 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
     if (!isClosed.current) {
       close();
       store.set(SpacesAtom.selectedTagFilter, []);
-      if (isLatest()) openPost(post);
+      if (isStillWanted()) openPost(post);
     }
     tell(edited ? 'toast_compete_edit_post_end' : 'toast_complete_write_post', 'complete');
     return { edited: edited && post, form: written };

@@ -31,13 +31,13 @@ async function isNobodyLeft(postId: number) {
 export function MakeRoomButton({ postId, isEnabled }: Props) {
   const { isBusy, run } = useOneAtATime();
   const choose = async () => {
-    const isLatest = setOut();
+    const isStillWanted = setOut();
     if (await isNobodyLeft(postId))
       return RootViewManager.showToastAlert({
         type: 'error',
         message: '이미 모든 참여자의 대화방이 만들어져 있습니다.',
       });
-    if (isLatest()) navigate('SpaceCommunityFeedbackMakeRoomScreen', { postId });
+    if (isStillWanted()) navigate('SpaceCommunityFeedbackMakeRoomScreen', { postId });
   };
   return (
     <>

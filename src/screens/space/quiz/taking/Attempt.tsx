@@ -9,7 +9,7 @@ import { orTell, tell } from '../../../../services/overlays/tell';
 import { noteTaken } from '../../../../services/spaces/contentList';
 import { showSection } from '../../../../services/spaces/sections';
 import { createForms, useForm } from '../../../../services/writing/useForm';
-import { useMissed } from '../../../../services/writing/useMissed';
+import { useLateAnswer } from '../../../../services/writing/useLateAnswer';
 import {
   ContentNotFound,
   ExpiredQuizError,
@@ -75,7 +75,7 @@ export function Attempt({ content, onResult, onEnded, onRetake }: Props) {
   const { answers } = fields;
   const [hasBegun, setBegun] = useState(false);
   if (!hasBegun && answers.length > 0) setBegun(true);
-  useMissed(isBusy, () => void onRetake());
+  useLateAnswer(isBusy, () => void onRetake());
   const send = useSubmission(content.quiz);
   const { isFocused } = useNavigation();
 

@@ -8,7 +8,7 @@ import { RootViewManager } from '../../../../services/overlays/RootViewManager';
 import { answerOrTell, tell } from '../../../../services/overlays/tell';
 import { useUnsent } from '../../../../services/writing/unsent';
 import { createForms, useFields } from '../../../../services/writing/useForm';
-import { useMissed } from '../../../../services/writing/useMissed';
+import { useLateAnswer } from '../../../../services/writing/useLateAnswer';
 import { StateAtoms, useAtomValue } from '../../../../state';
 import type { SurveyNewQuestionResponseDto, SurveyNewResponseDto } from '../../../../wire/records/surveys';
 import { SurveyStatus } from '../../../../wire/spaces';
@@ -36,7 +36,7 @@ export function useAnswering(survey: SurveyNewResponseDto, onMissed: () => void)
   const { entries } = fields;
   const [isOver, setOver] = useState(Boolean(closedAt));
   const close = useUnsent(isUnsent && !isOver && entries.some(isGiven), undefined, touched);
-  useMissed(isBusy, onMissed);
+  useLateAnswer(isBusy, onMissed);
   const isActive = useAtomValue(StateAtoms.SpacesAtom.selectedSpace)?.isActive;
   const submitEntries = useSubmission(id);
 
