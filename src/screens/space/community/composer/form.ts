@@ -1,5 +1,4 @@
 import { getDataFromQuill } from '../../../../services/text/richText';
-import { reuse } from '../../../../state/reuse';
 import type { ComposerForm } from '../../../../state/SpacesAtom';
 import { PostType } from '../../../../wire/posts';
 import type { PostResponseCommon } from '../../../../wire/records/posts';
@@ -23,9 +22,9 @@ export const emptyForm: ComposerForm = {
   isQuestion: false,
 };
 
-/** A draft may come from a space in which its writer had more rights. Else it stays what went out before. */
+/** A draft may come from a space in which its writer had more rights. */
 export const takenUp = (draft: ComposerForm, isAdmin: boolean): ComposerForm =>
-  reuse(draft, isAdmin ? { ...draft, isAnonymous: false } : { ...draft, ...forAdmins });
+  isAdmin ? { ...draft, isAnonymous: false } : { ...draft, ...forAdmins };
 
 export const formOf = (post: PostResponseCommon): ComposerForm => ({
   title: post.title ?? '',

@@ -72,7 +72,7 @@ const bodyOf = async (post: PostResponseCommon, form = formOf(post)) => ({
   isPinned: form.isPinned,
 });
 
-export async function changePost(
+export async function rewritePost(
   spaceId: number,
   post: PostResponseCommon,
   form: ComposerForm,

@@ -18,7 +18,7 @@ import { newestPost } from '../feed/usePosts';
 import { learnTags } from '../tags/tags';
 import { edits, keepDraft, returnDraft, type Written } from './drafts';
 import { emptyForm, formOf, hasWords, takenUp } from './form';
-import { changePost, createPost, loadOwnPosts } from './sendPost';
+import { rewritePost, createPost, loadOwnPosts } from './sendPost';
 import { showGoneTags } from './showGoneTags';
 
 const { SpacesAtom } = StateAtoms;
@@ -91,7 +91,7 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
     // Whoever writes on before the answer is not offered it again.
     dropDraft();
     const post = await (edited
-      ? afterOthers(edited.id, () => changePost(spaceId, edited, written, before))
+      ? afterOthers(edited.id, () => rewritePost(spaceId, edited, written, before))
       : createPost(spaceId, written, { nickname: nickname.data, ownPosts: ownPosts.data }));
     learnTags(spaceId, post.tags);
     if (edited) amendPost(edited.id, () => post);
@@ -122,8 +122,6 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
           before.map((one) => one.form),
         );
       } catch (error) {
-        // It may have arrived: whatever else is sent next is a newer one.
-        if (!edited) void ownPosts.reload();
         // What was refused behind its author's back comes to them again.
         if (isClosed.current && !edited) returnDraft(written);
         explain(error);

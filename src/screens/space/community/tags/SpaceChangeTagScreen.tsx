@@ -1,8 +1,6 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { ApiModule } from '../../../../api';
-import { refusalOf } from '../../../../api/failures';
 import { Bar, Divider, Page } from '../../../../components/QuorvelDesign';
 import { FormButton } from '../../../../components/shared/pages/FormButton';
 import { t } from '../../../../i18n';
@@ -11,33 +9,25 @@ import { deviceInfo } from '../../../../services/deviceInfo';
 import type { RouteProps } from '../../../../services/navigation/routes';
 import { useLeave } from '../../../../services/navigation/useLeave';
 import { useFoot } from '../../../../services/overlays/foot';
-import { Declined, orTell } from '../../../../services/overlays/tell';
-import { changePost } from '../../../../services/posts/shownPosts';
+import { orTell } from '../../../../services/overlays/tell';
 import { useBackgroundSpaceRecord } from '../../../../services/spaces/useSpaceRecord';
-import { nameOfTag } from '../../../../services/text/names';
-import { rebase } from '../../../../services/writing/rebase';
 import { createForms, useFields } from '../../../../services/writing/useForm';
 import { StateAtoms, useAtomValue } from '../../../../state';
-import { Language } from '../../../../wire/accounts';
-import type { CategoryResponseDto } from '../../../../wire/records/categories';
-import { showGoneTags } from '../composer/showGoneTags';
+import { giveTags, type Tagged } from './giveTags';
 import { TagRow } from './TagRow';
 import { namesOf, useTags } from './tags';
 import { TagSuggestions } from './TagSuggestions';
 import { useTagInput } from './useTagInput';
 
-interface Tagged {
-  tagNames: string[];
-}
 const forms = createForms<Tagged>();
 
 /** Gives a post other tags. What is refused waits here. */
 export function SpaceChangeTagScreen({ route }: RouteProps<'SpaceChangeTagScreen'>) {
-  const { id, index, tags } = route.params.postData;
+  const { postData } = route.params;
   const space = useAtomValue(StateAtoms.SpacesAtom.selectedSpace);
   // Tags come and go.
   useBackgroundSpaceRecord(space?.id ?? 0);
-  const { fields, edit, save } = useFields({ tagNames: namesOf(tags) }, forms(`post ${id}`));
+  const { fields, edit, save } = useFields({ tagNames: namesOf(postData.tags) }, forms(`post ${postData.id}`));
   const { tagNames } = fields;
   const tagInput = useTagInput({
     tagNames,
@@ -50,41 +40,9 @@ export function SpaceChangeTagScreen({ route }: RouteProps<'SpaceChangeTagScreen
   const showField = () => tagInput.isOpen && area.current?.scrollToEnd();
 
   const known = useTags();
-  /** One that the space doesn't have yet gets its id with the next answer. */
-  const tagsNamed = (names: readonly string[]) =>
-    names.map(
-      (name, place): CategoryResponseDto =>
-        known.find((tag) => nameOfTag(tag) === name) ?? {
-          id: -1 - place,
-          courseId: space?.id ?? 0,
-          categoryIndex: place,
-          translations: [{ name, language: Language.Korean }],
-        },
-    );
-
   const leave = useLeave();
-  const change = async (openSpaceId: number, written: Tagged, before: readonly Tagged[]) => {
-    const { data: latest } = (await ApiModule.Space.GET_spaces_posts_detail(openSpaceId, index)).data;
-    const body = await rebase(written, before, { tagNames: namesOf(latest.tags) });
-    await ApiModule.Space.PATCH_spaces_posts(openSpaceId, id, body).catch((error: unknown) => {
-      const goneTags = refusalOf(error)?.data.data;
-      if (!Array.isArray(goneTags)) throw error;
-      showGoneTags(goneTags);
-      throw new Declined();
-    });
-  };
   const onPressPatchButton = () => {
-    if (!leave() || !space) return;
-    save((written, before) =>
-      orTell(
-        changePost(id, {
-          about: 'tags',
-          to: written.tagNames.join(),
-          show: (post) => ({ ...post, tags: tagsNamed(written.tagNames) }),
-          send: () => change(space.id, written, before),
-        }),
-      ),
-    );
+    if (leave() && space) save((written, before) => orTell(giveTags(space.id, postData, known, written, before)));
   };
   return (
     <Page>
