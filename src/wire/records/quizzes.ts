@@ -47,12 +47,12 @@ interface QuizAnswerCommon {
 
 export interface QuizSingleChoiceAnswer extends QuizAnswerCommon {
   submittedOptionId?: number | null;
-  correctOptionId: number;
+  correctOptionId?: number | null;
 }
 
 export interface QuizMultipleChoiceAnswer extends QuizAnswerCommon {
   submittedOptionIds?: number[] | null;
-  correctOptionIds: number[];
+  correctOptionIds?: number[] | null;
 }
 
 /** One member's result. */

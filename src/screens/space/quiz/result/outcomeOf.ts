@@ -1,17 +1,17 @@
-import type { QuizSubmitResultReadDto } from '../../../../wire/records/quizzes';
+import type { QuizMultipleChoiceAnswer, QuizSingleChoiceAnswer } from '../../../../wire/records/quizzes';
 
-export type SubmittedAnswer = QuizSubmitResultReadDto['answers'][number];
+export type SubmittedAnswer = QuizSingleChoiceAnswer & QuizMultipleChoiceAnswer;
 
-export function pickedIn(answer: SubmittedAnswer) {
-  if ('correctOptionIds' in answer) return answer.submittedOptionIds ?? [];
-  return typeof answer.submittedOptionId === 'number' ? [answer.submittedOptionId] : [];
-}
+/** The kind of a question tells whether its answer names one option or a list. The other name may come too, and be empty. */
+const named = (one?: number | null, several?: readonly number[] | null) =>
+  [one, ...(several ?? [])].filter((id) => typeof id === 'number');
+
+export const pickedIn = (answer: SubmittedAnswer) => named(answer.submittedOptionId, answer.submittedOptionIds);
 
 /** How an option came out: chosen or not, and rightly so or not. */
 export function outcomeOf(optionId: number, answer: SubmittedAnswer | undefined) {
   if (!answer) return 'plain';
-  const correct = 'correctOptionId' in answer ? [answer.correctOptionId] : answer.correctOptionIds;
-  const isCorrect = correct.includes(optionId);
+  const isCorrect = named(answer.correctOptionId, answer.correctOptionIds).includes(optionId);
   if (pickedIn(answer).includes(optionId)) return isCorrect ? 'right' : 'wrong';
   return isCorrect ? 'missed' : 'plain';
 }
