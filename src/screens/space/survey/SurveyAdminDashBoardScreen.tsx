@@ -58,13 +58,13 @@ export function SurveyAdminDashBoardScreen({ route: { params } }: RouteProps<'Su
         title={t(isClosed ? 'F010_020_header_endedSurvey' : 'F010_020_header_onGoingSurvey')}
         action={isClosed ? undefined : ending}
       />
-      {submitters.data ? (
+      {submitters.data || !mayRead ? (
         <>
           <ScrollView style={styles.ground}>
             {mayRead && <Participation participants={participants} submitted={submitted} />}
             <SurveySummaryCard survey={survey} />
             {mayRead ? (
-              <Submitters rows={isTurning ? undefined : submitters.data.submitter} onPress={open} />
+              <Submitters rows={isTurning ? undefined : submitters.data?.submitter} onPress={open} />
             ) : (
               <NoAnswers reason="secret" />
             )}
