@@ -16,11 +16,12 @@ export const MemberRow = memo(function MemberRow({ submitter: { user, score, com
   const { role, pictureUrl, isDeletedUser, isInactiveUser } = user;
   const isGone = isDeletedUser || isInactiveUser || !role?.permission || !pictureUrl;
   const hasScore = score !== null && score !== undefined;
+  const name = memberName({ ...user, displayName: shortenText(user.displayName) });
   return (
     <ListItemG
       size="large"
       profilePath={isGone ? 'deleted' : pictureUrl}
-      label1={{ value: shortenText(isDeletedUser ? t('Word_Deleted_Account') : memberName(user)), bold: 'semi-bold' }}
+      label1={{ value: isDeletedUser ? t('Word_Deleted_Account') : name, bold: 'semi-bold' }}
       label2={{ value: shortenText(getNameFromTranslation(role?.translations)) }}
       completedAt={completedAt ?? 'NOT_COMPLETED'}
       score={hasScore ? String(score) : undefined}

@@ -34,10 +34,13 @@ export function useOwnQuiz(target: ContentTarget) {
       if (!isVisibleForParticipants || !isComplete || quiz.showScoreAfterFinish) return { content };
       return { content, result: await findResult(quiz.id, userId ?? 0) };
     },
-    onAnswer: ({ content }) => {
+    onAnswer: ({ content }, isQuiet) => {
       if (!content.isVisibleForParticipants) close('F050_040_dialog_title_hidden');
       else if (isElsewhere(content))
         replace('SpaceCourseworkQuizResultScreen', { contentId: id, authorId: userId ?? 0 });
+      // Whoever comes back to the app finds the new quiz, without their answers to the old one.
+      else if (isQuiet && source.data && source.data.content.quiz.version !== content.quiz.version)
+        tell('F050_040_dialog_title_edited', 'warning');
     },
     onFailure: (error, isQuiet) => {
       onFailure(error);
