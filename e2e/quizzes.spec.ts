@@ -176,6 +176,23 @@ test('who has left a quiz hears in passing that its author had edited it', async
   await expect(page.getByRole('dialog')).toBeHidden();
 });
 
+test('who comes back to the app hears that their quiz was edited meanwhile', async ({ page, signIn, world }) => {
+  await signIn('member');
+  await followToQuiz(page);
+  await takeQuiz(page);
+  const see = (visibilityState: string) =>
+    page.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, visibilityState);
+  await see('hidden');
+  await changeOnWeb(world, 'PATCH', `/v1/quiz/${QUIZ}`, { quiz: edited });
+  await page.clock.fastForward(60_000);
+  await see('visible');
+  await expect(page.getByRole('alert')).toHaveText('The quiz has been edited');
+  await expect(page.getByText('New and better')).toBeVisible();
+});
+
 const others = 'You had already submitted answers. Only those count.';
 /** What may happen to a quiz meanwhile, what is said of it, and what shows where it was. */
 const ends: [what: string, change: (world: World) => Promise<void>, word: string, left: string][] = [

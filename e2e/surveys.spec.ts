@@ -1,6 +1,6 @@
 import type { SurveyNewResponseDto } from '../src/wire/records/surveys';
 import { watchDraws } from './draws';
-import { arrive, askAs, button, expect, test } from './fixtures';
+import { arrive, askAs, button, expect, test, type World } from './fixtures';
 import { answer, failure, openHome, openSurveys, physics, web } from './spaces';
 import { tapBoth } from './touch';
 
@@ -195,13 +195,29 @@ test('an author publishes a draft and deletes a survey', async ({ page, signIn }
   await expect(page.getByText('수업 속도는 어떤가요?')).toHaveCount(0);
 });
 
+/** Makes a member an administrator of the physics space, or a student again. */
+const setRole = (world: World, roleId: 11 | 12) =>
+  askAs(world, 'admin', 'PATCH', '/courses/1/member/2', { isOwner: false, roleId });
+
+test('an administrator sees a survey whose answers are kept from them', async ({ page, signIn, world }) => {
+  await setRole(world, 11);
+  await page.route(/\/surveys\/v3\?/, async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, body: (await response.text()).replaceAll('"VIEW_TOGETHER"', '"AUTHOR"') });
+  });
+  await world.fault({ path: '/surveys/v3/*/answer/submit', status: 403 });
+  await openSurveys(page, signIn, 'member', physics);
+  await page.getByText('체험 학습 장소 정하기').tap();
+  await expect(page.getByRole('heading', { name: '체험 학습 장소 정하기' })).toBeVisible();
+  await expect(page.getByText(/^Only the Survey owner/)).toBeVisible();
+});
+
 test('who stops leading a space while the drafts show finds the published surveys', async ({ page, signIn, world }) => {
-  const setRole = (roleId: number) => askAs(world, 'admin', 'PATCH', '/courses/1/member/2', { isOwner: false, roleId });
-  await setRole(11);
+  await setRole(world, 11);
   await openSurveys(page, signIn, 'member', physics);
   await page.getByRole('tab', { name: 'Drafts' }).tap();
   await expect(page.getByText('학기 말 설문')).toBeVisible();
-  await setRole(12);
+  await setRole(world, 12);
   await page.getByRole('tab', { name: 'Settings' }).tap();
   await expect(page.getByText('Invite Members')).toBeHidden();
   await page.getByRole('tab', { name: 'Survey' }).tap();
