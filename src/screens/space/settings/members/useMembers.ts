@@ -8,7 +8,7 @@ import type { MemberResponseDto } from '../../../../wire/records/spaceMembers';
 import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
 import { Permission, Status } from '../../../../wire/spaces';
 import type { Standing } from './levels';
-import { withMember, withoutMember, type MemberLists, type MemberTab } from './memberLists';
+import { keyOf, withMember, withoutMember, type MemberLists, type MemberTab } from './memberLists';
 import { hasMore, loadMembers, nextMembers } from './memberPages';
 import { nameOf } from './nameOf';
 
@@ -50,7 +50,7 @@ export function useMembers({ id: spaceId, isAdmin, isOwner }: SpaceSummaryDto, o
   };
   const drop = (member: MemberResponseDto, send: () => Promise<unknown>) =>
     changeOrTell({
-      about: `member ${member.email}`,
+      about: `member ${keyOf(member)}`,
       to: 'gone',
       show: (all) => withoutMember(all, member),
       send,
@@ -96,7 +96,7 @@ export function useMembers({ id: spaceId, isAdmin, isOwner }: SpaceSummaryDto, o
     setStanding: (member: MemberResponseDto, userId: number, { level, role }: Standing) => {
       const next = { isOwner: level === 'owner', roleId: role.id };
       return changeOrTell({
-        about: `member ${member.email}`,
+        about: `member ${keyOf(member)}`,
         to: `${level} ${role.id}`,
         show: (all) => withMember(all, { ...member, isOwner: next.isOwner, role }),
         send: () => ApiModule.Course.PATCH_course_member(spaceId, userId, next),
