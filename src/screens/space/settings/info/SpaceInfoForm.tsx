@@ -26,7 +26,8 @@ interface Props {
 const forms = createForms<SpaceFields>();
 
 export function SpaceInfoForm({ bar, record, isAdmin, onSaved }: Props) {
-  const instituteName = useMemberProfile()?.name;
+  // Until the profile is there, and when it can't be had, the space itself says whose it is.
+  const { name: instituteName } = useMemberProfile() ?? { name: record.instituteName };
   const kept: SpaceFields = namesOf(record);
   const { fields, edit, save, isBusy } = useForm(kept, forms(`space ${record.id}`));
   const send = async (...texts: [SpaceFields, readonly SpaceFields[]]) => {
