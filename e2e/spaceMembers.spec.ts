@@ -147,6 +147,11 @@ test('a look-up that is answered late does not name the wrong person', async ({ 
 });
 
 test('a blocked member is let in again', async ({ page, world }) => {
+  // It is done, but the word of it gets lost.
+  await page.route(/member\/8$/, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
   await open(page, 'Manage Members');
   await button(page, 'Edit').tap();
   await page.getByRole('tab', { name: 'Participant' }).tap();
@@ -156,11 +161,6 @@ test('a blocked member is let in again', async ({ page, world }) => {
   await page.goBack();
 
   await open(page, 'Blocked Members');
-  // It is done, but the word of it gets lost.
-  await page.route(/member\/8$/, async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
   await page.getByRole('button', { name: 'Unblock, Liam Foster' }).tap();
   await answer(page, 'Confirm');
   await expect(page.getByText('No Blocked Members.')).toBeVisible();

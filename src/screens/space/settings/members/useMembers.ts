@@ -17,6 +17,7 @@ const queries = {
   admin: { take, permission: Permission.Admin, status: Status.Participating },
   participant: { take, permission: Permission.Participant, status: Status.Participating },
   pending: { take, status: Status.Waiting },
+  blocked: { take, status: Status.Banned },
 } as const;
 const nobody = { members: [], totalCount: 0 };
 
@@ -75,8 +76,12 @@ export function useMembers({ id: spaceId, isAdmin, isOwner }: SpaceSummaryDto, o
       action: ['Word_Confirm', 'Word_Do_It'],
       isDanger: true,
     });
-    const path = { spaceId, userId };
-    if (isWanted) await drop(member, () => ApiModule.Course.PATCH_courseMember(path, { status: Status.Banned }));
+    if (!isWanted) return;
+    await drop(member, () =>
+      orDone(ApiModule.Course.PATCH_courseMember({ spaceId, userId }, { status: Status.Banned }), async () =>
+        (await loadMembers(spaceId, queries.blocked, 0)).members.some((one) => one.userId === userId),
+      ),
+    );
   }
 
   return {
