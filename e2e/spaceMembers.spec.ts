@@ -244,7 +244,10 @@ test('a new role stands in its list also when nothing can be loaded after it; on
   await expect(page.getByRole('textbox')).toHaveCount(0);
 
   await button(page, 'Remove Student').tap();
-  await expect(page.getByText('Someone is assigned to the role.')).toBeVisible();
+  const refusal = page.getByText('Someone is assigned to the role.');
+  await expect(refusal).toBeVisible();
+  // Right after the first tap the next one would count as that of a nervous finger.
+  await expect(refusal).toBeHidden();
   await expect(page.getByText('Student', { exact: true })).toBeVisible();
   // Somebody else is faster.
   await page.route(/\/roles\/\d+$/, async (route) => {
