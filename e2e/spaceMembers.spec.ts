@@ -147,6 +147,11 @@ test('a look-up that is answered late does not name the wrong person', async ({ 
 });
 
 test('a blocked member is let in again', async ({ page, world }) => {
+  // It is done, but the word of it gets lost.
+  await page.route(/member\/8$/, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
   await open(page, 'Manage Members');
   await button(page, 'Edit').tap();
   await page.getByRole('tab', { name: 'Participant' }).tap();
@@ -156,11 +161,6 @@ test('a blocked member is let in again', async ({ page, world }) => {
   await page.goBack();
 
   await open(page, 'Blocked Members');
-  // It is done, but the word of it gets lost.
-  await page.route(/member\/8$/, async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
   await page.getByRole('button', { name: 'Unblock, Liam Foster' }).tap();
   await answer(page, 'Confirm');
   await expect(page.getByText('No Blocked Members.')).toBeVisible();
@@ -244,7 +244,10 @@ test('a new role stands in its list also when nothing can be loaded after it; on
   await expect(page.getByRole('textbox')).toHaveCount(0);
 
   await button(page, 'Remove Student').tap();
-  await expect(page.getByText('Someone is assigned to the role.')).toBeVisible();
+  const refusal = page.getByText('Someone is assigned to the role.');
+  await expect(refusal).toBeVisible();
+  // Right after the first tap the next one would count as that of a nervous finger.
+  await expect(refusal).toBeHidden();
   await expect(page.getByText('Student', { exact: true })).toBeVisible();
   // Somebody else is faster.
   await page.route(/\/roles\/\d+$/, async (route) => {

@@ -74,7 +74,10 @@ export function Wheel({ items, selected, onSelect, label }: Props) {
             }}
             style={[styles.row, restingRow]}
           >
-            <Text numberOfLines={1} style={[styles.item, at === index && styles.selected]}>
+            <Text
+              numberOfLines={2}
+              style={[styles.item, at === index && styles.selected, item.length > 12 && styles.long]}
+            >
               {item}
             </Text>
           </Pressable>
@@ -97,6 +100,12 @@ const styles = StyleSheet.create({
   },
   rows: { paddingVertical: AROUND * ROW },
   row: { height: ROW, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 12 },
-  item: { fontFamily: 'Pretendard-Regular', fontSize: 18, color: NeutralColor['neutral-50'] },
+  item: {
+    fontFamily: 'Pretendard-Regular',
+    fontSize: 18,
+    textAlign: 'center',
+    color: NeutralColor['neutral-50'],
+  },
   selected: { fontSize: 20, color: NeutralColor['neutral-10'] },
+  long: { fontSize: 15, lineHeight: 18 },
 });

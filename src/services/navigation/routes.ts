@@ -138,7 +138,7 @@ interface SpacePreset {
 /** Where a new space is to belong: to an organisation whose code is known, or to the user's own free one. */
 export type NewSpace = SpacePreset &
   (
-    | { isPremium: true; instituteId: number; entryCode: string }
+    | { isPremium: true; instituteId: number; entryCode?: string }
     /** The free organisation is founded with its first space. */
     | { isPremium?: false; instituteId?: number; isFirstTimeToCreate?: boolean }
   );

@@ -29,7 +29,14 @@ export function CodePage({ title, isFirst, children, label, button, defaultCode 
       bar={<FlowBar title={title} isFirst={isFirst} />}
       footer={
         <>
-          <TitledInput title={t(label)} placeholder="ABCDEF" autoFocus defaultValue={code} onChangeText={setCode} />
+          <TitledInput
+            title={t(label)}
+            placeholder="ABCDEF"
+            autoFocus
+            autoCorrect={false}
+            defaultValue={code}
+            onChangeText={setCode}
+          />
           <FormButton
             text={button}
             isReady={code !== ''}

@@ -13,7 +13,7 @@ import { orTell, tell } from '../../../services/overlays/tell';
 import { StateAtoms, useAtomValue } from '../../../state';
 import type { CourseMembersDto, MemberResponseDto } from '../../../wire/records/spaceMembers';
 import { Status } from '../../../wire/spaces';
-import { without } from './members/memberLists';
+import { keyOf, without } from './members/memberLists';
 import { hasMore, loadMembers, nextMembers } from './members/memberPages';
 import { MemberRow } from './members/MemberRow';
 import { nameOf } from './members/nameOf';
@@ -64,7 +64,7 @@ export function SpaceSettingsManageBlockMemberScreen() {
         of={blocked}
         rows={({ members }) => members}
         blank={<Blank subTitle_1={t('D050_010_A190_text_block_list_empty')} />}
-        keyExtractor={({ userId }) => String(userId)}
+        keyExtractor={keyOf}
         renderItem={({ item }) => <BlockedMember member={item} onUnblock={(member) => void unblock(member)} />}
         onEndReached={() => void loadMore()}
         estimatedItemSize={60}

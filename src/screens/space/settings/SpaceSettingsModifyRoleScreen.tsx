@@ -90,7 +90,7 @@ interface RowProps extends Pick<Props, 'onRemove'> {
 const RoleRow = ({ role, languages, onRemove }: RowProps) => (
   <View style={styles.row}>
     {languages.map((language) => (
-      <Text key={language} numberOfLines={1} style={[textStyles.r_14, styles.name]}>
+      <Text key={language} style={[textStyles.r_14, styles.name]}>
         {getNameFromTranslation(role.translations, language)}
       </Text>
     ))}

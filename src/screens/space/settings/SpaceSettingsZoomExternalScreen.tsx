@@ -1,5 +1,6 @@
 import { ScrollView } from 'react-native';
 
+import { Boundary } from '../../../components/core/Boundary';
 import { SubTitleBar } from '../../../components/FlatStyles';
 import { ListItemC, ListItemD } from '../../../components/LightDesign';
 import { NavigationBar, Page } from '../../../components/QuorvelDesign';
@@ -44,7 +45,11 @@ function HostAccounts({ space }: { space: SpaceSummaryDto }) {
       <MyHostAccount account={myData} state={isBusy ? 'progress' : state} onPress={validateConnect} />
       <SubTitleBar text={t('D060_020_030_subTitle_connectedAccounts')} />
       {others?.length ? (
-        others.map((account, index) => <Host key={index} account={account} />)
+        others.map((account, index) => (
+          <Boundary key={index} of={account}>
+            <Host account={account} />
+          </Boundary>
+        ))
       ) : (
         <ListItemD imgSource={picture('IC_EMPTY_USER')} text={t('D060_020_030_list_empty')} />
       )}

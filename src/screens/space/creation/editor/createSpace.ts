@@ -31,7 +31,7 @@ export async function createSpace(
   };
   if (place.isPremium) {
     const { instituteId, entryCode } = place;
-    const premium = { ...common, instituteId, code: entryCode.toUpperCase(), isCocreateActive };
+    const premium = { ...common, instituteId, code: entryCode?.toUpperCase(), isCocreateActive };
     return (await ApiModule.Course.POST_course_premium(premium)).data;
   }
   if (!instituteType) throw new Error('A free space needs the kind of its organisation');

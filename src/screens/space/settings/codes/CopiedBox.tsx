@@ -7,11 +7,11 @@ interface Props {
   /** In front of the box, such as the address that a code completes. */
   prefix?: string;
   text: string;
-  onLongPress: () => void;
+  onCopy: () => void;
 }
 
-/** A text to hand on: a long press copies it. */
-export const CopiedBox = ({ label, prefix, text, onLongPress }: Props) => (
+/** A text to hand on: a press copies it, however short. */
+export const CopiedBox = ({ label, prefix, text, onCopy }: Props) => (
   <View style={styles.block}>
     <Text style={textStyles.r_16}>{label}</Text>
     <View style={styles.line}>
@@ -19,7 +19,8 @@ export const CopiedBox = ({ label, prefix, text, onLongPress }: Props) => (
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel={`${label}, ${text}`}
-        onLongPress={onLongPress}
+        onPress={onCopy}
+        onLongPress={onCopy}
         style={styles.box}
       >
         <Text style={textStyles.b_16}>{text}</Text>

@@ -40,12 +40,12 @@ export function EntryCode({ isForAdmins, code, copy, isActive, onTurn }: EntryPr
       />
       {isActive && (
         <>
-          <CopiedBox label={labels.code} text={code} onLongPress={() => void copy(itself, t('Word_Code'))} />
+          <CopiedBox label={labels.code} text={code} onCopy={() => void copy(itself, t('Word_Code'))} />
           <CopiedBox
             label={labels.link}
             prefix={ENTRY_PAGE}
             text={code}
-            onLongPress={() => void copy(linkOf, t('Word_Link'))}
+            onCopy={() => void copy(linkOf, t('Word_Link'))}
           />
         </>
       )}

@@ -28,7 +28,14 @@ export function ParticipantPermissionModalContent({ onPressConfirm }: { onPressC
             { value: t('D050_040_dialog_input_title_3') },
           ]}
         </BodyText3>
-        <TextInputA size="large" placeholder={phrase} autoCapitalize="none" onChangeText={setTyped} />
+        <TextInputA
+          size="large"
+          placeholder={phrase}
+          autoCapitalize="none"
+          // Keyboards put a blank behind the words that they suggest, and then it would not be the phrase.
+          autoCorrect={false}
+          onChangeText={setTyped}
+        />
       </KeyboardScrollView>
       <ButtonA
         size="large"

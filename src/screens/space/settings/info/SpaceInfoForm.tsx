@@ -26,7 +26,8 @@ interface Props {
 const forms = createForms<SpaceFields>();
 
 export function SpaceInfoForm({ bar, record, isAdmin, onSaved }: Props) {
-  const instituteName = useMemberProfile()?.name;
+  // Until the profile is there, and when it can't be had, the space itself says whose it is.
+  const { name: instituteName } = useMemberProfile() ?? { name: record.instituteName };
   const kept: SpaceFields = namesOf(record);
   const { fields, edit, save, isBusy } = useForm(kept, forms(`space ${record.id}`));
   const send = async (...texts: [SpaceFields, readonly SpaceFields[]]) => {
@@ -36,7 +37,7 @@ export function SpaceInfoForm({ bar, record, isAdmin, onSaved }: Props) {
     else if (isLogoLost) edit({ logo: undefined });
     return isSaved;
   };
-  const look = isAdmin ? undefined : styles.fixed;
+  const names = isAdmin ? { required: true } : fixed;
   return (
     <FormPage
       bar={bar}
@@ -59,27 +60,18 @@ export function SpaceInfoForm({ bar, record, isAdmin, onSaved }: Props) {
         <TitledInput
           title={t('title_text_space_name')}
           defaultValue={fields.name}
-          required={isAdmin}
-          editable={isAdmin}
+          {...names}
           maxCharacter={PolicyValue.SPACE_NAME_MAX_LENGTH}
-          style={look}
           onChangeText={(name) => edit({ name })}
         />
         <TitledInput
           title={t('title_text_owner_name')}
           defaultValue={fields.representative}
-          required={isAdmin}
-          editable={isAdmin}
+          {...names}
           maxCharacter={PolicyValue.SPACE_OWNER_NAME_MAX_LENGTH}
-          style={look}
           onChangeText={(representative) => edit({ representative })}
         />
-        <TitledInput
-          title={t('title_text_arriliated_org')}
-          defaultValue={instituteName || NO_INSTITUTE}
-          editable={false}
-          style={styles.fixed}
-        />
+        <TitledInput title={t('title_text_arriliated_org')} defaultValue={instituteName || NO_INSTITUTE} {...fixed} />
       </View>
     </FormPage>
   );
@@ -89,3 +81,6 @@ const styles = StyleSheet.create({
   fields: { gap: 16 },
   fixed: { backgroundColor: '#f2f3f7' },
 });
+
+/** Whoever may only look reads all of it: nothing can be moved into sight. */
+const fixed = { editable: false, multiline: true, style: styles.fixed };

@@ -8,7 +8,7 @@ import type { MemberResponseDto } from '../../../../wire/records/spaceMembers';
 import type { SpaceDetailDto, SpaceSummaryDto } from '../../../../wire/records/spaces';
 import { levelOf, type Standing } from './levels';
 import { ManagedMember } from './ManagedMember';
-import { memberTabs, type MemberTab } from './memberLists';
+import { keyOf, memberTabs, type MemberTab } from './memberLists';
 import { MemberTabs } from './MemberTabs';
 import { askToStepDown, takeOwnStanding } from './ownLevel';
 import { mayChangeLevel, mayRemove } from './rights';
@@ -88,7 +88,7 @@ export function MembersOfSpace({ space, record, members, isEditing, onEnd }: Pro
           />
         }
         dataKey={tab}
-        keyExtractor={({ email }) => email}
+        keyExtractor={keyOf}
         renderItem={({ item }) => row(item)}
         recycleItems
         onEndReached={() => void members.more(tab)}

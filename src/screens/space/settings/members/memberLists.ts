@@ -12,16 +12,18 @@ const tabOf = ({ role, status }: MemberResponseDto): MemberTab => {
   return role.permission === Permission.Admin ? 'admin' : 'participant';
 };
 
+/** An invited address may have no account, and an account no address. */
+export const keyOf = ({ userId, email }: MemberResponseDto) => String(userId ?? email);
+
 /** The service need not count: then there are as many as it gave. */
 export function withPage(shown: CourseMembersDto, { members, totalCount }: CourseMembersDto): CourseMembersDto {
-  const known = new Set(shown.members.map(({ email }) => email));
-  const all = [...shown.members, ...members.filter(({ email }) => !known.has(email))];
+  const known = new Set(shown.members.map(keyOf));
+  const all = [...shown.members, ...members.filter((member) => !known.has(keyOf(member)))];
   return { members: all, totalCount: totalCount || all.length };
 }
 
-/** An invitation has no account, but everybody has an address. */
-export const without = ({ members, totalCount }: CourseMembersDto, { email }: MemberResponseDto): CourseMembersDto => {
-  const others = members.filter((member) => member.email !== email);
+export const without = ({ members, totalCount }: CourseMembersDto, gone: MemberResponseDto): CourseMembersDto => {
+  const others = members.filter((member) => keyOf(member) !== keyOf(gone));
   return { members: others, totalCount: totalCount - (members.length - others.length) };
 };
 
@@ -35,7 +37,7 @@ export const withoutMember = (lists: MemberLists, member: MemberResponseDto): Me
 export function withMember(lists: MemberLists, member: MemberResponseDto): MemberLists {
   const tab = tabOf(member);
   const { members, totalCount } = lists[tab];
-  const isHere = ({ email }: MemberResponseDto) => email === member.email;
+  const isHere = (one: MemberResponseDto) => keyOf(one) === keyOf(member);
   if (members.some(isHere))
     return { ...lists, [tab]: { members: members.map((one) => (isHere(one) ? member : one)), totalCount } };
   return { ...withoutMember(lists, member), [tab]: { members: [...members, member], totalCount: totalCount + 1 } };

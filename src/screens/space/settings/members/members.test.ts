@@ -56,4 +56,7 @@ test('a page adds whom nobody has seen yet, and people are counted where the ser
   const first = { members: [ada], totalCount: 3 };
   assert.deepEqual(withPage(first, { members: [ada, ben], totalCount: 3 }), { members: [ada, ben], totalCount: 3 });
   assert.equal(withPage(first, { members: [ben], totalCount: 0 }).totalCount, 2);
+  const [cho, dan] = [3, 4].map((userId) => ({ ...member('', 'PARTICIPANT'), userId }));
+  const both = withPage({ members: [cho!], totalCount: 2 }, { members: [dan!], totalCount: 2 });
+  assert.deepEqual(both.members, [cho, dan], 'an account may have no address');
 });

@@ -8,7 +8,7 @@ import type { MemberResponseDto } from '../../../../wire/records/spaceMembers';
 import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
 import { Permission, Status } from '../../../../wire/spaces';
 import type { Standing } from './levels';
-import { withMember, withoutMember, type MemberLists, type MemberTab } from './memberLists';
+import { keyOf, withMember, withoutMember, type MemberLists, type MemberTab } from './memberLists';
 import { hasMore, loadMembers, nextMembers } from './memberPages';
 import { nameOf } from './nameOf';
 
@@ -17,6 +17,7 @@ const queries = {
   admin: { take, permission: Permission.Admin, status: Status.Participating },
   participant: { take, permission: Permission.Participant, status: Status.Participating },
   pending: { take, status: Status.Waiting },
+  blocked: { take, status: Status.Banned },
 } as const;
 const nobody = { members: [], totalCount: 0 };
 
@@ -50,7 +51,7 @@ export function useMembers({ id: spaceId, isAdmin, isOwner }: SpaceSummaryDto, o
   };
   const drop = (member: MemberResponseDto, send: () => Promise<unknown>) =>
     changeOrTell({
-      about: `member ${member.email}`,
+      about: `member ${keyOf(member)}`,
       to: 'gone',
       show: (all) => withoutMember(all, member),
       send,
@@ -75,8 +76,12 @@ export function useMembers({ id: spaceId, isAdmin, isOwner }: SpaceSummaryDto, o
       action: ['Word_Confirm', 'Word_Do_It'],
       isDanger: true,
     });
-    const path = { spaceId, userId };
-    if (isWanted) await drop(member, () => ApiModule.Course.PATCH_courseMember(path, { status: Status.Banned }));
+    if (!isWanted) return;
+    await drop(member, () =>
+      orDone(ApiModule.Course.PATCH_courseMember({ spaceId, userId }, { status: Status.Banned }), async () =>
+        (await loadMembers(spaceId, queries.blocked, 0)).members.some((one) => one.userId === userId),
+      ),
+    );
   }
 
   return {
@@ -96,7 +101,7 @@ export function useMembers({ id: spaceId, isAdmin, isOwner }: SpaceSummaryDto, o
     setStanding: (member: MemberResponseDto, userId: number, { level, role }: Standing) => {
       const next = { isOwner: level === 'owner', roleId: role.id };
       return changeOrTell({
-        about: `member ${member.email}`,
+        about: `member ${keyOf(member)}`,
         to: `${level} ${role.id}`,
         show: (all) => withMember(all, { ...member, isOwner: next.isOwner, role }),
         send: () => ApiModule.Course.PATCH_course_member(spaceId, userId, next),
