@@ -35,7 +35,6 @@ test('a member watches a video: no skipping the first time, and whoever sees the
   await expect(button(page, 'Pause')).toBeVisible();
   await button(page, '10 seconds on').tap();
   await expect(page.getByText('Video Skipping is restricted on your first play.')).toBeVisible();
-  await page.getByText('Video Skipping is restricted on your first play.').tap({ force: true });
 
   // The video lasts ten seconds.
   await expect(button(page, 'Play again')).toBeVisible({ timeout: 20_000 });
