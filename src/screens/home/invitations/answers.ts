@@ -13,7 +13,19 @@ import type { SpaceInvitationItem } from '../../../wire/records/spaceInvitations
 
 const { InstitutesAtom, SpacesAtom } = StateAtoms;
 
-export const sendDecline = (spaceId: number) => orDone(ApiModule.Space.POST_invitation_decline(spaceId));
+/** An invitation that has been answered stands nowhere any more. */
+function forget(spaceId: number) {
+  const others = (all: SpaceInvitationItem[]) => all.filter(({ id }) => id !== spaceId);
+  amend(InstitutesAtom.invitedSpacesAtom, ({ selectedInstitute, otherInstitute }) => ({
+    selectedInstitute: others(selectedInstitute),
+    otherInstitute: others(otherInstitute),
+  }));
+}
+
+export async function sendDecline(spaceId: number) {
+  await orDone(ApiModule.Space.POST_invitation_decline(spaceId));
+  forget(spaceId);
+}
 
 export const askDecline = () =>
   ask({
@@ -30,6 +42,7 @@ export const askDecline = () =>
 export async function accept(place: Place): Promise<boolean> {
   const isStillWanted = setOut();
   await orDone(ApiModule.Space.POST_invitation_accept(place.spaceId));
+  forget(place.spaceId);
   if (isStillWanted()) return RouteManager.routeSpace({ ...place, needGoBack: true, needRefresh: true });
   inBackground(RouteManager.refreshHome(place.instituteId));
   return true;
@@ -44,10 +57,6 @@ export async function decline({ id }: SpaceInvitationItem) {
   if (!(await orTell(sendDecline(id)))) return;
   // Who has no space has no screen to return to; the start finds them one.
   if (!store.get(SpacesAtom.state)?.length && (await mayStartAnew())) return script.restart();
-  amend(InstitutesAtom.invitedSpacesAtom, (invited) => ({
-    ...invited,
-    selectedInstitute: invited.selectedInstitute.filter((one) => one.id !== id),
-  }));
   // By then they may have gone on by themselves.
   setTimeout(() => {
     if (QuorvelNavigationRef.getCurrentRoute()?.name === 'HomeSpaceInvitationScreen') goBack();

@@ -37,7 +37,9 @@ export function SpaceCourseworkContentEditorScreen({ route: { params } }: Props)
   } = useBackgroundSource({
     of: isEditingFlow ? [contentId] : null,
     load: async () => (await ApiModule.Content.GET_content_detail(openSpaceId(), contentId)).data.data,
-    onFailure: (error) => {
+    onFailure: (error, isQuiet) => {
+      // Whoever comes back to what they write stays there.
+      if (isQuiet) return;
       leave();
       tell(isNotFound(error) ? 'toast_message_warning_deleted_content' : 'total_alert_serverError', 'error');
     },

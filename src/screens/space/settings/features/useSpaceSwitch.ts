@@ -16,6 +16,8 @@ export function useSpaceSwitch({ setting, questionFor, onTurned }: Wanted) {
   const { space, turn } = useOpenSpace();
   const row = useRef<ListItemFHandle>(null);
   const [asked, setAsked] = useState<boolean>();
+  /** Who turns it back before the answer hears only of that. */
+  const last = useRef<boolean>(undefined);
 
   const askAndTurn = async (isOn: boolean) => {
     const question = questionFor(isOn);
@@ -23,8 +25,9 @@ export function useSpaceSwitch({ setting, questionFor, onTurned }: Wanted) {
     const isWanted = !question || (await ask(question));
     setAsked(undefined);
     // The row turns by itself.
-    if (!isWanted) row.current?.setIsToggled(!isOn);
-    else if (await turn(setting, isOn)) onTurned?.(isOn);
+    if (!isWanted) return row.current?.setIsToggled(!isOn);
+    last.current = isOn;
+    if ((await turn(setting, isOn)) && last.current === isOn) onTurned?.(isOn);
   };
   const holds = space?.[setting] ?? false;
   useEffect(() => row.current?.setIsToggled(holds), [holds]);
