@@ -123,7 +123,7 @@ test('whoever has written what somebody else has written anew decides, and keeps
   expect((await world.request('PUT', /posts/)).body).toMatchObject({ content: expect.stringContaining('Mine') });
 });
 
-test('whoever edits their own post again begins with their last words, though the list is slow', async ({
+test('an own post is edited again from its last words, and goes when it is deleted, though the list is slow', async ({
   page,
   signIn,
   world,
@@ -142,7 +142,12 @@ test('whoever edits their own post again begins with their last words, though th
   await expect(words).toHaveValue('Hello');
   await words.fill('Hello world');
   await button(page, 'Send').tap();
-  await expect.poll(() => world.requests('PUT', /posts/)).toHaveLength(2);
+  await expect(page).toHaveURL(/DetailScreen/);
+  await page.goBack();
+  await postMenus(page).first().tap();
+  await button(page, 'Delete').tap();
+  await page.getByRole('dialog', { name: 'Delete Post' }).getByRole('button', { name: 'Delete' }).tap();
+  await expect(page.getByText('Hello world', { exact: true })).toHaveCount(0);
 });
 
 test('whoever finds their words again after a refusal is asked before they replace newer ones', async ({

@@ -7,7 +7,8 @@ import type { Source } from '../loading/useSource';
 import { atPlaces } from '../writing/writing';
 
 type Post = PostResponseCommon;
-type Alter = (post: Post) => Post;
+/** Null for one that is gone. */
+type Alter = (post: Post) => Post | null;
 
 interface Place {
   change: (id: number, change: Change<Post>) => Promise<void>;

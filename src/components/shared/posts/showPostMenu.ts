@@ -5,6 +5,7 @@ import { ask } from '../../../services/overlays/ask';
 import { orTell, tell } from '../../../services/overlays/tell';
 import { editPost } from '../../../services/posts/editPost';
 import { actionsOn, type PostAction } from '../../../services/posts/rights';
+import { amendPost } from '../../../services/posts/shownPosts';
 import { StateAtoms, store } from '../../../state';
 import { PostExceptionCode } from '../../../wire/exceptionCodes';
 import type { PostResponseCommon } from '../../../wire/records/posts';
@@ -27,7 +28,10 @@ async function deletePost(spaceId: number, postId: number) {
   if (!isWanted) return undefined;
   const excuses = { [PostExceptionCode.HasOtherUserChats]: 'toast_error_text_cant_delete' } as const;
   const isGone = await orTell(orDone(ApiModule.Space.DELETE_spaces_posts(spaceId, postId)), excuses);
-  if (isGone) tell('toast_complete_delete_post', 'complete');
+  if (isGone) {
+    amendPost(postId, () => null);
+    tell('toast_complete_delete_post', 'complete');
+  }
   return isGone;
 }
 

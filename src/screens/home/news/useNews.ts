@@ -19,6 +19,11 @@ export function useNews() {
       return { meta, list: list.map((item) => ({ ...item, id: item.post.id })) };
     },
   });
-  useShownPosts(news, (id, alter) => inRow(id, (row) => ({ ...row, post: alter(row.post) })));
+  useShownPosts(news, (id, alter) =>
+    inRow(id, (row) => {
+      const post = alter(row.post);
+      return post && { ...row, post };
+    }),
+  );
   return news;
 }

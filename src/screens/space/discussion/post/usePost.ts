@@ -61,6 +61,6 @@ export function usePost({ postIndex, postData, isNewsFeedCourseId, every, onPost
       if (!every) setTimeout(() => void post.reload(), DOUBT);
     },
   });
-  useShownPosts(post, (id, alter) => (shown) => (shown.id === id ? alter(shown) : shown));
+  useShownPosts(post, (id, alter) => (shown) => (shown.id === id && alter(shown)) || shown);
   return { post, spaceId, leave };
 }
