@@ -1,0 +1,48 @@
+import type { Page } from '@playwright/test';
+
+import { askAs, expect, test } from './fixtures';
+
+/** The phone lies in a pocket for ten minutes. */
+async function comeBack(page: Page) {
+  const turn = (visibilityState: string) =>
+    page.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, visibilityState);
+  await turn('hidden');
+  await page.clock.fastForward('10:00');
+  await turn('visible');
+}
+
+test('whoever comes back finds the space that they have joined elsewhere', async ({ page, signIn, world }) => {
+  await signIn('member');
+  await page.addInitScript(() => localStorage.setItem('WORKSPACE_ID', '2'));
+  await page.clock.install();
+  await page.goto('/');
+  await expect(page.getByText('Check Invitation')).toBeVisible();
+  await askAs(world, 'member', 'POST', '/v4/spaces/5/invitation/accept');
+  await comeBack(page);
+  await expect(page.getByText('Check Invitation')).toBeHidden();
+  await expect(page.getByText('Weekend Urban Ecology')).toBeVisible();
+});
+
+test('whoever comes back to what they write goes on, though there is no connection yet', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  await signIn('admin');
+  await page.clock.install();
+  const query = 'contentType=NOTE&isEditingFlow=true&contentId=10000&link=https://quorvel.example/course/1';
+  await page.goto(`/?screen=SpaceCourseworkContentEditorScreen&${query}`);
+  const title = page.getByRole('textbox', { name: 'Enter title here' });
+  await title.fill('Motion');
+  const mend = await world.fault({ path: '**', drop: true });
+  const failed = page.waitForEvent('requestfailed', (request) => request.url().endsWith('/contents/10000'));
+  await comeBack(page);
+  await failed;
+  await mend();
+  await page.clock.runFor(1000);
+  await expect(title).toHaveValue('Motion');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
