@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { askAs, expect, test } from './fixtures';
+import { arrive, askAs, expect, test } from './fixtures';
+import { openHome, web } from './spaces';
 
 /** The phone lies in a pocket for ten minutes. */
 async function comeBack(page: Page) {
@@ -45,4 +46,22 @@ test('whoever comes back to what they write goes on, though there is no connecti
   await page.clock.runFor(1000);
   await expect(title).toHaveValue('Motion');
   await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('the next start leads home, though somebody has come back to where a link had led them', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  await page.clock.install();
+  await openHome(page, signIn);
+  await arrive(page, 'link', 'https://quorvel.example/course/4');
+  await expect(page).toHaveURL('/Community');
+  const summary = page.waitForResponse(/institutes\/summary$/);
+  await comeBack(page);
+  await (await summary).finished();
+  await page.clock.runFor(1000);
+  await world.fault({ path: '/v4/institutes/**', hold: true });
+  await page.goto('/');
+  await expect(page.getByText(web)).toBeVisible();
 });

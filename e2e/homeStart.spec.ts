@@ -30,9 +30,10 @@ test.describe('with a new version', () => {
     await page.reload();
     await page.getByText(web).tap();
     await expect(page).toHaveURL('/Community');
-    await page.evaluate(() => localStorage.removeItem('WORKSPACE_ID'));
+    const answered = page.waitForResponse(/summary$/);
     await institutes();
-    await expect.poll(() => page.evaluate(() => localStorage.getItem('WORKSPACE_ID'))).toBe('1');
+    await (await answered).finished();
+    await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve)));
     await page.goBack();
     await expect(page).toHaveURL('/My%20Space');
     await expect(page.getByRole('button', { name: 'Meet Now' })).toBeHidden();

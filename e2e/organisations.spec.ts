@@ -61,9 +61,10 @@ test('a list of organisations that comes late leads nobody back', async ({ page,
   await page.getByRole('radio', { name: 'Student' }).tap();
   await button(page, 'Join Space').last().tap();
   await expect(page).toHaveURL('/Community');
-  await page.evaluate(() => localStorage.removeItem('WORKSPACE_ID'));
+  const answered = page.waitForResponse(/summary$/);
   await late();
-  await expect.poll(() => page.evaluate(() => localStorage.getItem('WORKSPACE_ID'))).not.toBeNull();
+  await (await answered).finished();
+  await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve)));
   await page.goBack();
   await expect(page.getByRole('button', { name: studio })).toBeVisible();
 });

@@ -14,9 +14,11 @@ const { InstitutesAtom, SpacesAtom, UserAtom } = StateAtoms;
 
 /** The organisation that was open last, if the user still belongs to it; or one that they have opened meanwhile. */
 async function choose(mine: InstituteSummaryItemDto[], atStart: SelectedInstitute | null) {
+  const last = await lastInstituteId();
+  // A link may lead into another one while somebody comes back to the app.
   const open = store.get(InstitutesAtom.selectedInstituteAtom);
-  const last = open === atStart ? await lastInstituteId() : open?.selectedInstitute.id;
-  return mine.find(({ id }) => id === last) ?? mine[0];
+  const wanted = open === atStart ? last : open?.selectedInstitute.id;
+  return mine.find(({ id }) => id === wanted) ?? mine[0];
 }
 
 function welcomeNewcomer() {
@@ -52,8 +54,10 @@ export function useInstitute() {
       if (!chosen) return hasNone ? undefined : welcomeNewcomer();
       // Whoever has just joined or made one is there already.
       if (hasNone && store.get(InstitutesAtom.selectedInstituteAtom)) return;
-      rememberInstitute(chosen.id);
-      if (InstitutesAtom.chosenId() !== chosen.id) store.set(SpacesAtom.state, null);
+      if (InstitutesAtom.chosenId() !== chosen.id) {
+        rememberInstitute(chosen.id);
+        store.set(SpacesAtom.state, null);
+      }
       // The same choice as at the end of the last run loads nothing once more.
       const choice = { plan: chosen.plan, selectedInstitute: chosen };
       store.set(InstitutesAtom.selectedInstituteAtom, (old) => reuse(old, choice));
