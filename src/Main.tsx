@@ -15,7 +15,7 @@ export { start } from './navigation/start';
 // In a browser the gallery draws with the components that come with this file.
 export { startGallery } from './gallery/start';
 
-surroundings.idToken = () => auth.idToken();
+surroundings.idToken = (isRenewed) => auth.idToken(isRenewed);
 surroundings.onRefusal = (status) => void hearRefusal(status);
 surroundings.report = (error) => crashes.report(error);
 

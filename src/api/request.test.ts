@@ -28,10 +28,8 @@ test('an answer is read as what it says it is', async (t) => {
   assert.deepEqual(await apiRequest('GET', '/a'), { status: 201, data: { id: 1 } });
   answer(t, new Response('012345'));
   assert.equal((await apiRequest('GET', '/a')).data, '012345');
-  for (const status of [200, 403]) {
-    answer(t, new Response(' <!DOCTYPE html><title>Welcome to our Wi-Fi</title>', { status }));
-    await assert.rejects(apiRequest('POST', '/a'), NoAnswer);
-  }
+  answer(t, new Response(' <!DOCTYPE html><title>Welcome to our Wi-Fi</title>'));
+  await assert.rejects(apiRequest('POST', '/a'), NoAnswer);
 });
 
 test('a refusal rejects with its status and body, whatever the body is', async (t) => {
@@ -40,8 +38,10 @@ test('a refusal rejects with its status and body, whatever the body is', async (
     assert.deepEqual(refusalOf(error), { status: 403, data: { code: 'a/b', message: 'no' } });
     return error instanceof ApiError;
   });
-  answer(t, new Response('<html>', { status: 502, headers: { 'content-type': 'application/json' } }));
-  await assert.rejects(apiRequest('GET', '/a'), (error) => refusalOf(error)?.status === 502);
+  for (const status of [404, 502]) {
+    answer(t, new Response('<html>', { status, headers: { 'content-type': 'application/json' } }));
+    await assert.rejects(apiRequest('GET', '/a'), (error) => refusalOf(error)?.status === status);
+  }
 });
 
 test('an answer that came through may still be a refusal', async (t) => {
@@ -71,6 +71,25 @@ test('only the service learns who asks', async (t) => {
   assert.deepEqual(headersSent(), {});
 });
 
+test('a token that has expired is renewed once, and only then somebody is told of the refusal', async (t) => {
+  const before = { ...surroundings };
+  t.after(() => Object.assign(surroundings, before));
+  const refusals: number[] = [];
+  surroundings.onRefusal = (status) => void refusals.push(status);
+  surroundings.idToken = async (isRenewed) => (isRenewed ? 'new' : 'old');
+  let valid = 'Bearer new';
+  const asked = t.mock.method(globalThis, 'fetch', async (...request: Parameters<typeof fetch>) => {
+    const isValid = new Request(...request).headers.get('authorization') === valid;
+    return new Response(null, { status: isValid ? 200 : 401 });
+  });
+  await apiRequest('POST', '/a', {});
+  assert.deepEqual(refusals, []);
+  valid = 'none';
+  await assert.rejects(apiRequest('GET', '/a'), ApiError);
+  assert.deepEqual(refusals, [401]);
+  assert.equal(asked.mock.callCount(), 4);
+});
+
 test('a request ends when its caller is gone, and when no answer comes or none to the end', async (t) => {
   silence(t);
   const caller = new AbortController();
@@ -84,6 +103,9 @@ test('a request ends when its caller is gone, and when no answer comes or none t
     t.mock.timers.tick(30_000);
     await assert.rejects(request, /aborted/);
   };
+  const { idToken } = surroundings;
+  surroundings.idToken = () => new Promise(() => {});
+  await waitFor(apiRequest('GET', '/a')).finally(() => (surroundings.idToken = idToken));
   await waitFor(apiRequest('GET', '/a'));
   answer(t, new Response(new ReadableStream()));
   await waitFor(apiRequest('GET', '/a'));

@@ -14,10 +14,10 @@ export interface ApiResponse<T> {
   status: number;
 }
 
-async function identity(): Promise<Record<string, string>> {
-  const token = await surroundings.idToken();
-  return { 'Client-Os': 'app', ...(token && { authorization: `Bearer ${token}` }) };
-}
+const identity = (token: string | null): Record<string, string> => ({
+  'Client-Os': 'app',
+  ...(token && { authorization: `Bearer ${token}` }),
+});
 
 function parse(text: string, contentType: string | null): unknown {
   if (text === '') return null;
@@ -74,16 +74,23 @@ export async function apiRequest(
   options: RequestOptions = {},
 ): Promise<ApiResponse<unknown>> {
   const isPath = url.startsWith('/');
-  const headers = isPath ? await identity().catch(fail) : {};
-  const body = sent && { body: JSON.stringify(sent), headers: { ...headers, 'Content-Type': 'application/json' } };
-
+  const body = sent && JSON.stringify(sent);
   const { signal, orEnd, release } = limit(options.signal);
+  const ask = (who: Record<string, string>) => {
+    const headers = body ? { ...who, 'Content-Type': 'application/json' } : who;
+    return orEnd(fetch(isPath ? apiBase() + url : url, { method, signal, headers, body }));
+  };
   try {
-    const target = isPath ? apiBase() + url : url;
-    const answer = await orEnd(fetch(target, { method, signal, headers, ...body }));
+    const token = isPath ? await orEnd(surroundings.idToken()) : null;
+    let answer = await ask(isPath ? identity(token) : {});
+    if (answer.status === 401 && token) {
+      // It has expired, though it looks good to a phone whose clock is wrong.
+      const fresh = await orEnd(surroundings.idToken(true)).catch(() => null);
+      if (fresh) answer = await ask(identity(fresh));
+    }
     const text = await orEnd(answer.text());
     const data = parse(text, answer.headers.get('content-type'));
-    if (isWebPage(text) && answer.status < 500) fail(`${method} ${url} brought a web page`);
+    if (answer.ok && isWebPage(text)) fail(`${method} ${url} brought a web page`);
     if (!answer.ok || isRefused(data)) {
       if (isPath) surroundings.onRefusal(answer.status);
       throw new ApiError({ status: answer.status, data: bodyOf(data) });

@@ -29,7 +29,7 @@ export const auth: Auth = {
       }
     );
   },
-  idToken: async () => (session.currentUser ? sdk.getIdToken(session.currentUser) : null),
+  idToken: async (isRenewed) => (session.currentUser ? sdk.getIdToken(session.currentUser, isRenewed) : null),
   get languageCode() {
     return session.languageCode;
   },

@@ -16,8 +16,8 @@ export interface Auth {
   /** Before this the current user of the last run is not known yet. */
   ready(): Promise<void>;
   readonly currentUser: AuthUser | null;
-  /** Proves to the service who asks; refreshed when it is about to expire. */
-  idToken(): Promise<string | null>;
+  /** Proves to the service who asks; refreshed when it is about to expire, or at once. */
+  idToken(isRenewed?: boolean): Promise<string | null>;
   /** The language of the mails that the sign-in server sends. */
   languageCode: string | null;
 
