@@ -101,7 +101,11 @@ test('a new password whose answer was lost is set all the same', async ({ page, 
   await expect(page.getByText('Your password has been changed.')).toBeVisible();
 });
 
-test('an account is deleted and gone, however the farewell is closed', async ({ page, world, signIn }) => {
+test('an account is deleted, however the farewell is closed, and whoever comes back begins anew', async ({
+  page,
+  world,
+  signIn,
+}) => {
   await signIn('member');
   await openAccount(page);
   await button(page, 'Delete Account').tap();
@@ -123,7 +127,11 @@ test('an account is deleted and gone, however the farewell is closed', async ({ 
 
   await page.keyboard.press('Escape');
   await signInAgain(page, 'member@example.com', demoPassword);
-  await expect(page.getByText(/Incorrect email|not registered/i)).toBeVisible();
+  await page.getByRole('checkbox', { name: 'I have read and agree to all of the following.' }).tap();
+  await button(page, 'Agree').tap();
+  await expect(page.getByLabel('First Name')).toBeVisible();
+  await page.reload();
+  await expect(page.getByLabel('First Name')).toBeVisible();
 });
 
 test('an owner is told what holds them back', async ({ page, signIn }) => {

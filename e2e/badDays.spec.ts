@@ -4,33 +4,26 @@ import { failure, openHome, web } from './spaces';
 
 const ACCOUNT = { method: 'GET', path: '/users/current' };
 
+const withoutProfile = { id: 2, email: 'member@example.com', language: 'en', isInactive: false, profile: null };
 for (const [what, fault] of [
   ['is refused', { ...ACCOUNT, status: 401 }],
   ['comes without a record', { ...ACCOUNT, status: 200, body: null }],
+  ['has lost its profile for a moment', { ...ACCOUNT, status: 200, body: withoutProfile }],
 ] as const)
   test(`a member whose account ${what} never sees the pages for newcomers`, async ({ page, world, signIn }) => {
-    await signIn('member');
     await page.clock.install();
+    await openHome(page, signIn);
     const end = await world.fault(fault);
-    await page.goto('/');
-    await expect(page.getByText(failure)).toBeVisible();
+    // Else they would see their spaces again.
+    await page.evaluate(() => localStorage.removeItem('LAST_HOME'));
+    await page.reload();
+    await expect(page.getByText("QUORVEL can't be reached")).toBeVisible();
     await page.clock.fastForward(9000);
     await expect(page).toHaveURL('/AuthLoginMainScreen');
     await end();
     await page.clock.fastForward(10_000);
     await expect(page.getByText(web)).toBeVisible();
   });
-
-test('a profile that the service has lost for a moment is not written anew', async ({ page, world, signIn }) => {
-  await openHome(page, signIn);
-  const body = { id: 2, email: 'member@example.com', language: 'en', isInactive: false, profile: null };
-  await world.fault({ ...ACCOUNT, status: 200, body });
-  // Else they would see their spaces again.
-  await page.evaluate(() => localStorage.removeItem('LAST_HOME'));
-  await page.reload();
-  await expect(page.getByText(failure)).toBeVisible();
-  await expect(page).toHaveURL('/AuthLoginMainScreen');
-});
 
 test('a mail that fails leaves the old password as it was', async ({ page, world }) => {
   await world.fault({ method: 'POST', path: '/users/reset-password', status: 503 });
@@ -81,7 +74,7 @@ test('a post that cannot be drawn takes no other with it', async ({ page, signIn
   await page.route(/\/posts\?(?!.*filter=pinned)/, async (route) => {
     const response = await route.fetch();
     const answer = await response.json();
-    answer.data.list[0].tags = [{ id: 1, translations: null }];
+    answer.data.list[0].attachments = [null];
     await route.fulfill({ response, json: answer });
   });
   await signIn('member');

@@ -29,19 +29,25 @@ for (const [what, happen] of [
   });
 
 /** What another phone or the support does to the sign-in. */
-async function endSession(world: World) {
-  const accounts = `${world.signIn}/identitytoolkit.googleapis.com/v1/projects/demo-quorvel/accounts:update`;
-  const body = JSON.stringify({ localId: 'member', validSince: String(Math.ceil(Date.now() / 1000) + 1) });
+async function changeSignIn(world: World, action: 'update' | 'delete', change: object = {}) {
+  const accounts = `${world.signIn}/identitytoolkit.googleapis.com/v1/projects/demo-quorvel/accounts:${action}`;
+  const body = JSON.stringify({ localId: 'member', ...change });
   const headers = { authorization: 'Bearer owner', 'content-type': 'application/json' };
   expect((await fetch(accounts, { method: 'POST', headers, body })).ok).toBe(true);
+}
+
+async function deleteAccount(world: World) {
+  await askAs(world, 'member', 'DELETE', '/users/', { requestDeleteUser: [] });
+  await changeSignIn(world, 'delete');
+}
+
+async function endSession(world: World) {
+  await changeSignIn(world, 'update', { disableUser: true });
   await world.fault({ path: '/**', status: 401 });
 }
 
 for (const [what, happen] of [
-  [
-    'account was deleted on another phone',
-    (world: World) => askAs(world, 'member', 'DELETE', '/users/', { requestDeleteUser: [] }),
-  ],
+  ['account was deleted on another phone', deleteAccount],
   ['session has ended', endSession],
 ] as const)
   test(`whose ${what} gets to the sign-in, and loses no word without being asked`, async ({ page, world, signIn }) => {

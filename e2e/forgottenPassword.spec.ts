@@ -11,8 +11,9 @@ async function ask(page: Page, email: string) {
   await button(page, 'Next').click();
 }
 
-test('the mail leads to a new password, also where the old one had a salt', async ({ page, world }) => {
+test('the mail leads to a new password, also where the salt of the old one stays', async ({ page, world }) => {
   const email = 'member@example.com';
+  await world.fault({ method: 'DELETE', path: '/users/salt/*', status: 500 });
   await ask(page, email);
   await expect(page.getByText('Email sent!')).toBeVisible();
   await page.request.get(`${await world.mail(email)}&newPassword=Another-one-1`);

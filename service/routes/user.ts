@@ -52,10 +52,10 @@ export const user = routes({
     });
   },
   'PATCH /users/current': ({ me, body }) => void Object.assign(me, body(UserUpdateDto)),
-  'DELETE /users/': async ({ state, signIn, me, body }) => {
+  // Whoever comes back later signs in as before, and begins anew.
+  'DELETE /users/': ({ state, me, body }) => {
     body(UserDeleteDto);
     state.accounts = state.accounts.filter((account) => account !== me);
-    await signIn.remove(me.uuid);
   },
   'POST /users/activate': ({ me }) => {
     me.isInactive = false;
@@ -107,7 +107,7 @@ export const user = routes({
     value: state.salts.get(path.email) ?? refuse(500, { message: 'Internal server error' }),
   }),
   'DELETE /users/salt/:email': ({ state, path }) => {
-    state.salts.delete(path.email);
+    if (!state.salts.delete(path.email)) refuse(500, { message: 'Internal server error' });
   },
   'GET /users/:email/provider': async ({ signIn, path }) => {
     const account = found(await signIn.find(path.email), 'user/NOT_FOUND');

@@ -25,8 +25,8 @@ export const isOutage = (error: unknown) => (refusalOf(error)?.status ?? 500) >=
 /** The service has no such thing, or no longer. */
 export const isNotFound = (error: unknown) => refusalOf(error)?.status === 404;
 
-/** The service knows nothing of an address; it may say so by an error of its own. */
-export const isUnknownAddress = (error: unknown) => [400, 404, 500].includes(refusalOf(error)?.status ?? 0);
+/** The service knows nothing of an address. It may say so by any status but those of a gateway that can't reach it. */
+export const isUnknownAddress = (error: unknown) => ![502, 503, 504].includes(refusalOf(error)?.status ?? 502);
 
 /**
  * What has failed may be done all the same: its answer was lost, or somebody else was faster. `isDone` asks the service; what

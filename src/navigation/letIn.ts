@@ -4,6 +4,7 @@ import { setI18nLocale } from '../i18n';
 import type { AuthUser } from '../platform/auth';
 import { crashes } from '../platform/crashes';
 import { askAhead } from '../screens/home/startUp/firstAnswers';
+import { knownAccount, rememberAccount } from '../services/account/knownAccount';
 import { signInProvider } from '../services/account/signInProvider';
 import { FcmManager } from '../services/FcmManager';
 import { recallHome } from '../services/institutes/lastHome';
@@ -18,9 +19,6 @@ import type { CurrentUserDto } from '../wire/records/users';
 
 const { UserAtom } = StateAtoms;
 
-/** Whose account has been complete on this phone. */
-const MEMBER = 'MEMBER';
-
 const isComplete = ({ profile }: CurrentUserDto) => profile !== null && profile !== undefined;
 
 function wakeAccount() {
@@ -30,9 +28,9 @@ function wakeAccount() {
 
 async function askForAccount(session: AuthUser, hasLanguage: boolean): Promise<SignedInUser> {
   const { data: account } = await ApiModule.User.GET_current_user();
-  if (isComplete(account)) void StorageManager.set(MEMBER, JSON.stringify(session.uid));
+  if (isComplete(account)) void rememberAccount(session.uid, account.id);
   // The page for newcomers would write over name and picture.
-  else if ((await StorageManager.get(MEMBER)) === session.uid)
+  else if ((await knownAccount(session.uid)) === account.id)
     throw new NoAnswer('The account comes without its profile');
   if (!hasLanguage && isComplete(account) && account.language) {
     void StorageManager.set('LANGUAGE_CODE', account.language);

@@ -1,8 +1,9 @@
-import { isNotFound, reportMistake } from '../api/failures';
+import { reportMistake } from '../api/failures';
 import { setDeviceLocaleCodeToLangModule, setI18nLocale } from '../i18n';
 import type { AuthUser } from '../platform/auth';
 import { script } from '../platform/script';
 import { systemBars } from '../platform/systemBars';
+import { isNewcomer } from '../services/account/knownAccount';
 import { analytics } from '../services/analytics';
 import { forgetHome } from '../services/institutes/lastHome';
 import { ask } from '../services/overlays/ask';
@@ -41,8 +42,7 @@ export async function startUp(session: AuthUser | null): Promise<boolean> {
   } catch (error) {
     reportMistake(error);
     setDeviceLocaleCodeToLangModule();
-    // Only the service's word that there is no account leads to the pages for newcomers.
-    if (isNotFound(error)) return false;
+    if (session && (await isNewcomer(session, error))) return false;
     store.set(StateAtoms.UserAtom.isOutOfReach, true);
     if (!tellOfMaintenance(error)) void offerAnotherTry();
     return false;

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 
 import { ApiModule } from '../../api';
-import { isNotFound } from '../../api/failures';
 import { auth } from '../../platform/auth';
 import { script } from '../../platform/script';
+import { isNewcomer } from '../../services/account/knownAccount';
 import { useSource } from '../../services/loading/useSource';
 import { navigate, sendScreenEvent } from '../../services/navigation/QuorvelNavigationModule';
 import { StateAtoms, useAtomValue } from '../../state';
@@ -40,11 +40,14 @@ function useAnotherTry() {
     return () => clearTimeout(timer);
   }, []);
   const startAnew = () => void script.restart();
+  const goOn = async (error: unknown) => {
+    if (auth.currentUser && (await isNewcomer(auth.currentUser, error))) startAnew();
+  };
   useSource({
     of: isOutOfReach && isTime ? [] : null,
     load: ApiModule.User.GET_current_user,
     onAnswer: startAnew,
-    onFailure: (error) => isNotFound(error) && startAnew(),
+    onFailure: (error) => void goOn(error),
     every: RETRY_MS,
   });
 }

@@ -1,5 +1,5 @@
 import { ApiModule } from '../../api';
-import { isOutage, isUnknownAddress } from '../../api/failures';
+import { inBackground, isUnknownAddress } from '../../api/failures';
 import { currentLanguage } from '../../i18n';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
 import { orTell, tell } from '../../services/overlays/tell';
@@ -27,10 +27,7 @@ export const resetPassword = (email: string) => orTell(reset(email));
 
 async function sendMail(email: string) {
   await ApiModule.User.POST_sendResetPasswordEmail(email, currentLanguage());
-  // The new password goes to the sign-in server as it is typed, so the salt must go. But not before the mail is on its way:
-  // without it the old password is of no use.
-  await ApiModule.User.DELETE_userSalt(email).catch((error: unknown) => {
-    if (isOutage(error)) throw error;
-  });
+  // The new password goes to the sign-in server as it is typed. The old one needs its salt until the mail is on its way.
+  inBackground(ApiModule.User.DELETE_userSalt(email));
   navigate('AuthResetPasswordCompleteScreen', { userEmail: email });
 }

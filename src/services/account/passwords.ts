@@ -24,7 +24,7 @@ export async function keepSalt(email: string) {
 
 export const forgetSalt = (email: string) => StorageManager.remove(keyOf(email));
 
-/** Where the service holds a salt for the address, the sign-in server knows only the password's hash. */
+/** Where the service holds a salt for the address, the sign-in server knows the password by its hash. */
 export async function passwordAtSignIn(email: string, typed: string): Promise<string> {
   const salt = await saltOf(email);
   return salt ? Crypto.pbkdf2(typed, salt) : typed;
@@ -44,7 +44,10 @@ export async function proveByPassword(
   try {
     await proveBy(password);
   } catch (error) {
-    const kept = isWrongPassword(error) && password === typed && (await StorageManager.get(keyOf(email)));
+    if (!isWrongPassword(error)) throw error;
+    // The service may have kept the salt of an older password, or lost that of this one.
+    if (password !== typed) return proveBy(typed);
+    const kept = await StorageManager.get(keyOf(email));
     if (typeof kept !== 'string') throw error;
     await proveBy(await Crypto.pbkdf2(typed, kept));
   }

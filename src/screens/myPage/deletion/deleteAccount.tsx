@@ -6,6 +6,7 @@ import { Dialog, dialogButton } from '../../../components/QuorvelDesign';
 import { t } from '../../../i18n';
 import { auth } from '../../../platform/auth';
 import { script } from '../../../platform/script';
+import { forgetAccount } from '../../../services/account/knownAccount';
 import { FcmManager } from '../../../services/FcmManager';
 import { RootViewManager } from '../../../services/overlays/RootViewManager';
 import type { UserDeletDataDto } from '../../../wire/records/userBodies';
@@ -41,5 +42,7 @@ export async function deleteAccount(requestDeleteUser: UserDeletDataDto[]) {
       throw error;
     }
   }
+  // Whoever signs up again on this phone is new.
+  if (auth.currentUser) await forgetAccount(auth.currentUser.uid);
   RootViewManager.showRootPersistentView(<Farewell />);
 }

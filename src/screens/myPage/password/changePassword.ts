@@ -1,11 +1,8 @@
 import { ApiModule } from '../../../api';
-import { orDone } from '../../../api/failures';
+import { isUnknownAddress, orDone } from '../../../api/failures';
 import { auth } from '../../../platform/auth';
 import { forgetSalt, isWrongPassword, keepSalt, passwordAtSignIn } from '../../../services/account/passwords';
 import { reauthenticate } from './reauthenticate';
-
-/** From then on the sign-in server knows the password as it is typed. */
-const removeSalt = (email: string) => orDone(ApiModule.User.DELETE_userSalt(email));
 
 /** A change whose answer was lost has been made all the same. */
 async function isChanged(email: string, next: string) {
@@ -20,7 +17,8 @@ export async function changePassword(email: string, current: string, next: strin
   try {
     await reauthenticate(email, current);
     await keepSalt(email);
-    await removeSalt(email);
+    // Refused, it may still be there: the new password takes it then.
+    await orDone(ApiModule.User.DELETE_userSalt(email), isUnknownAddress);
     await auth.updatePassword(await passwordAtSignIn(email, next));
   } catch (error) {
     if (!isWrongPassword(error) || !(await isChanged(email, next))) throw error;
