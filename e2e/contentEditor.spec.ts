@@ -132,7 +132,7 @@ test('a note is edited later: what a phone can not write goes back as it came', 
   await expect(page.getByText('Content has been saved.')).toBeVisible();
   const { description, ...body } = await bodyOf(world, 'PATCH');
   expect(getDataFromQuill(description).formulaTexts).toEqual(['s = v_0 t + \\frac{1}{2} a t^2']);
-  expect(body).toEqual({ title: '가속도', sectionId: 101, isNotificationEnabled: true });
+  expect(body).toEqual({ title: '가속도', sectionId: 101, isNotificationEnabled: true, attachments: [] });
 
   await button(page, 'Delete').tap();
   await button(page.getByRole('dialog', { name: 'Delete Content?' }), 'Delete').tap();

@@ -6,6 +6,11 @@ export interface Fault {
   /** Answer this instead of handling the request. */
   status?: number;
   body?: unknown;
+  /** Say nothing but these fields, wherever they stand, and leave out what is empty; or send null for all that. */
+  only?: readonly string[];
+  asNull?: boolean;
+  /** Refuse with this status whatever is refused. */
+  refusal?: number;
   /** Cut the connection instead of handling the request. */
   drop?: boolean;
   /** Keep the finished answer back for so many milliseconds ... */
@@ -17,6 +22,16 @@ export interface Fault {
   /** How many requests it meets; all until it is ended when not given. */
   times?: number;
 }
+
+const isEmpty = (value: unknown) => value === null || (Array.isArray(value) && value.length === 0);
+
+/** The same answer, saying no more than it must. */
+const shorten = (answer: unknown, only: readonly string[], asNull = false): unknown =>
+  JSON.parse(JSON.stringify(answer), (name, value: unknown) => {
+    // Places in a list have a number, the answer itself has no name.
+    const isSaid = name === '' || /^\d+$/.test(name) || only.includes(name);
+    return isSaid && !isEmpty(value) ? value : asNull ? null : undefined;
+  });
 
 export class StandingFault {
   #release!: () => void;
@@ -35,6 +50,12 @@ export class StandingFault {
     if (this.#met >= times || (this.fault.method ?? method) !== method || !this.pattern.test(path)) return false;
     this.#met++;
     return true;
+  }
+
+  /** What of an answer is sent. */
+  alter(answer: unknown): unknown {
+    const { only, asNull } = this.fault;
+    return only ? shorten(answer, only, asNull) : answer;
   }
 
   /** Waits for as long as a finished answer has to. */

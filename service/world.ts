@@ -147,7 +147,15 @@ export class World {
       } else if (fault?.fault.status) return reply.code(fault.fault.status).send(fault.fault.body ?? {});
       return undefined;
     });
-    this.#app.addHook('onSend', (request) => underWay.get(request)?.fault?.keepBack() ?? Promise.resolve());
+    this.#app.addHook('preSerialization', async (request, _reply, answer) => {
+      const { fault } = underWay.get(request) ?? {};
+      return fault ? fault.alter(answer) : answer;
+    });
+    this.#app.addHook('onSend', async (request, reply) => {
+      const { fault } = underWay.get(request) ?? {};
+      if (fault?.fault.refusal && reply.statusCode >= 400) reply.code(fault.fault.refusal);
+      await fault?.keepBack();
+    });
     this.#app.addHook('onResponse', async (request, reply) => {
       const { entry, fault } = underWay.get(request) ?? {};
       if (entry) entry.status = reply.statusCode;

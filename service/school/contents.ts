@@ -85,7 +85,7 @@ export const runningMeetings = (state: State, me: Account, now: Date) =>
       participation(spaceOf(state, content.spaceId), me),
   );
 
-const toDate = (text?: string) => (text ? new Date(text) : null);
+const toDate = (text: string | null) => (text ? new Date(text) : null);
 
 const writtenKinds: WrittenKind[] = ['NOTE', 'URL', 'ZOOM_EXTERNAL'];
 
@@ -130,7 +130,7 @@ export function createContent(state: State, me: Account, now: Date, body: Conten
   return content;
 }
 
-/** What an update leaves out stays as it is, but for the period: without one the content is open for ever. */
+/** What an update leaves out stays as it is. Without a start the content is open for ever. */
 export function updateContent(content: Content, now: Date, update: ContentUpdateDto) {
   const { title, description, sectionId, isNotificationEnabled, urls, attachments, reservedAt, duration } = update;
   content.title = title ?? content.title;
@@ -139,10 +139,11 @@ export function updateContent(content: Content, now: Date, update: ContentUpdate
   content.isNotificationEnabled = isNotificationEnabled ?? content.isNotificationEnabled;
   content.urls = urls ?? content.urls;
   content.meeting = update.settings ?? content.meeting;
-  content.reservedAt = toDate(reservedAt);
-  content.duration = duration ?? null;
+  if (reservedAt !== undefined) content.reservedAt = toDate(reservedAt);
+  content.duration = duration ?? content.duration;
   content.updatedAt = now;
-  content.attachments = (attachments ?? []).map(({ type, url, size }, index) => ({ id: index + 1, type, url, size }));
+  if (attachments)
+    content.attachments = attachments.map(({ type, url, size }, index) => ({ id: index + 1, type, url, size }));
 }
 
 /** To a place of a section, both counted from 0. */

@@ -9,7 +9,7 @@ import { send, sendIfAny } from './get';
 
 /** The service's own steps around a sign-in. */
 export const Auth = {
-  POST_prelogin: (body: PreLoginDto) => sendIfAny<PreLoginResponseDto>('POST', '/auth/prelogin', body),
+  POST_prelogin: (body: PreLoginDto) => sendIfAny<PreLoginResponseDto>('POST', '/auth/prelogin', body, {}),
   POST_register: (body: RegisterDto) => send<RegisterResponseDto>('POST', '/auth/register', body, {}),
-  POST_postLogin: () => sendIfAny<PostLoginResponseDto>('POST', '/auth/postlogin'),
+  POST_postLogin: () => sendIfAny<PostLoginResponseDto>('POST', '/auth/postlogin', null, {}),
 };

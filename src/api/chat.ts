@@ -26,8 +26,8 @@ export const Chat = {
   /** Nothing for whoever has read none. */
   GET_readChat: (postId: number) => getIfAny<ChatReadResponseDto>(`/chats/read?postId=${postId}`, {}),
   PATCH_chat: (chatId: number, body: ChatUpdateDto) => apiRequest('PATCH', `/chats/${chatId}`, body),
-  POST_chat: (body: ChatCreateDto) => sendIfAny<ChatResponseDto>('POST', '/chats', body),
+  POST_chat: (body: ChatCreateDto) => sendIfAny<ChatResponseDto>('POST', '/chats', body, comment),
   POST_chatLike: (chatId: number) => apiRequest('POST', `/chats/${chatId}/like`),
   POST_readChat: (postId: number, chatId?: number) =>
-    sendIfAny<ChatReadPostResponseDto>('POST', '/chats/read', { postId, chatId }),
+    sendIfAny<ChatReadPostResponseDto>('POST', '/chats/read', { postId, chatId }, {}),
 };

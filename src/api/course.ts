@@ -23,7 +23,7 @@ import type { Shape } from './shape';
 import { addUrlParams, addUrlPathParams, addUrlSearchParams, pathText } from './urls';
 
 /** What is read of a space that was changed, joined or created. */
-const space = { id: 'number', institute: { id: 'number' }, translations: [] } satisfies Shape<SpaceDetailDto>;
+const space = { id: 'number', institute: {}, translations: [] } satisfies Shape<SpaceDetailDto>;
 
 /** Spaces: "course" is the service's word for them. */
 export const Course = {
@@ -39,7 +39,7 @@ export const Course = {
   PATCH_course: (spaceId: number, body: CourseUpdateDto) =>
     send<SpaceDetailDto>('PATCH', `/v3/courses/${spaceId}`, body, space),
   GET_course_code: (spaceId: number, options?: RequestOptions) =>
-    get<EntryCodeResponseDto[]>(`/courses/${spaceId}/code`, [{ code: 'string', isActive: 'boolean' }], options),
+    get<EntryCodeResponseDto[]>(`/courses/${spaceId}/code`, [{ code: 'string' }], options),
   GET_courseMembers: (spaceId: number, query: CourseUserQueryDto) =>
     get<CourseMembersDto>(addUrlSearchParams(`/v3/courses/${spaceId}/members`, query), {
       members: [{ email: 'string', role: {} }],
@@ -60,7 +60,7 @@ export const Course = {
     send<string>('PATCH', `/courses/${spaceId}/entry-code/${permission}`, null, 'string'),
   GET_course_entry_code: (entryCode: string) =>
     get<CheckEntryCodeResponseDto>(`/courses/v3/entry-code/${pathText(entryCode)}`, {
-      course: { id: 'number', translations: [], institute: {} },
+      course: { translations: [], institute: {}, roles: [] },
     }),
   POST_course_member: (body: CourseEnterDto) => send<SpaceDetailDto>('POST', '/v3/courses/member', body, space),
   POST_course: (body: FreeCourseCreateDto) => send<SpaceDetailDto>('POST', '/v3/courses', body, space),

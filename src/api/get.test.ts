@@ -26,7 +26,6 @@ afterEach(() => void reports.splice(0));
 
 test('an answer without what the screens need counts as none, and is reported', async (t) => {
   const cases: [unknown, RegExp][] = [
-    [{ list: null }, /lacks \.list$/],
     [{ list: {} }, /lacks \.list$/],
     ['', /lacks everything/],
     [undefined, /lacks everything/],
@@ -45,8 +44,21 @@ test('a broken row leaves its list, the others stay as they came', async (t) => 
   answer(t, { list: [null, good, { ...good, tags: 'none' }, { ...good, author: {} }] });
   assert.deepEqual((await get<{ list: Post[] }>('/a', { list: [post] })).data, { list: [good] });
   assert.deepEqual(reports, ['GET /a lacks [0]', 'GET /a lacks [2].tags', 'GET /a lacks [3].author.name']);
-  answer(t, { list: [] });
-  assert.deepEqual((await get<{ list: Post[] }>('/a', { list: [post] })).data, { list: [] });
+});
+
+test('what is empty may be missing', async (t) => {
+  for (const json of [{ list: [] }, { list: null }, {}]) {
+    answer(t, json);
+    assert.deepEqual((await get<{ list: Post[] }>('/a', { list: [post] })).data, { list: [] });
+  }
+  answer(t, null);
+  assert.deepEqual((await get<Post[]>('/a', [post])).data, []);
+  answer(t, { id: 1 });
+  assert.deepEqual((await get<Post>('/a', { id: 'number', author: {}, tags: [] })).data, {
+    id: 1,
+    author: {},
+    tags: [],
+  });
 });
 
 test('where there may be none, an empty answer is one', async (t) => {
@@ -61,8 +73,9 @@ test('a change may bring a record, a word or nothing', async (t) => {
     [undefined, null],
     ['OK', null],
     [good, good],
+    [{ id: 1 }, null],
   ]) {
     answer(t, json);
-    assert.deepEqual((await sendIfAny('POST', '/a')).data, data);
+    assert.deepEqual((await sendIfAny<Post>('POST', '/a', null, post)).data, data);
   }
 });

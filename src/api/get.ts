@@ -1,9 +1,9 @@
 import { NoAnswer } from './failures';
 import { apiRequest, type ApiResponse, type RequestOptions } from './request';
-import { findMisfit, type Shape } from './shape';
+import { type AnyShape, findMisfit, type Shape } from './shape';
 import { surroundings } from './surroundings';
 
-function check(request: string, data: unknown, shape: Parameters<typeof findMisfit>[1]) {
+function check(request: string, data: unknown, shape: AnyShape) {
   const lack = (place: string) => new NoAnswer(`${request} lacks ${place || 'everything'}`);
   const place = findMisfit(data, shape, (row) => surroundings.report(lack(row)));
   if (place === undefined) return;
@@ -16,12 +16,14 @@ async function read(
   method: string,
   url: string,
   body: object | null,
-  shape: Parameters<typeof findMisfit>[1],
+  shape: AnyShape,
   { mayLackAll = false, ...options }: RequestOptions & { mayLackAll?: boolean } = {},
 ) {
   const answer = await apiRequest(method, url, body, options);
-  if (!mayLackAll || answer.data !== null) check(`${method} ${url}`, answer.data, shape);
-  return answer;
+  if (mayLackAll && answer.data === null) return answer;
+  const data = Array.isArray(shape) ? (answer.data ?? []) : answer.data;
+  check(`${method} ${url}`, data, shape);
+  return { ...answer, data };
 }
 
 /**
@@ -46,13 +48,15 @@ export const send = async <T>(
   options?: RequestOptions,
 ) => (await read(method, url, body, shape, options)) as ApiResponse<T>;
 
-/** Changes something of which a record may come: an empty answer and a mere word are none. */
-export async function sendIfAny<T extends object>(
+/** Changes something of which a record may come: an empty answer, a mere word and what doesn't fit are none. */
+export async function sendIfAny<T>(
   method: Change,
   url: string,
-  body?: object,
+  body: object | null,
+  shape: Shape<T>,
   options?: RequestOptions,
 ): Promise<ApiResponse<T | null>> {
   const { status, data } = await apiRequest(method, url, body, options);
-  return { status, data: typeof data === 'object' ? (data as T | null) : null };
+  const isThere = findMisfit(data, shape, () => {}) === undefined;
+  return { status, data: isThere ? (data as T) : null };
 }

@@ -15,9 +15,8 @@ export const Institute = {
   GET_instituteMember: (instituteId: number, query?: InstituteMemberQueryDto) =>
     apiRequest('GET', addUrlSearchParams(`/v3/institutes/${instituteId}/members`, query)),
   GET_institutes_spaces: (instituteId: number) =>
-    get<SpaceSummaryDto[]>(`/v4/institutes/${instituteId}/spaces?isIA=false`, [{ id: 'number', name: 'string' }]),
-  GET_institutes_summary: () =>
-    get<InstituteSummaryItemDto[]>('/v4/institutes/summary', [{ id: 'number', name: 'string', alias: 'string' }]),
+    get<SpaceSummaryDto[]>(`/v4/institutes/${instituteId}/spaces?isIA=false`, [{ id: 'number' }]),
+  GET_institutes_summary: () => get<InstituteSummaryItemDto[]>('/v4/institutes/summary', [{ id: 'number' }]),
   GET_institute_by_id: (instituteId: number) => apiRequest('GET', `/institutes/${instituteId}`),
   GET_institutes_profile: (alias: string) =>
     get<InstituteMemberProfile[]>(`/v4/institutes?alias=${queryText(alias)}`, [{ id: 'number' }]),

@@ -58,7 +58,7 @@ export const Notification = {
     const query = closedPairs({ courseId, category, lastId, take: take || 100 });
     return get<NotificationCenterResponseDto>(
       `/institutes/${instituteId}/notifications?${query}`,
-      { data: [{ id: 'number', title: 'string', target: {}, iconImageUrl: [], buttons: [] }] },
+      { data: [{ id: 'number', target: {}, iconImageUrl: [], buttons: [] }] },
       options,
     );
   },

@@ -17,18 +17,12 @@ import { addQueryParameters } from './urls';
 
 export const Quiz = {
   POST_quiz_answer: (quizId: number, body: QuizAnswersCreateDto, options?: RequestOptions) =>
-    send<ResultEnvelope<QuizAnswerSubmitReadDto>>(
-      'POST',
-      `/v1/quiz/${quizId}/answer`,
-      body,
-      { data: { score: 'number' } },
-      options,
-    ),
+    send<ResultEnvelope<QuizAnswerSubmitReadDto>>('POST', `/v1/quiz/${quizId}/answer`, body, { data: {} }, options),
   /** Refused with "quiz/no-submitted-quiz-answer" for a member who has not submitted. */
   GET_quiz_submit_result: (quizId: number, query: QuizAnswerSubmitResultQueryDto, options?: RequestOptions) =>
     get<ResultEnvelope<QuizSubmitResultReadDto>>(
       addQueryParameters(`/v1/quiz/${quizId}/answer/submit-result`, query),
-      { data: { answers: [{}] } },
+      { data: { answers: [] } },
       options,
     ),
   GET_quiz_submit_list: (quizId: number, query: QuizAnswerSubmitQueryDto, options?: RequestOptions) =>

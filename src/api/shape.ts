@@ -1,6 +1,7 @@
 /**
  * What the screens can't do without in an answer: `{ id: 'number', author: { displayName: 'string' }, tags: [] }`. A list
- * names what each of its rows must hold, or nothing. Whatever isn't named may be missing.
+ * names what each of its rows must hold, or nothing. Whatever isn't named may be missing; a list or a record that is named
+ * and missing is an empty one.
  */
 export type Shape<T> = ShapeOf<NonNullable<T>>;
 
@@ -14,7 +15,13 @@ type ShapeOf<T> = T extends string
         ? readonly [] | readonly [Shape<Row>]
         : { readonly [name in keyof T]?: Shape<T[name]> };
 
-type AnyShape = string | readonly AnyShape[] | { readonly [name: string]: AnyShape };
+export type AnyShape = string | readonly AnyShape[] | { readonly [name: string]: AnyShape };
+
+/** The service may leave out what is empty. */
+function orEmpty(value: unknown, shape: AnyShape): unknown {
+  if (typeof shape === 'string') return value;
+  return value ?? (Array.isArray(shape) ? [] : {});
+}
 
 const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
 
@@ -27,6 +34,7 @@ export function findMisfit(value: unknown, shape: AnyShape, onLeftOut: (place: s
   if (!isRecord(value) || Array.isArray(value) !== Array.isArray(shape)) return '';
   if (Array.isArray(value)) return sift(value, shape as readonly AnyShape[], onLeftOut);
   for (const [name, needed] of Object.entries(shape)) {
+    value[name] = orEmpty(value[name], needed);
     const place = findMisfit(value[name], needed, onLeftOut);
     if (place !== undefined) return `.${name}${place}`;
   }

@@ -6,7 +6,7 @@ import type { PostResponseCommon } from '../wire/records/posts';
 import type { Shape } from './shape';
 
 /** What the screens can't do without of the records that several answers bring. */
-export const nickname = { id: 'number', ko: 'string', en: 'string' } satisfies Shape<AnonymousNickname>;
+export const nickname = { id: 'number' } satisfies Shape<AnonymousNickname>;
 
 export const post = {
   id: 'number',

@@ -34,7 +34,7 @@ const getDetail = (spaceId: number) =>
   orRefusal(
     get<SpaceDetailDto>(`/spaces/${spaceId}`, {
       id: 'number',
-      institute: { id: 'number' },
+      institute: {},
       translations: [],
       categories: [],
       roles: [],
@@ -64,7 +64,7 @@ export const Space = {
   POST_spaces_posts: (spaceId: number, body: IPost.CreateDto) =>
     send<ResultEnvelope<PostResponseCommon>>('POST', posts(spaceId), body, { data: post }),
   PUT_spaces_posts: (spaceId: number, postId: number, body: IPost.UpdateDto) =>
-    send<ResultEnvelope<PostResponseCommon>>('PUT', `${posts(spaceId)}/${postId}`, body, { data: post }),
+    send<ResultEnvelope<Partial<PostResponseCommon>>>('PUT', `${posts(spaceId)}/${postId}`, body, { data: {} }),
   PATCH_spaces_posts: (spaceId: number, postId: number, body: IPost.PartialUpdateDto) =>
     apiRequest('PATCH', `${posts(spaceId)}/${postId}`, body),
   DELETE_spaces_posts: (spaceId: number, postId: number) => apiRequest('DELETE', `${posts(spaceId)}/${postId}`),
@@ -75,10 +75,7 @@ export const Space = {
     ),
   GET_nickname: () => get<ResultEnvelope<AnonymousNickname>>('/nicknames', { data: nickname }),
 
-  GET_space_invitation: () =>
-    get<SpaceInvitationItem[]>('/v4/spaces/invitation', [
-      { id: 'number', invitationId: 'number', institute: { id: 'number' } },
-    ]),
+  GET_space_invitation: () => get<SpaceInvitationItem[]>('/v4/spaces/invitation', [{ id: 'number', institute: {} }]),
   PATCH_space_invitation: (body: CourseInvitationBatchUpdateDto) =>
     apiRequest('PATCH', '/v4/spaces/invitations/check-time', body),
   POST_invitation_accept: (spaceId: number) => apiRequest('POST', `/v4/spaces/${spaceId}/invitation/accept`),

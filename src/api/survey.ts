@@ -41,7 +41,7 @@ export const Survey = {
     apiRequest('POST', `${BASE}/${surveyId}/answer`, body, options),
   /** Refused with "Not enough free survey count" when the space has used up its free surveys. */
   PATCH_surveys_open: (surveyId: number, options?: RequestOptions) =>
-    sendIfAny<SurveyNewResponseDto>('PATCH', `${BASE}/${surveyId}/open`, undefined, options),
+    sendIfAny<SurveyNewResponseDto>('PATCH', `${BASE}/${surveyId}/open`, null, {}, options),
   PATCH_surveys_close: (surveyId: number, options?: RequestOptions) =>
     apiRequest('PATCH', `${BASE}/${surveyId}/close`, null, options),
   DELETE_surveys: (surveyId: number, options?: RequestOptions) =>

@@ -41,7 +41,7 @@ export const User = {
   DELETE_fcm: (body: IFcm.MutateDto) => apiRequest('DELETE', '/users/fcm', body),
   GET_userAgreement: () => get<AgreementResponseDto[]>('/users/agreement', [{ topic: 'string' }]),
   POST_userAgreement: (body: AgreementDto, options?: RequestOptions) =>
-    sendIfAny<AgreementResponseDto>('POST', '/users/agreement', body, options),
+    sendIfAny<AgreementResponseDto>('POST', '/users/agreement', body, {}, options),
   DELETE_userAgreement: (body: AgreementDto, options?: RequestOptions) =>
     apiRequest('DELETE', '/users/agreement', body, options),
   GET_partners: () => get<PartnerDto[]>('/partners', [{ name: 'string', institute: { translations: [] } }]),

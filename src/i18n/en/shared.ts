@@ -17,6 +17,7 @@ export const shared = {
   post_cannot_edit_with_formula_or_codeblock: "Can't be edited with LaTeX formulas or code blocks",
   unreachable_title: "QUORVEL can't be reached",
   unreachable_text: 'Please check your connection and try again.',
+  edit_post_videos: "Can't be edited with videos",
   total_alert_serverError: 'Oops! Something went wrong 😢\nPlease try again later',
   postView_toast_photoSaved: 'Saved',
   actionSheet_button_copy: 'Copy ',

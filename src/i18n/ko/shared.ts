@@ -19,6 +19,7 @@ export const shared: Record<keyof typeof English, string> = {
   post_cannot_edit_with_formula_or_codeblock: '수식이나 코드 블록이 있어 수정할 수 없어요.',
   unreachable_title: '쿼르벨에 연결할 수 없어요',
   unreachable_text: '인터넷 연결을 확인하고 다시 시도해주세요.',
+  edit_post_videos: '동영상이 있어 수정할 수 없어요.',
   total_alert_serverError: '서비스 이용에 문제가 있습니다.\n 잠시 후 다시 시도해주세요.',
   postView_toast_photoSaved: '사진이 저장되었습니다.',
   actionSheet_button_copy: '복사하기',

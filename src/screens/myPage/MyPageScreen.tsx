@@ -13,10 +13,10 @@ import { Counts } from './page/Counts';
 import { ProfileCard } from './page/ProfileCard';
 import { SupportMenu } from './page/SupportMenu';
 
-/** The fourth tab: the user as the chosen organisation sees them. */
+/** The fourth tab: the user as the chosen organisation sees them, or else the account. */
 export function MyPageScreen() {
   const institute = useAtomValue(StateAtoms.InstitutesAtom.selectedInstituteAtom)?.selectedInstitute;
-  const email = useAtomValue(StateAtoms.UserAtom.state)?.email;
+  const account = useAtomValue(StateAtoms.UserAtom.state);
   const profiles = useSource(instituteProfiles(institute));
   const counts = useSource<Partial<InstituteActivitiesDto>>({
     of: institute ? [institute.id] : null,
@@ -26,22 +26,22 @@ export function MyPageScreen() {
   return (
     <Page reachesEdge>
       <Bar size="large" hasDivider title={t('Word_More')} actionGroup={[]} />
-      {profile ? (
+      {profiles.is === 'loading' ? (
+        <Missing of={profiles} />
+      ) : (
         <ScrollView>
           <ProfileCard
-            pictureUrl={profile.pictureUrl}
-            name={profile.displayName}
-            email={email}
-            message={profile.message}
+            pictureUrl={profile?.pictureUrl ?? account?.profile?.pictureUrl ?? '0'}
+            name={profile?.displayName ?? account?.displayName ?? ''}
+            email={account?.email}
+            message={profile?.message}
             noMessage={t('body_text_write_introduction')}
             editText={t('button_text_edit_profile')}
-            onEdit={() => navigate('MyEditInstituteProfileScreen')}
+            onEdit={() => navigate(profile ? 'MyEditInstituteProfileScreen' : 'MySettingsEditMasterProfileScreen')}
           />
           <Counts counts={counts.data} />
           <SupportMenu contactText={t('menu_title_contact')} guideText={t('menu_title_guide')} />
         </ScrollView>
-      ) : (
-        <Missing of={profiles} />
       )}
     </Page>
   );

@@ -1,5 +1,4 @@
 import { ApiModule } from '../../api';
-import { NoAnswer } from '../../api/failures';
 import { StateAtoms, useAtomValue } from '../../state';
 import type { InstituteProfiles } from '../../state/UserAtom';
 import type { InstituteSummaryItemDto } from '../../wire/records/institutes';
@@ -10,9 +9,7 @@ export const instituteProfiles = (institute: InstituteSummaryItemDto | undefined
   of: institute ? [institute.id] : null,
   load: async () => {
     const { data: profiles } = await ApiModule.Institute.GET_institutes_profile(institute?.alias ?? '');
-    const [currentProfile] = profiles;
-    if (!currentProfile) throw new NoAnswer('There is no member profile');
-    return { profiles, currentProfile };
+    return { profiles, currentProfile: profiles[0] ?? null };
   },
   into: StateAtoms.UserAtom.instituteProfile,
 });
@@ -20,7 +17,7 @@ export const instituteProfiles = (institute: InstituteSummaryItemDto | undefined
 /** The user's own profile in the chosen organisation; the account may stand there in its place. */
 export function memberProfileIn(all: InstituteProfiles | null | undefined) {
   const profile = all?.currentProfile;
-  return profile && 'name' in profile ? profile : undefined;
+  return profile && !('provider' in profile) ? profile : undefined;
 }
 
 export const useMemberProfile = () => memberProfileIn(useAtomValue(StateAtoms.UserAtom.instituteProfile));

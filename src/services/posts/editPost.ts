@@ -6,12 +6,16 @@ import { getDataFromQuill } from '../text/richText';
 
 const { SpacesAtom } = StateAtoms;
 
+/** An edit names the videos that stay, and would lose those that have no name. */
+const hasUnnamedVideo = ({ videos }: PostResponseCommon) => videos.some(({ id, videoId }) => !(videoId ?? id));
+
 /** Opens the composer of the community tab on a post. What a phone can't write is not for it to edit. */
 export function editPost(post: PostResponseCommon, isInList: boolean) {
   const { codeTexts, formulaTexts } = getDataFromQuill(post.content);
   // Who has the whole post before them may edit around its formulas.
   if (codeTexts || (isInList && formulaTexts.length > 0))
     return tell('post_cannot_edit_with_formula_or_codeblock', 'warning');
+  if (hasUnnamedVideo(post)) return tell('edit_post_videos', 'warning');
   if (!isInList) navigateToTab('local_navigation_bar_community');
   setTimeout(() => {
     store.set(SpacesAtom.editWriting, post);

@@ -23,5 +23,5 @@ export function actionsOn(
     ? !(isAdmin && post.isWrittenByInstituteAdmin)
     : post.author?.role?.permission === Permission.Admin;
   const actions = [mayReport && 'report', 'changeTag', mayEdit && 'edit', 'delete'] as const;
-  return actions.filter((action) => action !== false);
+  return actions.filter((action) => !!action);
 }

@@ -17,7 +17,8 @@ export function getNameFromTranslation(
 }
 
 /** A tag is known by its first name, whatever the interface's language. */
-export const nameOfTag = ({ translations }: { translations: readonly Translation[] }) => translations[0]?.name ?? '';
+export const nameOfTag = ({ translations }: { translations?: readonly Translation[] | null }) =>
+  translations?.[0]?.name ?? '';
 
 export function getDisplayName(firstName: string | null | undefined, lastName: string | null | undefined) {
   const [first, last] = [firstName ?? '', lastName ?? ''];

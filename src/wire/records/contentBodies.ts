@@ -35,7 +35,8 @@ export class ContentAttachmentDto extends AttachmentV2Dto {}
 export class LectureUpdateDto {
   @IsOptional() @IsString() title?: string;
   @IsOptional() @IsString() description?: QuillDeltaText;
-  @IsOptional() @IsISO8601() reservedAt?: string;
+  /** Null takes the start away. */
+  @IsOptional() @IsISO8601() reservedAt?: string | null;
   /** Minutes. */
   @IsOptional() @IsNumber() duration?: number;
   @IsOptional() @Nested(() => ZoomSettingDto) settings?: ZoomSettingDto;

@@ -33,12 +33,9 @@ export interface ContentDetailZoomDto extends ContentDetailCommonDto {
 
 export interface ContentDetailZoomExternalDto extends ContentDetailCommonDto {
   contentType: typeof LectureType.ZoomExternal;
-  zoomMeeting: Pick<
-    MeetingProviderDto,
-    'startUrl' | 'joinUrl' | 'waitingRoom' | 'muteUponEntry' | 'autoRecording' | 'autoCreateVod'
-  >;
-  /** Comes with a meeting that was just created. */
-  provider?: MeetingProviderDto;
+  /** The meeting has two names, and comes under either. */
+  zoomMeeting?: MeetingProviderDto | null;
+  provider?: MeetingProviderDto | null;
 }
 
 export interface ContentDetailVodDto extends ContentDetailCommonDto {

@@ -8,9 +8,9 @@ import type { QuillDeltaText } from './richText';
 export * as IPost from './postBodies';
 
 export interface PostVideoDto {
-  /** By which an edit keeps it. It has two names. */
+  /** By which an edit keeps it. It has two names, and comes under either. */
   id: number;
-  videoId?: number;
+  videoId?: number | null;
   vimeoId: number;
   thumbnail: string;
   /** Seconds. */

@@ -10,7 +10,7 @@ export interface QuizQuestionOptionDto {
   text: QuillDeltaText;
   isCorrect?: boolean;
   order: number;
-  attachments: AttachmentDto[];
+  attachments?: AttachmentDto[] | null;
 }
 
 export interface QuizQuestionDto {

@@ -13,6 +13,10 @@ export const kinds = {
   [LectureType.Note]: { name: 'Word_Note', icon: 'note' },
 } as const satisfies Record<LectureType, { name: TextKey; icon: IconName }>;
 
+/** How a content is drawn: one of a kind that this version doesn't know looks like a note. */
+export const kindOf = ({ lectureType }: Pick<ContentReadDto, 'lectureType'>) =>
+  lectureType in kinds ? lectureType : LectureType.Note;
+
 export const isMeeting = ({ lectureType }: Pick<ContentReadDto, 'lectureType'>) =>
   lectureType === LectureType.Zoom || lectureType === LectureType.ZoomExternal;
 
@@ -22,5 +26,5 @@ export const isEnded = ({ status }: Pick<ContentReadDto, 'status'>) => status ==
 export function isPreparing(content: ContentReadDto) {
   if (content.lectureType !== LectureType.VOD) return false;
   const { video } = content;
-  return !video || (video.link === null && !video.duration);
+  return !video || (!video.link && !video.duration);
 }

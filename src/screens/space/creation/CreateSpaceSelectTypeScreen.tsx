@@ -33,7 +33,8 @@ function Workspaces() {
     onPress: () => void run(() => orTell(open()), name),
   });
 
-  if (saved.is !== 'there') return <Missing of={saved} />;
+  // Without the saved codes a space can be created elsewhere.
+  if (saved.is === 'loading') return <Missing of={saved} />;
   if (premium.length + codes.length === 0 && !free) return <PlanCards />;
   return (
     <>

@@ -92,8 +92,12 @@ function Submitters({ rows, onPress }: Props) {
       </View>
     );
   if (rows.length === 0) return <NoAnswers reason="nobody" />;
-  return rows.map((submitter) => (
-    <SubmitterRow key={submitter.nickname?.id ?? submitter.user?.id} submitter={submitter} onPress={onPress} />
+  return rows.map((submitter, index) => (
+    <SubmitterRow
+      key={submitter.nickname?.id ?? submitter.user?.id ?? `row ${index}`}
+      submitter={submitter}
+      onPress={onPress}
+    />
   ));
 }
 

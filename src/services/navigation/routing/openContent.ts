@@ -4,8 +4,10 @@ import type { TextKey } from '../../../i18n';
 import { StateAtoms, store } from '../../../state';
 import { LectureStatus, LectureType } from '../../../wire/contents';
 import { ContentExceptionCode } from '../../../wire/exceptionCodes';
-import type { ContentDetailDto, ContentDetailZoomExternalDto } from '../../../wire/records/contentDetails';
+import type { ContentDetailDto } from '../../../wire/records/contentDetails';
+import type { MeetingProviderDto } from '../../../wire/records/contentProviders';
 import type { SpaceSummaryDto } from '../../../wire/records/spaces';
+import { meetingOf } from '../../meetingOf';
 import { openAddress } from '../../openAddress';
 import { RootViewManager } from '../../overlays/RootViewManager';
 import { orTell, tell } from '../../overlays/tell';
@@ -24,9 +26,8 @@ const VIEWER = 'SpaceCourseworkContentViewerScreen';
 
 const warn = (text: TextKey) => tell(text, 'warning');
 
-function startMeeting(content: ContentDetailZoomExternalDto) {
+function startMeeting(content: ContentDetailDto, { startUrl }: MeetingProviderDto) {
   const { id, status, isNotificationEnabled, isCreatedByInstituteAdmin } = content;
-  const { startUrl } = content.zoomMeeting;
   if (isCreatedByInstituteAdmin) return warn('toast_message_warning_not_started_content');
   if (status === LectureStatus.Ended) return warn('toast_message_warning_ended_content');
   if (status !== LectureStatus.Reserved || !isNotificationEnabled) return openAddress(startUrl);
@@ -34,11 +35,11 @@ function startMeeting(content: ContentDetailZoomExternalDto) {
   return RootViewManager.showPreZoomStartDialog(startUrl, notifyNow);
 }
 
-function joinMeeting({ id, status, zoomMeeting }: ContentDetailZoomExternalDto) {
+function joinMeeting({ id, status }: ContentDetailDto, { joinUrl }: MeetingProviderDto) {
   if (status === LectureStatus.Ended) return warn('toast_message_warning_ended_content');
   if (status === LectureStatus.Reserved) return warn('toast_message_warning_not_started_content');
   inBackground(ApiModule.Lecture.POST_lecture_hit(id));
-  return openAddress(zoomMeeting.joinUrl);
+  return openAddress(joinUrl);
 }
 
 /** A content or, where the service refuses it, what there is to say. */
@@ -63,10 +64,10 @@ export async function openMeeting(target: ContentToOpen, show: (content: Content
   if (!isStillWanted()) return;
   if (typeof content === 'string') return warn(content);
 
-  if (content.contentType !== LectureType.ZoomExternal || !content.zoomMeeting)
-    return show({ ...target, lectureType: content.contentType });
+  const meeting = meetingOf(content);
+  if (!meeting) return show({ ...target, lectureType: content.contentType });
   const isHost = content.lecturer.id === store.get(StateAtoms.UserAtom.state)?.id;
-  await (isHost ? startMeeting(content) : joinMeeting(content));
+  await (isHost ? startMeeting(content, meeting) : joinMeeting(content, meeting));
 }
 
 /** Shows a content of the open space on a screen of its own. */

@@ -68,7 +68,7 @@ const bodyOf = async (post: PostResponseCommon, form = formOf(post)) => ({
   content: form.content === formOf(post).content ? post.content : editRichText(post.content, form.content),
   tagNames: form.tagNames,
   attachments: await upload(form),
-  videos: post.videos.map(({ id, videoId = id }) => ({ videoId })),
+  videos: post.videos.map(({ id, videoId }) => ({ videoId: videoId ?? id })),
   isPinned: form.isPinned,
 });
 
@@ -81,5 +81,8 @@ export async function rewritePost(
   const latest = (await Space.GET_spaces_posts_detail(spaceId, post.index)).data.data;
   const known = await Promise.all(before.map((one) => bodyOf(post, one)));
   const body = await rebase(await bodyOf(post, form), known, await bodyOf(latest));
-  return (await Space.PUT_spaces_posts(spaceId, post.id, body)).data.data;
+  const { data: answer } = (await Space.PUT_spaces_posts(spaceId, post.id, body)).data;
+  // It need not tell the whole post.
+  const { title, content, attachments } = body;
+  return { ...latest, ...answer, title, content, attachments, tags: answer.tags ?? latest.tags, videos: latest.videos };
 }

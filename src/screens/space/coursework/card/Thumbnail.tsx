@@ -12,7 +12,7 @@ import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
 import { LectureType } from '../../../../wire/contents';
 import type { ContentReadDto } from '../../../../wire/records/contents';
-import { isPreparing } from '../contentFacts';
+import { isPreparing, kindOf } from '../contentFacts';
 import { PreparingStripe } from './PreparingStripe';
 
 const drawings = {
@@ -44,7 +44,7 @@ export function Thumbnail({ content, isManager }: Props) {
         <FetchImage source={still} style={[SIZE, styles.round]} />
       ) : (
         <View style={styles.drawing}>
-          <CImage src={getThumbnailImgSource(lectureType, isVisible && !isWaiting)} size={SIZE} />
+          <CImage src={getThumbnailImgSource(kindOf(content), isVisible && !isWaiting)} size={SIZE} />
         </View>
       )}
       {lectureType === LectureType.Quiz && isManager && (

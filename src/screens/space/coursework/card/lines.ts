@@ -24,7 +24,7 @@ export function periodOf(content: ContentReadDto, isManager: boolean): string[] 
 function scoreOf({ isComplete, showScoreAfterFinish, score }: ContentQuizReadDto) {
   if (!isComplete) return t('F050_040_text_not_started_yet');
   if (!showScoreAfterFinish) return `${t('Word_Score')} : ${t('Word_Private')}`;
-  return score === null ? '' : `${t('Word_Score')} : ${score}`;
+  return typeof score !== 'number' ? '' : `${t('Word_Score')} : ${score}`;
 }
 
 /** How far somebody has come with a content. */

@@ -26,7 +26,8 @@ export async function contentBody(draft: Draft, kind: LectureType) {
     store(description?.images ?? [], AttachmentType.Image),
     store(description?.documents ?? [], AttachmentType.File),
   ]);
-  const autoCreateVod = autoRecording === AutoRecordingType.cloud;
+  // Of a meeting whose settings didn't come, none is sent.
+  const autoCreateVod = autoRecording && autoRecording === AutoRecordingType.cloud;
   return {
     title,
     description: description ? richTextOf(description) : '',

@@ -1,3 +1,4 @@
+import { meetingOf } from '../../../../services/meetingOf';
 import type { ContentDescriptionInput } from '../../../../services/navigation/routes';
 import { getDataFromQuill } from '../../../../services/text/richText';
 import { AttachmentType, AutoRecordingType } from '../../../../wire/contents';
@@ -65,7 +66,7 @@ export function draftOf(content: ContentDetailDto, shownSectionId: number, now: 
   const { id, title, urls, sectionId, isNotificationEnabled, reservedAt, expiredAt, duration } = content;
   const empty = newDraft(sectionId || shownSectionId, now);
   const start = toDate(reservedAt);
-  const { waitingRoom, muteUponEntry, autoRecording } = ('zoomMeeting' in content && content.zoomMeeting) || empty;
+  const { waitingRoom, muteUponEntry, autoRecording } = meetingOf(content) ?? {};
   return {
     ...empty,
     id,

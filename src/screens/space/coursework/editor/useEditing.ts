@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { ApiModule } from '../../../../api';
 import { inBackground, orDone } from '../../../../api/failures';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
+import { meetingOf } from '../../../../services/meetingOf';
 import { navigate } from '../../../../services/navigation/QuorvelNavigationModule';
 import { openAddress } from '../../../../services/openAddress';
 import { ask } from '../../../../services/overlays/ask';
@@ -34,10 +35,9 @@ export const openSpaceId = () => store.get(SpacesAtom.selectedSpace)?.id ?? 0;
 
 /** A new meeting whose time has come is waiting for its host. */
 function startIfDue(content: ContentDetailDto) {
-  if (content.contentType !== LectureType.ZoomExternal || content.status !== LectureStatus.Delaying) return;
-  const address = content.provider?.startUrl;
+  const address = meetingOf(content)?.startUrl;
   // Another app opens only after the space is back on the screen.
-  if (address) setTimeout(() => void openAddress(address), 300);
+  if (address && content.status === LectureStatus.Delaying) setTimeout(() => void openAddress(address), 300);
 }
 
 function begin(content?: ContentDetailDto): Draft {
@@ -72,9 +72,16 @@ export function useEditing(kind: LectureType, existing?: ContentDetailDto) {
   const update = async (id: number, draft: Draft, before: readonly Draft[]) => {
     const { data: content } = (await Content.GET_content_detail(spaceId, id)).data;
     const bodyOf = (one: Draft) => contentBody(one, kind);
-    const latest = await bodyOf(draftOf(content, draft.sectionId, new Date()));
+    const latest = await bodyOf(draftOf(content, 0, new Date()));
     const body = await rebase(await bodyOf(draft), await Promise.all(before.map(bodyOf)), latest);
-    await Content.PATCH_update_content(id, body);
+    await Content.PATCH_update_content(id, {
+      ...body,
+      // Where the service doesn't say in which section it is, it stays there unless another one was chosen.
+      sectionId: body.sectionId || undefined,
+      // What is left out stays: what was taken out is sent as empty.
+      attachments: body.attachments ?? (latest.attachments && []),
+      reservedAt: body.reservedAt ?? (latest.reservedAt && null),
+    });
     noteSaved({ id, title: draft.title });
     tell('F010_010_toast_content_edited', 'complete');
     return draft;

@@ -1,5 +1,5 @@
 import { ApiModule } from '../../../../api';
-import { refusalOf } from '../../../../api/failures';
+import { isOutage, refusalOf } from '../../../../api/failures';
 import { BrandColor, Dialog, dialogButton } from '../../../../components/QuorvelDesign';
 import { t, type TextKey } from '../../../../i18n';
 import { navigate } from '../../../../services/navigation/QuorvelNavigationModule';
@@ -39,10 +39,8 @@ export async function openManaged({ id, alias, premiumCode }: InstituteSummaryIt
   try {
     await ApiModule.Institute.GET_institute_preset_alias(alias);
   } catch (error) {
-    const objection = objectionOf(error);
-    if (objection === ExpiredInstituteError.message) return showExpiredCodeDialog();
-    if (objection !== InstituteInvalidCodeError.message && objection !== InstituteInactivatedCodeError.message)
-      throw error;
+    if (objectionOf(error) === ExpiredInstituteError.message) return showExpiredCodeDialog();
+    if (isOutage(error)) throw error;
   }
   return openEditor(id, premiumCode);
 }

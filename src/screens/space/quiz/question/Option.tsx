@@ -44,7 +44,7 @@ export function Option({ option: { text, attachments }, number, ground, ink, mar
           <MainPart {...(choice && choiceAccess(choice))}>
             <QuizText text={text} instead={`${t('Word_Option')} ${number}`} as={BodyText3} />
           </MainPart>
-          {attachments.length > 0 && (
+          {attachments && attachments.length > 0 && (
             <NewImageBubble dataSource={{ attachments, type: 'chat' }} attributes={{ size: pictures }} />
           )}
         </View>

@@ -15,6 +15,9 @@ export interface OwnQuiz {
   result?: QuizAnswerSubmitReadDto | null;
 }
 
+/** Only the service's word hides a quiz. */
+const isHidden = ({ isVisibleForParticipants }: ContentDetailQuizDto) => isVisibleForParticipants === false;
+
 /** Another screen shows the result. */
 const isElsewhere = ({ isComplete, quiz }: ContentDetailQuizDto) => isComplete && quiz.showScoreAfterFinish;
 
@@ -30,12 +33,12 @@ export function useOwnQuiz(target: ContentTarget) {
     of: spaceId && userId ? [spaceId, id] : null,
     load: async () => {
       const content = await loadQuiz(spaceId ?? 0, id);
-      const { isVisibleForParticipants, isComplete, quiz } = content;
-      if (!isVisibleForParticipants || !isComplete || quiz.showScoreAfterFinish) return { content };
+      const { isComplete, quiz } = content;
+      if (isHidden(content) || !isComplete || quiz.showScoreAfterFinish) return { content };
       return { content, result: await findResult(quiz.id, userId ?? 0) };
     },
     onAnswer: ({ content }, isQuiet) => {
-      if (!content.isVisibleForParticipants) close('F050_040_dialog_title_hidden');
+      if (isHidden(content)) close('F050_040_dialog_title_hidden');
       else if (isElsewhere(content))
         replace('SpaceCourseworkQuizResultScreen', { contentId: id, authorId: userId ?? 0 });
       // Whoever comes back to the app finds the new quiz, without their answers to the old one.
@@ -49,6 +52,6 @@ export function useOwnQuiz(target: ContentTarget) {
     },
   });
   const { data } = source;
-  const isHere = data && data.content.isVisibleForParticipants && !isElsewhere(data.content);
+  const isHere = data && !isHidden(data.content) && !isElsewhere(data.content);
   return { ...source, data: isHere ? data : undefined };
 }

@@ -37,7 +37,7 @@ export function MembersOfSpace({ space, record, members, isEditing, onEnd }: Pro
     setPicked(member);
     setPicking(true);
   };
-  const remove = (member: MemberResponseDto) => void members.remove(member);
+  const remove = (member: MemberResponseDto) => void members.remove(member, tab);
   const save = async (member: MemberResponseDto, standing: Standing) => {
     if (!member.userId || !(await members.setStanding(member, member.userId, standing))) return;
     if (member.userId !== me.userId) return;

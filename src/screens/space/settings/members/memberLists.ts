@@ -1,5 +1,5 @@
 import type { CourseMembersDto, MemberResponseDto } from '../../../../wire/records/spaceMembers';
-import { Permission, Status } from '../../../../wire/spaces';
+import { Permission } from '../../../../wire/spaces';
 
 export const memberTabs = ['admin', 'participant', 'pending'] as const;
 export type MemberTab = (typeof memberTabs)[number];
@@ -7,10 +7,9 @@ export type MemberTab = (typeof memberTabs)[number];
 /** Everybody of a space, as far as somebody has scrolled. Invitations are missing for those who may not see them. */
 export type MemberLists = Record<MemberTab, CourseMembersDto>;
 
-const tabOf = ({ role, status }: MemberResponseDto): MemberTab => {
-  if (status === Status.Waiting) return 'pending';
-  return role.permission === Permission.Admin ? 'admin' : 'participant';
-};
+/** Whoever is only invited has no level that could be changed. */
+const tabOf = ({ role }: MemberResponseDto): MemberTab =>
+  role.permission === Permission.Admin ? 'admin' : 'participant';
 
 /** An invited address may have no account, and an account no address. */
 export const keyOf = ({ userId, email }: MemberResponseDto) => String(userId ?? email);

@@ -95,8 +95,8 @@ export function useMembers({ id: spaceId, isAdmin, isOwner }: SpaceSummaryDto, o
       });
     },
     /** Takes somebody out of the space, or back an invitation. */
-    remove: (member: MemberResponseDto) =>
-      !member.userId || member.status === Status.Waiting ? withdraw(member) : block(member, member.userId),
+    remove: (member: MemberResponseDto, tab: MemberTab) =>
+      !member.userId || tab === 'pending' ? withdraw(member) : block(member, member.userId),
 
     setStanding: (member: MemberResponseDto, userId: number, { level, role }: Standing) => {
       const next = { isOwner: level === 'owner', roleId: role.id };

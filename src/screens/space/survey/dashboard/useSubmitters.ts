@@ -22,7 +22,10 @@ export function useSubmitters({ id, isAnonymous }: SurveyNewResponseDto) {
     by: [wanted],
     load: async (signal) => {
       const query = { skip: SIZE * (wanted - 1), take: SIZE, language: deviceInfo.languageCode };
-      return { ...(await ApiModule.Survey.GET_answer_submit(id, query, { signal })).data, page: wanted };
+      const { data } = await ApiModule.Survey.GET_answer_submit(id, query, { signal });
+      // The service may name people even where they were promised to stay unknown.
+      const submitter = isAnonymous ? data.submitter.map((row) => ({ ...row, user: null })) : data.submitter;
+      return { ...data, submitter, page: wanted };
     },
     onAnswer: ({ page, submitter }) => setSeen((old) => Math.max(old, SIZE * (page - 1) + submitter.length)),
     onFailure: () => {
