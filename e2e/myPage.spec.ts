@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, test } from './fixtures';
+import { askAs, button, expect, test } from './fixtures';
 import { answer, failure, web } from './spaces';
 
 const oops = (page: Page) => page.getByText(failure);
@@ -93,6 +93,13 @@ test('another language starts the app anew in it; refused, all stays as it was',
   await page.evaluate(() => localStorage.removeItem('LANGUAGE_CODE'));
   await page.reload();
   await expect(page.getByRole('tab', { name: '내 공간' })).toBeVisible();
+
+  // Chosen on another device, it can still be chosen here.
+  await askAs(world, 'member', 'PATCH', '/users/current', { language: 'en' });
+  await page.goto('/?screen=MySettingsLanguageScreen');
+  await page.getByRole('radio', { name: 'English' }).tap();
+  await button(page, '저장하기').tap();
+  await expect(page.getByRole('tab', { name: 'My Space' })).toBeVisible();
 });
 
 test('a switch follows the finger, and goes back when it is refused', async ({ page, world }) => {

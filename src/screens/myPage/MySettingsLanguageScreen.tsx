@@ -5,6 +5,7 @@ import { ListItemA } from '../../components/LightDesign';
 import { FlowBar } from '../../components/shared/pages/FlowBar';
 import { FormButton } from '../../components/shared/pages/FormButton';
 import { FormPage } from '../../components/shared/pages/FormPage';
+import { currentLanguage, LanguageCode } from '../../i18n';
 import { changeLanguage } from '../../services/account/changeLanguage';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
 import { orTell } from '../../services/overlays/tell';
@@ -19,7 +20,8 @@ const languages = [
 
 export function MySettingsLanguageScreen() {
   const language = useAtomValue(StateAtoms.UserAtom.state)?.language;
-  const spoken = language === Language.Korean ? Language.Korean : Language.English;
+  /** The account may have another one by now, which was chosen on another device. */
+  const spoken = currentLanguage() === LanguageCode.ko ? Language.Korean : Language.English;
   const [choice, setChoice] = useState<Language>(spoken);
   const { isBusy, run } = useOneAtATime();
   const save = async () => {
@@ -29,7 +31,12 @@ export function MySettingsLanguageScreen() {
     <FormPage
       bar={<FlowBar title="Word_Language" />}
       footer={
-        <FormButton text="Word_Save" isReady={language !== choice} isBusy={isBusy} onPress={() => void run(save)} />
+        <FormButton
+          text="Word_Save"
+          isReady={choice !== spoken || choice !== language}
+          isBusy={isBusy}
+          onPress={() => void run(save)}
+        />
       }
     >
       <View style={styles.choices}>
