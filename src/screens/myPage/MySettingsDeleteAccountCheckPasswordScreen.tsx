@@ -8,7 +8,7 @@ import { AuthProvider, GivenUp } from '../../services/account/AuthProvider';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
 import { setOut } from '../../services/navigation/setOut';
-import { useLeave } from '../../services/navigation/useLeave';
+import { useLeave, useReplace } from '../../services/navigation/useLeave';
 import { tell } from '../../services/overlays/tell';
 import { StateAtoms, useAtomValue } from '../../state';
 import { DeletionPage } from './deletion/DeletionPage';
@@ -21,8 +21,7 @@ async function checkPassword(password: string) {
 }
 
 /** Whoever has no password signs in once more as they always do. */
-async function checkProvider(leave: () => void) {
-  const isStillWanted = setOut();
+async function checkProvider(goOn: () => void, leave: () => void) {
   try {
     const user = auth.currentUser;
     if (!user) return;
@@ -34,7 +33,7 @@ async function checkProvider(leave: () => void) {
     tell(isSomebodyElse ? 'H010_070_A090_toast_invalid_sso_account' : 'total_alert_serverError');
     return;
   }
-  if (isStillWanted()) navigate('MySettingsDeleteAccountReasonScreen');
+  goOn();
 }
 
 /** Nobody else may delete the account. */
@@ -43,7 +42,10 @@ export function MySettingsDeleteAccountCheckPasswordScreen() {
   const [password, setPassword] = useState('');
   const { isBusy, run } = useOneAtATime();
   const leave = useLeave();
-  const begin = useEffectEvent(() => void (hasPassword || run(() => checkProvider(leave))));
+  const replace = useReplace();
+  /** Without a password there is nothing here to come back to. */
+  const goOn = () => replace('MySettingsDeleteAccountReasonScreen');
+  const begin = useEffectEvent(() => void (hasPassword || run(() => checkProvider(goOn, leave))));
   useEffect(() => begin(), []);
 
   const check = () => void run(() => checkPassword(password));
