@@ -16,7 +16,7 @@ export async function moveOn(spaceId: number) {
     // The start finds the way for somebody without a space.
     if (!elsewhere) return restartAfresh();
     inBackground(RouteManager.refreshInstitutesAndSpaces(elsewhere.id));
-  } else if (chosen) inBackground(RouteManager.refreshSpaceList(chosen));
+  } else if (chosen) inBackground(RouteManager.refreshHome(chosen));
   // What follows may fail, but the space is gone.
   amend(SpacesAtom.state, (spaces) => spaces.filter(isOther));
   // By now they may be in another space.
