@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { arrive, askAs, expect, test } from './fixtures';
+import { arrive, askAs, button, expect, test } from './fixtures';
 import { openHome, web } from './spaces';
 
 /** The phone lies in a pocket for ten minutes. */
@@ -64,4 +64,20 @@ test('the next start leads home, though somebody has come back to where a link h
   await world.fault({ path: '/v4/institutes/**', hold: true });
   await page.goto('/');
   await expect(page.getByText(web)).toBeVisible();
+});
+
+test.describe('with a new version', () => {
+  test.use({ hasSeenTour: false });
+
+  test('whoever has looked past the tour is not offered it again when they come back', async ({ page, signIn }) => {
+    await page.clock.install();
+    await signIn('member');
+    await page.goto('/');
+    await button(page, 'Learn More').tap();
+    const summary = page.waitForResponse(/institutes\/summary$/);
+    await comeBack(page);
+    await (await summary).finished();
+    await page.clock.runFor(1000);
+    await page.getByRole('tab', { name: 'New Post' }).tap();
+  });
 });

@@ -12,8 +12,12 @@ import { SEEN, Tour } from './Tour';
 
 const openGuide = () => openPage(`${settings.GUIDE_URL}/${deviceInfo.isKorean ? 'ko' : 'en'}`);
 
-/** Presents what is new, unless an update is due, or the user has seen it or has gone on from the home tab. */
+let isOffered = false;
+
+/** Presents what is new, once in a run, unless an update is due, or the user has seen it or has gone on from the home tab. */
 export async function offerTour() {
+  if (isOffered) return;
+  isOffered = true;
   const { hadMandatoryUpdate, hadOptionalUpdate } = store.get(StateAtoms.AppStateAtom.state) ?? {};
   if (hadMandatoryUpdate || hadOptionalUpdate || (await StorageManager.get(SEEN)) || canGoBack()) return;
   RootViewManager.showRootView(
