@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { expect, tabBar, test, type World } from './fixtures';
-import { physics, web } from './spaces';
+import { button, expect, tabBar, test, type World } from './fixtures';
+import { answer, physics, web } from './spaces';
 
 const asked = async (world: World) => (await world.requests('GET', /newsfeeds/)).map(({ url }) => url);
 const cards = (page: Page) => page.getByRole('button', { name: /comments?|rooms?/i });
@@ -81,4 +81,28 @@ test('a post opens in its space also for somebody who has only just been taken i
   await expect(page).toHaveURL(/SpaceCommunityDetailScreen/);
   await page.getByRole('button', { name: 'More', exact: true }).tap();
   await expect(page.getByRole('dialog').getByText('Report')).toBeVisible();
+});
+
+test('what somebody writes is among the news at once, and gone once they delete it', async ({ page, signIn }) => {
+  await signIn('member');
+  await open(page);
+  await tabBar(page).getByRole('tab', { name: 'My Space' }).tap();
+  await page.getByText(web).first().tap();
+  await button(page, 'Start sharing your thoughts!').tap();
+  await page.getByRole('textbox', { name: 'Start sharing your thoughts!' }).fill('Hot from the press');
+  await button(page, 'Add Tag').tap();
+  await button(page, 'Projects').last().tap();
+  await button(page, 'Done').tap();
+  await button(page, 'Send').tap();
+  await expect(page).toHaveURL(/postIndex/);
+  await page.goBack();
+  await page.goBack();
+  await tabBar(page).getByRole('tab', { name: 'New Post' }).tap();
+  const post = page.getByText('Hot from the press').filter({ visible: true });
+  await post.tap();
+  await button(page, 'More').tap();
+  await page.getByText('Delete', { exact: true }).tap();
+  await answer(page, 'Delete');
+  await expect(page).toHaveURL('/New%20Post');
+  await expect(post).toBeHidden();
 });

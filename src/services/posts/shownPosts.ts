@@ -1,3 +1,4 @@
+import { atom } from 'jotai';
 import { useEffect, useEffectEvent } from 'react';
 
 import type { PostResponseCommon } from '../../wire/records/posts';
@@ -9,6 +10,9 @@ import { atPlaces } from '../writing/writing';
 type Post = PostResponseCommon;
 /** Null for one that is gone. */
 type Alter = (post: Post) => Post | null;
+
+/** The post that was written last on this phone: the lists ask for it at once. */
+export const newestPost = atom<Post | null>(null);
 
 interface Place {
   change: (id: number, change: Change<Post>) => Promise<void>;

@@ -1,6 +1,8 @@
+import { useMemo } from 'react';
+
 import { ApiModule } from '../../../api';
 import { inRow, useBackgroundPages } from '../../../services/loading/usePages';
-import { useShownPosts } from '../../../services/posts/shownPosts';
+import { newestPost, useShownPosts } from '../../../services/posts/shownPosts';
 import { StateAtoms, useAtomValue } from '../../../state';
 import type { NewsfeedItem } from '../../../wire/records/postAnswers';
 
@@ -10,10 +12,14 @@ export type News = NewsfeedItem & { id: number };
 /** The posts of all spaces of the chosen organisation. */
 export function useNews() {
   const choice = useAtomValue(StateAtoms.InstitutesAtom.selectedInstituteAtom);
+  const newest = useAtomValue(newestPost);
+  const spaces = useAtomValue(StateAtoms.SpacesAtom.state);
+  /** Whoever leaves one reads nothing of it any more. */
+  const mine = spaces?.map(({ id }) => id).join();
   const instituteId = choice?.selectedInstitute.id ?? 0;
   const news = useBackgroundPages<News>({
     of: choice && [instituteId],
-    anew: choice,
+    anew: useMemo(() => ({ choice, newest, mine }), [choice, newest, mine]),
     load: async (cursor) => {
       const { list, meta } = (await ApiModule.Space.GET_posts_newsfeeds(instituteId, { cursor })).data.data;
       return { meta, list: list.map((item) => ({ ...item, id: item.post.id })) };

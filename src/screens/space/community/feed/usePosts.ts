@@ -1,11 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { atom } from 'jotai';
 import { useCallback, useRef, useState } from 'react';
 
 import { ApiModule } from '../../../../api';
 import { inRow, usePages, type Pages } from '../../../../services/loading/usePages';
 import { useSource } from '../../../../services/loading/useSource';
-import { useShownPosts } from '../../../../services/posts/shownPosts';
+import { newestPost, useShownPosts } from '../../../../services/posts/shownPosts';
 import { StateAtoms, store, useAtomValue } from '../../../../state';
 import type { PostFilter } from '../../../../wire/posts';
 import type { PostResponseCommon } from '../../../../wire/records/posts';
@@ -15,9 +14,6 @@ import { learnTags, useChosenTags } from '../tags/tags';
 
 const { SpacesAtom } = StateAtoms;
 const POLL = 10_000;
-
-/** The post that was written last on this phone: the list asks for it at once. */
-export const newestPost = atom<PostResponseCommon | null>(null);
 
 /** Counts the filters that begin the list anew; the others leave its rows until the answer. */
 function useRound(filter: PostFilter) {

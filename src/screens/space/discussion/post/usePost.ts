@@ -1,5 +1,5 @@
 import { atom } from 'jotai';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { ApiModule } from '../../../../api';
 import { inBackground, refusalOf } from '../../../../api/failures';
@@ -7,7 +7,7 @@ import { useSource } from '../../../../services/loading/useSource';
 import { useLeave } from '../../../../services/navigation/useLeave';
 import { tell } from '../../../../services/overlays/tell';
 import { isDeletedPost } from '../../../../services/posts/isDeletedPost';
-import { useShownPosts } from '../../../../services/posts/shownPosts';
+import { amendPost, useShownPosts } from '../../../../services/posts/shownPosts';
 import { StateAtoms, useAtomValue } from '../../../../state';
 import type { PostResponseCommon } from '../../../../wire/records/posts';
 
@@ -62,5 +62,11 @@ export function usePost({ postIndex, postData, isNewsFeedCourseId, every, onPost
     },
   });
   useShownPosts(post, (id, alter) => (shown) => (shown.id === id && alter(shown)) || shown);
+
+  const { id, chatCount } = post.data ?? {};
+  useEffect(() => {
+    // Its card may stand in a list that doesn't load again by itself.
+    if (id && chatCount !== undefined) amendPost(id, (card) => ({ ...card, chatCount, isRead: true }));
+  }, [id, chatCount]);
   return { post, spaceId, leave };
 }
