@@ -304,6 +304,20 @@ test.describe('the sections', () => {
   });
 });
 
+test('a member deletes a section of their own, and none in which others have written', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  await askAs(world, 'member', 'POST', '/v1/sections', { spaceId: 2, title: 'Mine' });
+  await openCoursework(page, signIn, 'member', web);
+  await tapAll(page, 'Section', 'More, JavaScript', 'Delete');
+  await button(page.getByRole('dialog', { name: 'There are content made by other people!' }), 'Confirm').tap();
+  await tapAll(page, 'More, Mine', 'Delete');
+  await button(page.getByRole('dialog', { name: 'Delete Section?' }), 'Delete').tap();
+  await expect(page.getByText('Section has been deleted.')).toBeVisible();
+});
+
 test('an administrator of a basic space reads what coursework offers', async ({ page, signIn }) => {
   await page.route('**/v4/institutes/*/spaces?*', async (route) => {
     const response = await route.fetch();
