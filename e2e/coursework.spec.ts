@@ -119,6 +119,15 @@ test('who may not open a content is told why', async ({ page, signIn, world }) =
   await expect(page).toHaveURL(/SpaceCourseworkContentViewerScreen\?contentId=\d+/);
 });
 
+test('a deleted content has gone before the list is loaded anew', async ({ page, signIn, world }) => {
+  await openCoursework(page, signIn, 'admin', physics);
+  await expect.poll(() => first(page)).toContain('ONGOING');
+  await tapAll(page, /^More, /, 'Delete');
+  await world.fault({ method: 'GET', path: '/v1/**', hold: true });
+  await button(page.getByRole('dialog', { name: 'Delete Content?' }), 'Delete').tap();
+  await expect.poll(() => first(page)).toContain('ENDED');
+});
+
 test('a moved content stands at its new place at once, and at the old one again when that is refused', async ({
   page,
   signIn,
@@ -231,6 +240,16 @@ test.describe('the sections', () => {
     await expect(card(page, '일과 일률')).toBeVisible();
   });
 
+  test('a new one that comes late takes nobody from the one that they read by then', async ({ page, world }) => {
+    const arrive = await world.fault({ method: 'POST', path: '/v1/sections', hold: true });
+    await tapAll(page, 'Add section', 'Done');
+    await world.request('POST', /^\/v1\/sections$/);
+    await tapAll(page, '에너지', 'Close');
+    await arrive();
+    await expect(page.getByText('New section has been added.')).toBeVisible();
+    await expect(card(page, '일과 일률')).toBeVisible();
+  });
+
   test('one that somebody else deletes while it gets a new title asks for none any more', async ({ page, world }) => {
     await tapAll(page, 'More, 에너지', 'Rename section');
     await title(page).fill('Energy');
@@ -283,6 +302,20 @@ test.describe('the sections', () => {
     await expect(button(page, '에너지')).toBeVisible();
     await expect(card(page, '일과 일률')).toBeVisible();
   });
+});
+
+test('a member deletes a section of their own, and none in which others have written', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  await askAs(world, 'member', 'POST', '/v1/sections', { spaceId: 2, title: 'Mine' });
+  await openCoursework(page, signIn, 'member', web);
+  await tapAll(page, 'Section', 'More, JavaScript', 'Delete');
+  await button(page.getByRole('dialog', { name: 'There are content made by other people!' }), 'Confirm').tap();
+  await tapAll(page, 'More, Mine', 'Delete');
+  await button(page.getByRole('dialog', { name: 'Delete Section?' }), 'Delete').tap();
+  await expect(page.getByText('Section has been deleted.')).toBeVisible();
 });
 
 test('an administrator of a basic space reads what coursework offers', async ({ page, signIn }) => {

@@ -16,6 +16,7 @@ export function writeContents(spaces: Space[], now: Date): Content[] {
       const note = { ...open, ...alwaysOpen, description: richText(lesson.idea) };
       const task = { ...writeContent(space, week * 2 + 1, lesson, start), ...exercise(week, lesson, all) };
       if (start < now) letStudentsAnswer(task.quiz, space, start);
+      if (start < now && task.writtenAs === 'ZOOM_EXTERNAL') task.startedAt = start;
       return [note, task];
     });
     // Somebody has uploaded a film just now, and it is still being prepared.

@@ -17,7 +17,7 @@ const any = (kind: string): Content => state.contents.find((content) => kindOf(c
 test('a content goes from reserved to ended, a meeting waits for its host in between', () => {
   const period = { reservedAt: minutes(0), duration: 30 };
   const quiz = { ...any('QUIZ'), ...period };
-  const meeting = { ...any('ZOOM_EXTERNAL'), ...period };
+  const meeting = { ...any('ZOOM_EXTERNAL'), ...period, startedAt: null };
   const statuses = (content: Content) => [-1, 0, 29, 30].map((minute) => statusOf(content, minutes(minute)));
   const [before, on, after] = ['LECTURE_RESERVED', 'LECTURE_ON_AIR', 'LECTURE_ENDED'];
   assert.deepEqual(statuses(quiz), [before, on, on, after]);

@@ -9,10 +9,14 @@ export const contentList = atom<ContentReadDto[] | null>(null);
 /** The content that was saved last on this phone. Where it is open or listed, it is loaded anew. */
 export const lastSaved = atom<Pick<ContentReadDto, 'id'> | null>(null);
 
+/** What has been done to a content shows in the list at once; null takes it out. */
+export const amendContent = (id: number, alter: (content: ContentReadDto) => ContentReadDto | null) =>
+  amend(contentList, (all) => all.flatMap((one) => (one.id === id ? (alter(one) ?? []) : [one])));
+
 export function noteSaved({ id, title }: { id: number; title?: string | null }) {
   store.set(lastSaved, { id });
-  amend(contentList, (all) => all.map((one) => (one.id === id ? { ...one, title: title ?? '' } : one)));
+  amendContent(id, (content) => ({ ...content, title: title ?? '' }));
 }
 
 export const noteTaken = (quizId: number, score: number) =>
-  amend(contentList, (all) => all.map((one) => (one.id === quizId ? { ...one, isComplete: true, score } : one)));
+  amendContent(quizId, (quiz) => ({ ...quiz, isComplete: true, score }));

@@ -63,7 +63,7 @@ function ContentEditor({ contentType: kind, isLicensed = false, content }: Edito
   const profile = useAtomValue(UserAtom.instituteProfile)?.currentProfile;
 
   const isLink = kind === LectureType.Url;
-  const isIncomplete = (!contentId && !draft.title) || (isLink && !draft.link);
+  const isIncomplete = (!contentId && !draft.title.trim()) || (isLink && !draft.link.trim());
   const replace = useReplace();
   /** Before it is created there is nothing to look at. */
   const openViewer = () =>

@@ -30,7 +30,8 @@ export const ContentItem = memo(function ContentItem({ dataSource: content, dele
   const { lecturer, reservedAt, status } = content;
   const title = content.title || t('Word_Untitled');
   const isManager = space?.isAdmin || lecturer.id === user?.id;
-  const role = getNameFromTranslation(lecturer.role?.translations);
+  // Whoever has left the space has none.
+  const role = lecturer.role && ` • ${getNameFromTranslation(lecturer.role.translations)}`;
   return (
     <View style={styles.card}>
       <NewTouchableScale onPress={() => openContentItem(content)} containerStyle={styles.inside}>
@@ -48,7 +49,7 @@ export const ContentItem = memo(function ContentItem({ dataSource: content, dele
             isInactiveSpace: space?.isActive === false,
           }}
         />
-        <BodyM color="neutral-40">{`${nameOfLecturer(lecturer)} • ${role}`}</BodyM>
+        <BodyM color="neutral-40">{`${nameOfLecturer(lecturer)}${role ?? ''}`}</BodyM>
         <View style={styles.period}>
           {periodOf(content, isManager).map((part) => (
             <BodyM key={part} color="neutral-40">

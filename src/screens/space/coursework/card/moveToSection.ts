@@ -1,6 +1,7 @@
 import { inBackground } from '../../../../api/failures';
 import { orTell, tell } from '../../../../services/overlays/tell';
-import { refreshSections, showSection } from '../../../../services/spaces/sections';
+import { refreshSections, shownSection, showSection } from '../../../../services/spaces/sections';
+import { StateAtoms, store } from '../../../../state';
 import { SectionNotFound } from '../../../../wire/errorCodes';
 import type { ContentReadDto } from '../../../../wire/records/contents';
 import type { SectionDto } from '../../../../wire/records/sections';
@@ -15,7 +16,8 @@ export async function moveToSection(content: ContentReadDto, section: SectionDto
     inBackground(refreshSections(content.courseId));
     return false;
   }
-  showSection(section.id);
+  // Whoever has gone on to another section meanwhile stays there.
+  if (shownSection(store.get(StateAtoms.SpacesAtom.sections))?.id === content.sectionId) showSection(section.id);
   tell('F010_040_toast_section_moved', 'complete');
   return true;
 }

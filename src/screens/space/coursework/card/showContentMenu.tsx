@@ -7,6 +7,7 @@ import { navigate } from '../../../../services/navigation/QuorvelNavigationModul
 import { ask } from '../../../../services/overlays/ask';
 import { RootViewManager } from '../../../../services/overlays/RootViewManager';
 import { orTell, tell } from '../../../../services/overlays/tell';
+import { amendContent } from '../../../../services/spaces/contentList';
 import { StateAtoms, store } from '../../../../state';
 import type { ContentReadDto } from '../../../../wire/records/contents';
 import { SelectSectionActionSheet } from '../SelectSectionActionSheet';
@@ -24,10 +25,11 @@ export function showContentMenu(content: ContentReadDto, delegate: CourseworkDel
   const isLecturer = lecturer.id === store.get(StateAtoms.UserAtom.state)?.id;
   const place = delegate.placeOf(content);
 
-  /** Does what was asked for, and has the list show it. */
-  const act = async (work: Promise<unknown>, done: TextKey) => {
+  /** Does what was asked for, and has the list show it. `alter` is known before the list is loaded anew. */
+  const act = async (work: Promise<unknown>, done: TextKey, alter?: Parameters<typeof amendContent>[1]) => {
     // Somebody else may have deleted it.
     if (!(await orTell(work))) return delegate.reload();
+    if (alter) amendContent(id, alter);
     delegate.refreshContent();
     tell(done, 'complete');
   };
@@ -40,6 +42,7 @@ export function showContentMenu(content: ContentReadDto, delegate: CourseworkDel
     void act(
       ApiModule.Content.PATCH_content_setting(id, { isVisibleForParticipants: !isVisible }),
       isVisible ? 'toast_message_hidden_content' : 'toast_message_visible_content',
+      (one) => ({ ...one, isVisibleForParticipants: !isVisible }),
     );
   const copyLink = async () => {
     if (await orTell(copyText(contentLink(space.id, content)))) tell('toast_complete_link_copied', 'complete');
@@ -51,8 +54,9 @@ export function showContentMenu(content: ContentReadDto, delegate: CourseworkDel
       action: 'Word_Delete',
       isDanger: true,
     });
-    if (isWanted)
-      await act(orDone(ApiModule.Content.DELETE_delete_content(id)), 'toast_message_complete_delete_content');
+    if (!isWanted) return;
+    const deleted = orDone(ApiModule.Content.DELETE_delete_content(id));
+    await act(deleted, 'toast_message_complete_delete_content', () => null);
   };
 
   const rows: Record<ContentAction, MenuProps> = {

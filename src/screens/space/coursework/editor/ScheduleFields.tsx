@@ -15,6 +15,8 @@ import { chooseEnd, chooseStartDay, chooseStartTime, earliestTime, setPeriod } f
 export function ScheduleFields({ draft, edit, isMeeting }: Editing & { isMeeting: boolean }) {
   const { isScheduled, start, end } = draft;
   const [picked, setPicked] = useState<{ side: 'start' | 'end'; mode: 'date' | 'time' }>();
+  /** A period that people know already stays when it is switched off and on. */
+  const [wasScheduled] = useState(isScheduled);
   const value = picked?.side === 'end' ? (end ?? start) : start;
 
   const confirm = (chosen: Date) => {
@@ -51,7 +53,9 @@ export function ScheduleFields({ draft, edit, isMeeting }: Editing & { isMeeting
         isOn={isScheduled}
         title={t('F030_010_text_set_start_end_time')}
         subTitle={t('F030_010_text_set_start_time_sub')}
-        onPress={() => edit({ isScheduled: !isScheduled, ...(!isScheduled && setPeriod(draft, new Date())) })}
+        onPress={() =>
+          edit({ isScheduled: !isScheduled, ...(!isScheduled && !wasScheduled && setPeriod(draft, new Date())) })
+        }
       />
       <Fold isOpen={isScheduled} duration={200}>
         {row('start', 'Word_From', start)}

@@ -73,7 +73,7 @@ export const Link = ({ draft, edit, isFixed }: Omit<Props, 'kind'> & { isFixed: 
     />
     <ThumbnailFromUrl
       attribute={{ isEditing: true, margin: { top: 12, bottom: 16 } }}
-      dataSource={{ url: draft.link }}
+      dataSource={{ url: draft.link.trim() }}
     />
   </>
 );

@@ -33,7 +33,7 @@ export async function contentBody(draft: Draft, kind: LectureType) {
     description: description ? richTextOf(description) : '',
     sectionId,
     isNotificationEnabled: isNotified,
-    ...(kind === LectureType.Url && link && { urls: [link] }),
+    ...(kind === LectureType.Url && link && { urls: [link.trim()] }),
     ...(isMeeting && { settings: { waitingRoom, muteUponEntry, autoRecording, autoCreateVod } }),
     ...(attachments.flat().length > 0 && { attachments: attachments.flat() }),
     ...periodOf(draft, isMeeting),

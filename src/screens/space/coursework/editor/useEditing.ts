@@ -9,7 +9,7 @@ import { navigate } from '../../../../services/navigation/QuorvelNavigationModul
 import { openAddress } from '../../../../services/openAddress';
 import { ask } from '../../../../services/overlays/ask';
 import { answerOrTell, orTell, tell } from '../../../../services/overlays/tell';
-import { noteSaved } from '../../../../services/spaces/contentList';
+import { amendContent, noteSaved } from '../../../../services/spaces/contentList';
 import { refreshSections, shownSection, showSection } from '../../../../services/spaces/sections';
 import { rebase } from '../../../../services/writing/rebase';
 import { createForms, createNewForms, useForm } from '../../../../services/writing/useForm';
@@ -95,6 +95,7 @@ export function useEditing(kind: LectureType, existing?: ContentDetailDto) {
     });
     if (!isWanted || !(await orTell(orDone(Content.DELETE_delete_content(id))))) return;
     close();
+    amendContent(id, () => null);
     if (isSpaceOpen()) showSection(sectionId);
     tell('F010_010_toast_content_deleted', 'complete');
   };

@@ -1,5 +1,6 @@
 import { ApiModule } from '../../../../api';
 import { isRefusal } from '../../../../api/failures';
+import { setOut } from '../../../../services/navigation/setOut';
 import { ask, type Question } from '../../../../services/overlays/ask';
 import { answerOrTell } from '../../../../services/overlays/tell';
 import { SectionDeleteOthersContentsError, SectionDeleteOthersHiddenContentsError } from '../../../../wire/errorCodes';
@@ -17,13 +18,15 @@ const reasons = [
   },
 ] satisfies (Pick<Question, 'title' | 'text'> & { code: string })[];
 
-/** Whether the service lets this person delete a section; if not, it is told why. */
+/** Whether the service lets this person delete a section; if not, they are told why. Whoever has gone on hears no more of it. */
 export async function mayDelete(sectionId: number) {
+  const isStillWanted = setOut();
   const check = ApiModule.Section.GET_section_deletable(sectionId);
   const refused = await check.then(
     () => undefined,
     (error: unknown) => reasons.find(({ code }) => isRefusal(error, code)),
   );
+  if (!isStillWanted()) return false;
   if (!refused) return (await answerOrTell(check))?.data.isDeletable;
   await ask({ title: refused.title, text: refused.text, action: 'Word_Confirm' });
   return false;

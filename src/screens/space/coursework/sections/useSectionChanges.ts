@@ -14,9 +14,11 @@ import { mayDelete } from './mayDelete';
 const { SpacesAtom } = StateAtoms;
 const { Section } = ApiModule;
 
-/** Here and for the tab. */
-const choose = (selectedSectionId: number | null) =>
-  store.set(SpacesAtom.sections, (all) => ({ ...all, selectedSectionId }));
+/** Here and for the tab. What comes late only takes the place of `before`: somebody may have chosen another one since. */
+const choose = (selectedSectionId: number | null, before?: number | null) =>
+  store.set(SpacesAtom.sections, (all) =>
+    before === undefined || before === all.selectedSectionId ? { ...all, selectedSectionId } : all,
+  );
 
 /** The sections of a space as this screen shows them, the chosen one, and what can be done with them. */
 export function useSectionChanges({ id: spaceId, isAdmin }: SpaceSummaryDto) {
@@ -52,7 +54,7 @@ export function useSectionChanges({ id: spaceId, isAdmin }: SpaceSummaryDto) {
       }
       tell('toast_message_add_new_section', 'complete');
       const section: SectionDto = { id: await added, title, contents: [] };
-      choose(section.id);
+      choose(section.id, selectedId);
       sections.amend((all) => (all.some(({ id }) => id === section.id) ? all : [...all, section]));
       return true;
     },
@@ -80,7 +82,7 @@ export function useSectionChanges({ id: spaceId, isAdmin }: SpaceSummaryDto) {
       });
       const isMoved = await orTell(moved);
       void sections.reload();
-      if (isMoved) choose(id);
+      if (isMoved) choose(id, selectedId);
       return isMoved;
     },
 
@@ -102,8 +104,7 @@ export function useSectionChanges({ id: spaceId, isAdmin }: SpaceSummaryDto) {
       });
       if (!(await orTell(removed))) return;
       tell('toast_message_complete_delete_section', 'complete');
-      const neighbour = (list[place + 1] ?? list[place - 1])?.id ?? null;
-      if (store.get(SpacesAtom.sections).selectedSectionId === id) choose(neighbour);
+      choose((list[place + 1] ?? list[place - 1])?.id ?? null, id);
     },
   };
 }

@@ -45,11 +45,12 @@ export function useSectionTasks(spaceId: number, changes: Changes, showEnd: () =
   };
   const finish = async () => {
     const ended = end();
+    const title = ended?.text.trim();
     if (ended?.is === 'add') {
-      if (!(await changes.add(ended.text || t('word_new_section')))) resume(ended);
+      if (!(await changes.add(title || t('word_new_section')))) resume(ended);
       showEnd();
     }
-    if (ended?.is === 'rename' && ended.text && !(await changes.rename(ended.id, ended.text))) resume(ended);
+    if (ended?.is === 'rename' && title && !(await changes.rename(ended.id, title))) resume(ended);
     if (ended?.is === 'reorder') {
       const taken = await Promise.all(moves.current.splice(0));
       if (taken.every(Boolean)) tell('toast_message_complete_reorder_section', 'complete');
