@@ -89,6 +89,7 @@ export function NewChatInput({ lectureId, mayWrite, ...thread }: Props) {
           multiline
           autoFocus
           placeholder={t('F040_010_blank_chat_input')}
+          placeholderTextColor={TextColors.light.secondary}
           accessibilityLabel={t('F040_010_blank_chat_input')}
           style={[styles.text, isLarge && styles.largeText]}
         />

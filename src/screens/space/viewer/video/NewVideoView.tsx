@@ -132,6 +132,7 @@ const styles = StyleSheet.create({
     height: (deviceInfo.size.width * 9) / 16,
     flexShrink: 1,
     justifyContent: 'center',
+    overflow: 'hidden',
     backgroundColor: 'black',
   },
   landscape: { ...StyleSheet.absoluteFill, zIndex: 1, backgroundColor: 'black' },
