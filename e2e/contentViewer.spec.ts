@@ -322,7 +322,7 @@ test('a long comment may take the room of the thread while it is written', async
   await expect.poll(lines).toBeLessThan(10);
 });
 
-test('a long comment is read whole below the video', async ({ page, signIn, world }) => {
+test('a long comment is read whole below the video, and gives way when its author is reported', async ({ page, signIn, world }) => {
   const content = Array.from({ length: 60 }, (_, line) => `Line ${line + 1}`).join('\n');
   await askAs(world, 'admin', 'POST', `/v1/lectures/${VIDEO}/chats`, { isAnonymous: false, content });
   await signIn('member');
@@ -333,6 +333,9 @@ test('a long comment is read whole below the video', async ({ page, signIn, worl
   const { y, height } = (await page.locator('video').boundingBox())!;
   await expect.poll(() => topOf('Close')).toBeGreaterThan(y + height);
   await expect(button(sheet, 'Clap')).toBeInViewport({ ratio: 1 });
+  await button(sheet, 'Emma Carter').tap();
+  await button(page, 'Report').tap();
+  await page.getByPlaceholder('What would you like to report?').tap();
 });
 
 test('five pictures of a comment share four tiles, and open all together', async ({ page, signIn, world }) => {

@@ -4,6 +4,7 @@ import { t } from '../../../i18n';
 import type { Bitmap } from '../../../pictures/types';
 import { deviceInfo } from '../../../services/deviceInfo';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
+import { RootViewManager } from '../../../services/overlays/RootViewManager';
 import { StateAtoms, store } from '../../../state';
 import { Permission } from '../../../wire/spaces';
 import { ContainerColors, NeutralColor } from '../../core/colors';
@@ -42,7 +43,12 @@ const backdrop = { color: 'rgba(192,196,207,0.8)', in: 150, out: 0 };
 export function UserProfilePattern({ dataSource, delegate }: Props) {
   const { authorId, name, profilePath, isAnonymous, isInstituteAdmin, roleName } = dataSource;
   const { isOpen, close, finish } = useClosing();
-  const report = () => setTimeout(() => navigate('MyContactQuorvelScreen', { authorId }), 300);
+  const report = () =>
+    setTimeout(() => {
+      // The comment that was read whole lies below the card, and would cover the form.
+      RootViewManager.makeWay();
+      navigate('MyContactQuorvelScreen', { authorId });
+    }, 300);
   return (
     <ModalLayer isOpen={isOpen} motion="zoom" time={ZOOM} backdrop={backdrop} onDismiss={close} label={name}>
       <View style={styles.card}>
