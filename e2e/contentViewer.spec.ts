@@ -322,9 +322,10 @@ test('a long comment may take the room of the thread while it is written', async
   await expect.poll(lines).toBeLessThan(10);
 });
 
-test('a long comment is read whole below the video, and gives way when its author is reported', async ({ page, signIn, world }) => {
+test('a long comment is read whole below the video, and gives way when its unknown author is reported', async ({ page, signIn, world }) => {
   const content = Array.from({ length: 60 }, (_, line) => `Line ${line + 1}`).join('\n');
-  await askAs(world, 'admin', 'POST', `/v1/lectures/${VIDEO}/chats`, { isAnonymous: false, content });
+  const unknown = { isAnonymous: true, nicknameId: 1 };
+  await askAs(world, 'admin', 'POST', `/v1/lectures/${VIDEO}/chats`, { ...unknown, content });
   await signIn('member');
   await open(page, VIDEO);
   await button(page, 'More').tap();
@@ -333,9 +334,10 @@ test('a long comment is read whole below the video, and gives way when its autho
   const { y, height } = (await page.locator('video').boundingBox())!;
   await expect.poll(() => topOf('Close')).toBeGreaterThan(y + height);
   await expect(button(sheet, 'Clap')).toBeInViewport({ ratio: 1 });
-  await button(sheet, 'Emma Carter').tap();
+  await sheet.getByRole('button').first().tap();
   await button(page, 'Report').tap();
   await page.getByPlaceholder('What would you like to report?').tap();
+  await expect(page.getByText('Report', { exact: true })).toBeVisible();
 });
 
 test('five pictures of a comment share four tiles, and open all together', async ({ page, signIn, world }) => {

@@ -1,14 +1,14 @@
 import { RootViewManager } from '../../../services/overlays/RootViewManager';
-import { getAnonymousName, getNameFromTranslation } from '../../../services/text/names';
+import { getNameFromTranslation } from '../../../services/text/names';
 import { StateAtoms, store } from '../../../state';
 import type { Written } from '../../../wire/records/authors';
 import { Permission } from '../../../wire/spaces';
-import { pictureOfAuthor } from './face';
+import { nameOfAuthor, pictureOfAuthor } from './face';
 import { UserProfilePattern, type AuthorRecord } from './UserProfilePattern';
 
 /** What the card tells: of the organisation, of a nickname, or of a person. */
 function recordOf(written: Written): AuthorRecord {
-  const { author, nickname } = written;
+  const { author } = written;
   const organisation = store.get(StateAtoms.InstitutesAtom.selectedInstituteAtom)?.selectedInstitute;
   const authorId = author?.id;
   if (written.isWrittenByInstituteAdmin)
@@ -21,8 +21,8 @@ function recordOf(written: Written): AuthorRecord {
     };
   // Where the service still tells the role, the person is no secret to whoever reads it.
   const role = author?.role;
-  if (written.isAnonymous && nickname && !role?.translations[0]?.name)
-    return { authorId, ...pictureOfAuthor(written, organisation), name: getAnonymousName(nickname) };
+  if (written.isAnonymous && !role?.translations[0]?.name)
+    return { authorId, ...pictureOfAuthor(written, organisation), name: nameOfAuthor(written, organisation) };
   return {
     authorId,
     email: author?.email,

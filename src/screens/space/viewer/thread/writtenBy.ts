@@ -5,10 +5,10 @@ import type { LectureChatDto } from '../../../../wire/records/lectureChats';
 
 /**
  * Who wrote a comment, as far as this reader may know. The service tells the author of anonymous comments too; that is for
- * the administrators of the space only.
+ * the administrators of the space only. Without a role the author stays unknown, and can still be reported.
  */
 export const writtenBy = (comment: LectureChatDto, isAdmin: boolean): Written => ({
-  author: comment.isAnonymous && !isAdmin ? null : comment.author,
+  author: comment.isAnonymous && !isAdmin ? { ...comment.author, role: null } : comment.author,
   nickname: comment.nickname ?? null,
   isAnonymous: comment.isAnonymous,
   isWrittenByInstituteAdmin: comment.isCreatedByInstituteAdmin,
