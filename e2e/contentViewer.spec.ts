@@ -322,7 +322,11 @@ test('a long comment may take the room of the thread while it is written', async
   await expect.poll(lines).toBeLessThan(10);
 });
 
-test('a long comment is read whole below the video, and gives way when its unknown author is reported', async ({ page, signIn, world }) => {
+test('a long comment is read whole below the video, and gives way when its unknown author is reported', async ({
+  page,
+  signIn,
+  world,
+}) => {
   const content = Array.from({ length: 60 }, (_, line) => `Line ${line + 1}`).join('\n');
   const unknown = { isAnonymous: true, nicknameId: 1 };
   await askAs(world, 'admin', 'POST', `/v1/lectures/${VIDEO}/chats`, { ...unknown, content });
@@ -337,7 +341,7 @@ test('a long comment is read whole below the video, and gives way when its unkno
   await sheet.getByRole('button').first().tap();
   await button(page, 'Report').tap();
   await page.getByPlaceholder('What would you like to report?').tap();
-  await expect(page.getByText('Report', { exact: true })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Report' })).toBeVisible();
 });
 
 test('five pictures of a comment share four tiles, and open all together', async ({ page, signIn, world }) => {
