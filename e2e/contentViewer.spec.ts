@@ -214,6 +214,7 @@ test('two people talk beside a content, and hear of each other at once', async (
   await choose(page, 'Is the graph a line?', 'Edit', 1);
   await say(page, 'Is it straight?');
   await expect(teacher.getByText('Is it straight?').first()).toBeVisible();
+  await expect(button(page, '김민준 Is it straight?'), 'quoted by the answer').toBeVisible();
   expect(await world.request('PATCH', /chats/)).toMatchObject({ status: 200 });
   await choose(page, 'Is it straight?', 'Delete', 1);
   await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).tap();

@@ -11,7 +11,7 @@ import { quotedLine } from './quotedLine';
 
 interface Props {
   /** The answered comment; without text and files it is gone. */
-  of: { content: string; attachments?: readonly AttachmentDto[] | null };
+  of: { content: string; attachments?: readonly AttachmentDto[] | null; deletedAt?: string | null };
   /** The answered comment as the thread has it: a quote names whom that names. */
   by: Named;
   isMine: boolean;
@@ -22,7 +22,7 @@ interface Props {
 export function Quote({ of, by, isMine, onPress }: Props) {
   const hold = use(BoxHold);
   const organisation = useOrganisation();
-  const isGone = !of.content && !of.attachments?.length;
+  const isGone = Boolean(of.deletedAt) || (!of.content && !of.attachments?.length);
   return (
     <View style={styles.box}>
       {isGone ? (

@@ -114,7 +114,7 @@ function Said({ comment, answered, isMine, actions, onLong }: SaidProps) {
           >
             {replyTo && (
               <Quote
-                of={replyTo}
+                of={answered ?? replyTo}
                 by={answered ? writtenBy(answered, false) : { ...replyTo.author, ...replyTo }}
                 isMine={isMine}
                 onPress={() => actions.show(replyTo.id)}
