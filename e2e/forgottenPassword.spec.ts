@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { demoPassword } from '../service/demo/identities';
 import { button, expect, tabBar, test } from './fixtures';
 
 async function ask(page: Page, email: string) {
@@ -11,17 +12,27 @@ async function ask(page: Page, email: string) {
   await button(page, 'Next').click();
 }
 
+async function signIn(page: Page, email: string, password: string) {
+  await button(page, 'Sign-in').click();
+  await page.getByRole('textbox', { name: 'Email' }).fill(email);
+  await page.getByLabel('Password', { exact: true }).fill(password);
+  await button(page, 'Sign-in').click();
+  await expect(tabBar(page)).toBeVisible();
+}
+
 test('the mail leads to a new password, also where the salt of the old one stays', async ({ page, world }) => {
   const email = 'member@example.com';
   await world.fault({ method: 'DELETE', path: '/users/salt/*', status: 500 });
   await ask(page, email);
   await expect(page.getByText('Email sent!')).toBeVisible();
   await page.request.get(`${await world.mail(email)}&newPassword=Another-one-1`);
-  await button(page, 'Sign-in').click();
-  await page.getByRole('textbox', { name: 'Email' }).fill(email);
-  await page.getByLabel('Password', { exact: true }).fill('Another-one-1');
-  await button(page, 'Sign-in').click();
-  await expect(tabBar(page)).toBeVisible();
+  await signIn(page, email, 'Another-one-1');
+});
+
+test('the old password still lets in whoever remembers it after all', async ({ page, world }) => {
+  await ask(page, 'member@example.com');
+  await world.request('DELETE', /salt/);
+  await signIn(page, 'member@example.com', demoPassword);
 });
 
 for (const [email, answer] of [
