@@ -118,7 +118,9 @@ test('a name that was saved without an answer is not asked for again', async ({ 
 test.describe(() => {
   test.use({ locale: 'ko-KR' });
 
-  test('with Apple, in Korean: the family name comes first', async ({ page }) => {
+  test('with Apple, in Korean: the family name comes first', async ({ page, world }) => {
+    // The service may have nothing to say of somebody without an account.
+    await world.fault({ path: '/auth/postlogin', status: 404 });
     page.on('dialog', (dialog) => dialog.accept('hong@example.com'));
     await page.goto('/');
     await button(page, '회원가입하기').click();

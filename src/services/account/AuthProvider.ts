@@ -1,4 +1,5 @@
 import { ApiModule } from '../../api';
+import { reportMistake } from '../../api/failures';
 import { t } from '../../i18n';
 import { auth, type AuthCredential, type AuthUser } from '../../platform/auth';
 import { apple, type AppleIdentity, appleOnAndroid, google } from '../../platform/identities';
@@ -73,9 +74,12 @@ export const AuthProvider = {
 
   getAndroidAppleAuthInfo: async () => appleInfo(await appleOnAndroid.signIn(), 'undefined idToken'),
 
-  /** The service may ask a Google or Apple user who comes back after a long time to sign in with its own token. */
+  /**
+   * The service may ask a Google or Apple user who comes back after a long time to sign in with its own token. That it says
+   * nothing, such as to somebody without an account, keeps nobody out.
+   */
   async reloginInactiveThirdPartyUser() {
-    const { data } = await ApiModule.Auth.POST_postLogin();
+    const data = (await ApiModule.Auth.POST_postLogin().catch(reportMistake))?.data;
     if (!data?.requireRelogin) return;
     await auth.signOut();
     await auth.signInWithToken(data.customToken);
