@@ -1,4 +1,4 @@
-import { isNotFound, isOutage } from '../../api/failures';
+import { isNotFound, isOutage, isUnknownAddress } from '../../api/failures';
 import type { AuthUser } from '../../platform/auth';
 import { StorageManager } from '../StorageManager';
 
@@ -11,10 +11,10 @@ export const forgetAccount = (uid: string) => StorageManager.remove(keyOf(uid));
 
 /**
  * Whether somebody whose account did not come has none yet, and is to go on signing up. The service may say so by any refusal,
- * but it may also refuse a member for another reason.
+ * but it may also refuse a member for another reason. Whoever has yet to verify their address hardly has one.
  */
 export async function isNewcomer({ uid, emailVerified }: AuthUser, error: unknown) {
   if (isNotFound(error)) return true;
   const isKnown = (await knownAccount(uid)) !== undefined;
-  return !isKnown && (!emailVerified || !isOutage(error));
+  return !isKnown && (emailVerified ? !isOutage(error) : isUnknownAddress(error));
 }
