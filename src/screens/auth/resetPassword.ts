@@ -34,5 +34,5 @@ export const resetPassword = (email: string) => orTell(reset(email));
 async function sendMail(email: string) {
   await ApiModule.User.POST_sendResetPasswordEmail(email, currentLanguage());
   // The new password goes to the sign-in server as it is typed. The old one needs its salt until then.
-  inBackground(keepSalt(email).then(() => ApiModule.User.DELETE_userSalt(email)));
+  inBackground(keepSalt(email).finally(() => ApiModule.User.DELETE_userSalt(email)));
 }
