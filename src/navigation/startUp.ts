@@ -1,6 +1,6 @@
 import { reportMistake } from '../api/failures';
 import { setDeviceLocaleCodeToLangModule, setI18nLocale } from '../i18n';
-import type { AuthUser } from '../platform/auth';
+import { auth, type AuthUser } from '../platform/auth';
 import { script } from '../platform/script';
 import { systemBars } from '../platform/systemBars';
 import { isNewcomer } from '../services/account/knownAccount';
@@ -41,6 +41,8 @@ export async function startUp(session: AuthUser | null): Promise<boolean> {
     if (session) isIn = await letIn(session, Boolean(language));
   } catch (error) {
     reportMistake(error);
+    // Their session has ended, which shows only when it is used.
+    if (!auth.currentUser) return startUp(null);
     setDeviceLocaleCodeToLangModule();
     if (session && (await isNewcomer(session, error))) return false;
     store.set(StateAtoms.UserAtom.isOutOfReach, true);

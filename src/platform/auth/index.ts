@@ -16,6 +16,25 @@ function sdkCredential(given: AuthCredential) {
   return new sdk.OAuthProvider('apple.com').credential({ idToken: given.idToken, rawNonce: given.nonce });
 }
 
+/** Phones refuse it where nobody is signed in. */
+const signOut = async () => void (session.currentUser && (await sdk.signOut(session)));
+
+/** Such as by a new password that was set elsewhere. */
+const hasEnded = (error: unknown) =>
+  error instanceof Error && 'code' in error && /^auth\/(invalid-)?user-/.test(String(error.code));
+
+async function idToken(isRenewed?: boolean) {
+  if (!session.currentUser) return null;
+  try {
+    return await sdk.getIdToken(session.currentUser, isRenewed);
+  } catch (error) {
+    if (!hasEnded(error)) throw error;
+    // Android keeps a session that gives no token any more.
+    await signOut();
+    return null;
+  }
+}
+
 export const auth: Auth = {
   ready: () => session.authStateReady(),
   get currentUser() {
@@ -29,7 +48,7 @@ export const auth: Auth = {
       }
     );
   },
-  idToken: async (isRenewed) => (session.currentUser ? sdk.getIdToken(session.currentUser, isRenewed) : null),
+  idToken,
   get languageCode() {
     return session.languageCode;
   },
@@ -39,7 +58,7 @@ export const auth: Auth = {
 
   signIn: async (credential) => void (await sdk.signInWithCredential(session, sdkCredential(credential))),
   signInWithToken: async (customToken) => void (await sdk.signInWithCustomToken(session, customToken)),
-  signOut: () => sdk.signOut(session),
+  signOut,
   reload: async () => sdk.reload(signedIn()),
   reauthenticate: async (credential) =>
     void (await sdk.reauthenticateWithCredential(signedIn(), sdkCredential(credential))),
