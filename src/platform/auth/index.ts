@@ -16,12 +16,15 @@ function sdkCredential(given: AuthCredential) {
   return new sdk.OAuthProvider('apple.com').credential({ idToken: given.idToken, rawNonce: given.nonce });
 }
 
-/** Phones refuse it where nobody is signed in. */
-const signOut = async () => void (session.currentUser && (await sdk.signOut(session)));
-
 /** Such as by a new password that was set elsewhere. */
 const hasEnded = (error: unknown) =>
-  error instanceof Error && 'code' in error && /^auth\/(invalid-)?user-/.test(String(error.code));
+  error instanceof Error && 'code' in error && /^auth\/(no-current-user|(invalid-)?user-)/.test(String(error.code));
+
+/** Phones refuse it where nobody is signed in any more. */
+const signOut = () =>
+  sdk.signOut(session).catch((error: unknown) => {
+    if (!hasEnded(error)) throw error;
+  });
 
 async function idToken(isRenewed?: boolean) {
   if (!session.currentUser) return null;
