@@ -135,6 +135,8 @@ test('the spaces seen last stand at once, for nobody else, and go with the sessi
   await page.reload();
   await expect(page.getByRole('button', { name: 'Sign-in' })).toBeVisible();
   await expect.poll(() => keptHome(page)).toBeNull();
+  // What is still sent to the old one arrives nowhere.
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('pushToken'))).not.toBeNull();
 });
 
 test('whoever was here before sees their spaces without waiting for anything, until their account is gone', async ({

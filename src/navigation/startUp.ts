@@ -5,6 +5,7 @@ import { script } from '../platform/script';
 import { systemBars } from '../platform/systemBars';
 import { isNewcomer } from '../services/account/knownAccount';
 import { analytics } from '../services/analytics';
+import { FcmManager } from '../services/FcmManager';
 import { forgetHome } from '../services/institutes/lastHome';
 import { ask } from '../services/overlays/ask';
 import { StorageManager } from '../services/StorageManager';
@@ -30,8 +31,9 @@ export async function startUp(session: AuthUser | null): Promise<boolean> {
   const language = await StorageManager.get('LANGUAGE_CODE');
   if (language && session) setI18nLocale(language);
   else setDeviceLocaleCodeToLangModule();
-  // A session may have ended by itself, and the next person may speak another language.
+  // A session may have ended by itself. The next person may speak another language, and gets no messages of the last one.
   if (!session) {
+    if (language) void FcmManager.deleteToken();
     void StorageManager.remove('LANGUAGE_CODE');
     void forgetHome();
   }
