@@ -33,8 +33,8 @@ export function WritingChatModal({ isWaiting = false, ...thread }: Props) {
   const { answered, edited, identity, files, setFiles, isSending } = composing;
   const own = useMemberProfile();
   const [isMenuOpen, setMenuOpen] = useState(false);
-  // Where an edit was given up or sent, the next comment is hidden or sent.
-  const isReady = useReady(edited !== undefined);
+  // Where an edit or an answer was given up stands the way to hide, and where an edit was sent the way to send what waits.
+  const isReady = useReady(edited?.id ?? answered?.id);
   const mayAttach = !answered && !edited;
   const canSend = !isWaiting && (composing.isFilled || (!edited && files.length > 0));
 
