@@ -245,6 +245,25 @@ test.describe('as a member', () => {
     expect(await written(world)).toHaveLength(1);
   });
 
+  test('a nervous finger that is done with the tags does not send the post', async ({ page, world }) => {
+    await launcher(page).tap();
+    await body(page).fill('Half a thought');
+    await button(page, 'Add Tag').tap();
+    await button(page, 'Help').last().tap();
+    const done = button(page, 'Done');
+    await done.tap({ trial: true });
+    const { x, y } = (await done.boundingBox())!;
+    await page.clock.install();
+    await page.clock.pauseAt(Date.now() + 1000);
+    await page.touchscreen.tap(x + 20, y + 20);
+    await page.clock.runFor(200);
+    await expect(button(page, 'Send')).toBeVisible();
+    await page.touchscreen.tap(x + 20, y + 20);
+    await page.clock.runFor(1000);
+    await button(page, 'Send').tap({ trial: true });
+    expect(await written(world)).toEqual([]);
+  });
+
   test('a post that is long on its way takes nobody from the next one', async ({ page, world }) => {
     await launcher(page).tap();
     await body(page).fill('First');

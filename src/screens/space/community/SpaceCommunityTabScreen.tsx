@@ -3,6 +3,7 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { outOfReach } from '../../../components/core/outOfReach';
+import { useReady } from '../../../components/core/useReady';
 import { Page } from '../../../components/QuorvelDesign';
 import { ZoomMeetingBanner } from '../../../components/shared/meetings/ZoomMeetingBanner';
 import { KeyboardSpacer } from '../../../platform/keyboard';
@@ -31,12 +32,14 @@ function Community({ space }: { space: SpaceSummaryDto }) {
     }, [isActive]),
   );
   const isWriting = useAtomValue(SpacesAtom.writingModalVisible);
+  // Whoever has closed the composer by a tap beside it has a post under their finger.
+  const isReady = useReady(isWriting);
   return (
     <Page reachesEdge>
       <ZoomMeetingBanner />
       <View style={styles.body}>
         {/* The filters, which stay at the top, stay below the composer. */}
-        <View style={styles.body} collapsable={false} {...outOfReach(isWriting)}>
+        <View style={[styles.body, !isReady && styles.resting]} collapsable={false} {...outOfReach(isWriting)}>
           <Posts space={space} />
         </View>
         <Composer spaceId={space.id} />
@@ -69,4 +72,4 @@ function Composer({ spaceId }: { spaceId: number }) {
 /** On iPhones the keyboard covers the bar below. */
 const TAB_BAR = deviceInfo.isIphoneX ? 86 : 64;
 
-const styles = StyleSheet.create({ body: { flex: 1 } });
+const styles = StyleSheet.create({ body: { flex: 1 }, resting: { pointerEvents: 'none' } });

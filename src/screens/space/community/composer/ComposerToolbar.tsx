@@ -1,5 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
+import { useReady } from '../../../../components/core/useReady';
 import { Icon, LabelM, NeutralColor, NewTouchableScale, type IconName } from '../../../../components/QuorvelDesign';
 import { t, type TextKey } from '../../../../i18n';
 import type { TagInput } from '../tags/useTagInput';
@@ -15,6 +16,8 @@ interface Props extends Composer {
 /** Stands right above the keyboard. */
 export function ComposerToolbar({ tagInput, panel, setPanel, ...composer }: Props) {
   const { isAdmin, edited, form, edit } = composer;
+  // Under the finger that has opened the composer, or is done with the tags, are now the ways to ask and to send.
+  const isReady = useReady(tagInput.isOpen);
   if (tagInput.isOpen)
     return (
       <View style={[styles.bar, styles.right]}>
@@ -22,7 +25,7 @@ export function ComposerToolbar({ tagInput, panel, setPanel, ...composer }: Prop
       </View>
     );
   return (
-    <View style={[styles.bar, composer.isSending && styles.sending]}>
+    <View style={[styles.bar, (composer.isSending || !isReady) && styles.resting]}>
       <Tool
         name={panel === 'attach' ? 'xInCircle' : 'squircleInPlus'}
         label={panel === 'attach' ? 'name_close' : 'name_attach'}
@@ -143,6 +146,6 @@ const styles = StyleSheet.create({
   space: { flex: 1 },
   tabs: { flexDirection: 'row', borderRadius: 16, backgroundColor: NeutralColor['neutral-90'] },
   tool: { padding: 10 },
-  sending: { pointerEvents: 'none' },
+  resting: { pointerEvents: 'none' },
   spinner: { width: 44, alignItems: 'center' },
 });

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { inBackground } from '../../../../api/failures';
@@ -11,14 +11,12 @@ import { picture } from '../../../../pictures';
 import { react, type Reaction } from '../../../../services/posts/reactions';
 import { changePost } from '../../../../services/posts/shownPosts';
 import { readyLinks } from '../../../../services/text/findLinks';
-import { store } from '../../../../state';
 import type { PostResponseCommon } from '../../../../wire/records/posts';
 import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
-import { keywordAtom } from '../filters/keyword';
 import { PostFilterBar } from '../filters/PostFilterBar';
 import { TagFilterBar } from '../filters/TagFilterBar';
 import { pressThreeDotButton } from './pressThreeDotButton';
-import type { usePosts } from './usePosts';
+import { EVERYTHING, type usePosts } from './usePosts';
 
 interface Props extends ReturnType<typeof usePosts> {
   space: SpaceSummaryDto;
@@ -57,7 +55,7 @@ export function PostFeed({ space: { id: spaceId }, posts, pinned, firstPinned }:
           <SpaceListItem dataSource={card} delegate={delegate} />
         )
       }
-      blank={<NoPosts key={answered} />}
+      blank={<NoPosts isNarrowed={answered !== EVERYTHING} />}
       placeholder={<Loading />}
       estimatedItemSize={280}
       onEndReached={() => void posts.more()}
@@ -79,10 +77,8 @@ const FilterBars = () => (
 
 const Loading = () => [1, 2, 3].map((card) => <Skeleton key={card} {...pale} style={styles.skeleton} />);
 
-function NoPosts() {
-  // Whoever ends a search hears of its answer until all posts are there again.
-  const [isSearched] = useState(() => store.get(keywordAtom) !== null);
-  return isSearched ? (
+const NoPosts = ({ isNarrowed }: { isNarrowed: boolean }) =>
+  isNarrowed ? (
     <Blank
       icon={picture('Illustrations_Large_Blank_Emoji_Sad_Gray')}
       title={t('empty_text_keyword_search')}
@@ -95,7 +91,6 @@ function NoPosts() {
       subTitle_1={t('blank_text_2_talk_everyone')}
     />
   );
-}
 
 const styles = StyleSheet.create({
   /** With room for the ring of the search field. */

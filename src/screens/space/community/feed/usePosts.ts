@@ -14,6 +14,8 @@ import { learnTags, useChosenTags } from '../tags/tags';
 
 const { SpacesAtom } = StateAtoms;
 const POLL = 10_000;
+/** What is said `by` a request for all posts. */
+export const EVERYTHING = JSON.stringify(['all', null, []]);
 
 /** Counts the filters that begin the list anew; the others leave its rows until the answer. */
 function useRound(filter: PostFilter) {

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { useReady } from '../../../../components/core/useReady';
 import { icon, NeutralColor, TransparentBar } from '../../../../components/QuorvelDesign';
 import { t } from '../../../../i18n';
 import { deviceInfo } from '../../../../services/deviceInfo';
@@ -16,11 +17,13 @@ const remove = (id: number) =>
 export function TagFilterBar() {
   const tags = useChosenTags();
   const open = () => navigate('SpaceTagFilterScreen', tags);
+  // The title comes under the finger that has taken out the last tag.
+  const isReady = useReady(tags.length);
   return (
     <View>
       <TransparentBar
         title={tags.length > 0 ? '' : t('transparentBar_title_all_tags')}
-        onPressTitle={tags.length > 0 ? undefined : open}
+        onPressTitle={tags.length === 0 && isReady ? open : undefined}
         actionGroup={[
           {
             src: icon('arrowDownInSquircle'),

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { useReady } from '../../../../components/core/useReady';
 import { LabelL, NeutralColor, NewTouchableScale } from '../../../../components/QuorvelDesign';
 import type { TagInput } from './useTagInput';
 
@@ -9,20 +10,24 @@ interface Props {
 }
 
 /** The tags of the space that fit what is typed. */
-export const TagSuggestions = ({ tagInput: { suggestions, hint, add }, style }: Props) => (
-  <ScrollView keyboardShouldPersistTaps="always" style={[styles.panel, style]}>
-    {suggestions.map((name) => (
-      <NewTouchableScale key={name} containerStyle={styles.row} onPress={() => add(name)}>
-        <LabelL>{name}</LabelL>
-      </NewTouchableScale>
-    ))}
-    {suggestions.length === 0 && hint && (
-      <View style={styles.row}>
-        <LabelL color="neutral-40">{hint}</LabelL>
-      </View>
-    )}
-  </ScrollView>
-);
+export function TagSuggestions({ tagInput: { tagNames, suggestions, hint, add }, style }: Props) {
+  // They come under the finger that wants to add a tag, and move up when it has chosen one.
+  const isReady = useReady(tagNames.length);
+  return (
+    <ScrollView keyboardShouldPersistTaps="always" style={[styles.panel, !isReady && styles.resting, style]}>
+      {suggestions.map((name) => (
+        <NewTouchableScale key={name} containerStyle={styles.row} onPress={() => add(name)}>
+          <LabelL>{name}</LabelL>
+        </NewTouchableScale>
+      ))}
+      {suggestions.length === 0 && hint && (
+        <View style={styles.row}>
+          <LabelL color="neutral-40">{hint}</LabelL>
+        </View>
+      )}
+    </ScrollView>
+  );
+}
 
 const styles = StyleSheet.create({
   panel: {
@@ -32,5 +37,6 @@ const styles = StyleSheet.create({
     borderTopColor: NeutralColor['neutral-90'],
     backgroundColor: NeutralColor['neutral-100'],
   },
+  resting: { pointerEvents: 'none' },
   row: { justifyContent: 'center', height: 48, paddingHorizontal: 16 },
 });

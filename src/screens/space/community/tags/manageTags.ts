@@ -1,6 +1,7 @@
 import { ApiModule } from '../../../../api';
 import { orDone } from '../../../../api/failures';
 import { sendOnce } from '../../../../services/loading/sendOnce';
+import { setOut } from '../../../../services/navigation/setOut';
 import { ask } from '../../../../services/overlays/ask';
 import { answerOrTell, orTell, tell } from '../../../../services/overlays/tell';
 import { loadSpaceRecord } from '../../../../services/spaces/useSpaceRecord';
@@ -45,8 +46,9 @@ async function isInUse(spaceId: number, { id }: CategoryResponseDto) {
 
 /** Deletes a tag. Posts that carry it get another one, which the person chooses. */
 export async function deleteTag(spaceId: number, tag: CategoryResponseDto, others: readonly CategoryResponseDto[]) {
+  const isStillWanted = setOut();
   const isUsed = await isInUse(spaceId, tag);
-  if (isUsed === undefined) return;
+  if (isUsed === undefined || !isStillWanted()) return;
   if (isUsed) {
     const successor = await showReplaceDialog(others);
     if (!successor) return;

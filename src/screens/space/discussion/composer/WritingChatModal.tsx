@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 
+import { useReady } from '../../../../components/core/useReady';
 import { Icon, LabelL, NeutralColor } from '../../../../components/QuorvelDesign';
 import { AttachmentStrip } from '../../../../components/shared/attachments/AttachmentStrip';
 import { AttachMenu } from '../../../../components/shared/attachments/AttachMenu';
@@ -32,6 +33,8 @@ export function WritingChatModal({ isWaiting = false, ...thread }: Props) {
   const { answered, edited, identity, files, setFiles, isSending } = composing;
   const own = useMemberProfile();
   const [isMenuOpen, setMenuOpen] = useState(false);
+  // Where an edit or an answer was given up stands the way to hide, and where an edit was sent the way to send what waits.
+  const isReady = useReady(edited?.id ?? answered?.id);
   const mayAttach = !answered && !edited;
   const canSend = !isWaiting && (composing.isFilled || (!edited && files.length > 0));
 
@@ -42,7 +45,7 @@ export function WritingChatModal({ isWaiting = false, ...thread }: Props) {
     if (await composing.send()) setMenuOpen(false);
   };
   return (
-    <View style={styles.frame}>
+    <View style={[styles.frame, !isReady && styles.resting]}>
       <View style={styles.identity}>
         <WriterPicture {...identity} radius={16} />
         <View style={styles.name}>
@@ -118,6 +121,7 @@ const line = { borderTopWidth: 1, borderColor: NeutralColor['neutral-90'] };
 
 const styles = StyleSheet.create({
   frame: { flexShrink: 1, backgroundColor: NeutralColor['neutral-100'] },
+  resting: { pointerEvents: 'none' },
   identity: { ...line, height: 56, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
   name: { flex: 1, marginHorizontal: 8 },
   content: { flexGrow: 0, flexShrink: 1 },
