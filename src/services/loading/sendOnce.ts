@@ -24,13 +24,27 @@ export async function sendOnce<Result>(what: unknown, send: () => Promise<Result
   try {
     return await send();
   } catch (error) {
-    // What is refused now will not be there later.
-    if (isOutage(error)) unanswered.set(said, find);
+    if (!isOutage(error)) throw error;
+    unanswered.set(said, find);
     const patience = new Promise<null>((resolve) => setTimeout(resolve, PATIENCE, null));
     const found = await Promise.race([find().catch(reportMistake), patience]);
     if (!found) throw error;
     unanswered.delete(said);
     return found;
+  }
+}
+
+/**
+ * The same for what somebody may have sent from another device already, such as the answers to a quiz: only the first count, and
+ * `isLate` tells that these were refused for them.
+ */
+export async function sendFirst<Result>(what: unknown, send: () => Promise<Result>, findArrived: Find<Result>) {
+  try {
+    return { result: await sendOnce(what, send, findArrived), isLate: false };
+  } catch (error) {
+    const result = !isOutage(error) && (await findArrived().catch(reportMistake));
+    if (!result) throw error;
+    return { result, isLate: true };
   }
 }
 

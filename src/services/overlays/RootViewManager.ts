@@ -1,6 +1,5 @@
 import { isValidElement, type ReactElement } from 'react';
 
-import type { TextKey } from '../../i18n';
 import { StateAtoms, store } from '../../state';
 import { keyedAtom } from '../../state/keyedAtom';
 import { SECOND_TAP } from './secondTap';
@@ -44,9 +43,6 @@ function add(view: View) {
   store.set(rootViews, (views) => [...views, { id: ++lastId, view, isPersistent: false }]);
 }
 
-const takeBack = (isIt: (view: NamedView) => boolean) =>
-  store.set(rootViews, (views) => views.filter(({ view }) => isValidElement(view) || !isIt(view)));
-
 /** Puts views above every screen. It knows no drawing: the overlay host turns its list into components. */
 export const RootViewManager = {
   /** Shows an overlay, but none while the service is shut down. */
@@ -78,11 +74,8 @@ export const RootViewManager = {
   },
 
   /** For what is no longer true. */
-  hideNotice: (name: NamedView['name']) => takeBack((view) => view.name === name),
-
-  /** For a question that nothing hangs on any more. */
-  hideQuestion: (title: TextKey | undefined) =>
-    takeBack((view) => view.name === 'question' && view.props.title === title),
+  hideNotice: (name: NamedView['name']) =>
+    store.set(rootViews, (views) => views.filter(({ view }) => isValidElement(view) || view.name !== name)),
 
   /** It stands above an open keyboard: what it tells of may be long past, and somebody types the next thing. */
   showToastAlert: (options: ToastOptions) => RootViewManager.showRootView({ name: 'toast', props: options }),

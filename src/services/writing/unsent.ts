@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useLeave } from '../navigation/useLeave';
 import { ask, type Question } from '../overlays/ask';
-import { RootViewManager } from '../overlays/RootViewManager';
 import { holdRestart } from '../unfinished';
 
 export const leaveUnsaved = {
@@ -15,11 +14,11 @@ export const leaveUnsaved = {
 
 /**
  * Keeps a screen from being left by accident while it holds something unsent: by the back button, a swipe, a link or a
- * notification. The question comes once for each try, and again once more is `written`.
+ * notification. The question comes once for each try.
  *
  * What comes back closes the screen without a question, once all is sent; it tells whether that was still there.
  */
-export function useUnsent(isUnsent: boolean, question: Question = leaveUnsaved, written?: object) {
+export function useUnsent(isUnsent: boolean, question: Question = leaveUnsaved) {
   const navigation = useNavigation();
   const { key } = useRoute();
   const isGivenUp = useRef(false);
@@ -35,19 +34,9 @@ export function useUnsent(isUnsent: boolean, question: Question = leaveUnsaved, 
   const mayGo = useEffectEvent(async (said: Set<string>) => {
     const { title = '' } = question;
     const asks = () => (asked.current = asked.current ?? ask(question).finally(() => (asked.current = undefined)));
-    // It may have been sent before the answer.
-    if (!said.has(title) && !isGivenUp.current && !(await asks()) && !isGivenUp.current) return undefined;
+    if (!said.has(title) && !isGivenUp.current && !(await asks())) return undefined;
     said.add(title);
     return giveUp;
-  });
-  useEffect(() => {
-    isGivenUp.current = false;
-  }, [written]);
-  /** Nothing is left to be lost: whoever is asked right now goes on. */
-  const settle = useEffectEvent(() => {
-    if (!asked.current) return;
-    isGivenUp.current = true;
-    RootViewManager.hideQuestion(question.title);
   });
 
   useEffect(() => {
@@ -67,7 +56,6 @@ export function useUnsent(isUnsent: boolean, question: Question = leaveUnsaved, 
     return () => {
       stop();
       release();
-      settle();
     };
   }, [isUnsent, navigation, key]);
 

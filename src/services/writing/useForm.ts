@@ -18,8 +18,6 @@ interface Touched<Fields> {
 interface Form<Fields> extends Writing<Touched<Fields>> {
   /** What the service has by now, where the screen doesn't hear of it otherwise. */
   saved: PrimitiveAtom<Fields | null>;
-  /** Runs when it was refused, and nobody has it open any more. */
-  wait?: () => void;
 }
 
 /** Where a form is found again; a function gives a fresh one. */
@@ -35,11 +33,10 @@ const isUnchanged = <Fields>({ now, before }: Touched<Fields>) => isSame(now, be
  */
 const open = new Map<object, symbol>();
 
-/** A form without a place can't be opened again, so its words hold up no restart. */
-function createForm<Fields extends object>(isFoundAgain = true): Form<Fields> {
+function createForm<Fields extends object>(): Form<Fields> {
   const writing: Writing<Touched<Fields>> = createWriting<Touched<Fields>>(
     untouched,
-    (touched) => !isFoundAgain || open.has(writing.written) || isUnchanged(touched),
+    (touched) => open.has(writing.written) || isUnchanged(touched),
   );
   return { ...writing, saved: atom<Fields | null>(null) };
 }
@@ -52,12 +49,12 @@ export const createForms = <Fields extends object>() => atPlaces(() => createFor
  * such a form while it was being sent, and it was refused: its words stand in the next one that they begin.
  */
 export function createNewForms<Fields extends object>() {
-  const refused = atPlaces((): Form<Fields>[] => []);
+  const all = atPlaces(() => new Set<Form<Fields>>());
+  const isWaiting = ({ written, sending, saved }: Form<Fields>) =>
+    !open.has(written) && !store.get(sending) && !store.get(saved) && !isUnchanged(store.get(written));
   return (place: string) => () => {
-    const form: Form<Fields> = refused(place).shift() ?? {
-      ...createForm<Fields>(),
-      wait: () => void refused(place).push(form),
-    };
+    const form = [...all(place)].find(isWaiting) ?? createForm<Fields>();
+    all(place).add(form);
     return form;
   };
 }
@@ -75,7 +72,7 @@ function close<Fields>(form: Form<Fields>) {
  * else may change it meanwhile. Whoever leaves it while it is on its way finds it again at its place if it is refused.
  */
 export function useFields<Fields extends object>(start: Fields, place?: Place<Fields>) {
-  const [own] = useState(() => (place instanceof Function ? place() : createForm<Fields>(false)));
+  const [own] = useState(() => (place instanceof Function ? place() : createForm<Fields>()));
   const form = place instanceof Function ? own : (place ?? own);
   const { written, sending, saved, write, send } = form;
   const kept = useAtomValue(saved) ?? start;
@@ -116,7 +113,6 @@ export function useFields<Fields extends object>(start: Fields, place?: Place<Fi
   return {
     fields,
     isBusy,
-    touched,
     /** Something in it is neither with the service nor on its way. */
     isUnsent: !isSame(fields, { ...kept, ...sent?.now }),
     edit: (change: Partial<Fields> | ((now: Fields) => Partial<Fields>)) =>
@@ -141,7 +137,6 @@ export function useFields<Fields extends object>(start: Fields, place?: Place<Fi
         const outcome = await work({ ...(store.get(saved) ?? start), ...part.now }, before);
         if (!outcome) {
           write((touched) => ({ ...touched, lost: [...touched.lost, part.now] }));
-          if (!open.has(written) && !store.get(saved)) form.wait?.();
           return false;
         }
         if (outcome !== true) store.set(saved, outcome);
@@ -164,5 +159,5 @@ export function useFields<Fields extends object>(start: Fields, place?: Place<Fi
 /** A form on a screen of its own, which isn't left by accident before it is sent. */
 export function useForm<Fields extends object>(start: Fields, place?: Place<Fields>, question?: Question) {
   const form = useFields(start, place);
-  return { ...form, close: useUnsent(form.isUnsent, question, form.touched) };
+  return { ...form, close: useUnsent(form.isUnsent, question) };
 }

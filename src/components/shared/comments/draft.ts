@@ -63,30 +63,24 @@ export function restOf(now: CommentDraft, sent: CommentDraft): CommentDraft {
 export const withRefused = (now: CommentDraft, sent: CommentDraft): CommentDraft =>
   now.isNext ? { ...now, isNext: false, text: [sent.text, now.text].filter(Boolean).join('\n') } : now;
 
-/** New words that stand in the thread have arrived, though nobody may have heard of it. */
-function withoutArrived(draft: CommentDraft, comments: readonly AnyComment[]): CommentDraft {
-  const { edits, editedId } = draft;
-  const arrived = comments.filter(
-    ({ id, content }) => id in edits && getDataFromQuill(content).plainTexts === edits[id],
-  );
-  if (arrived.length === 0) return draft;
-  const isThere = (one?: number) => arrived.some(({ id }) => id === one);
-  return { ...draft, editedId: isThere(editedId) ? undefined : editedId, edits: editsWithout(edits, isThere) };
-}
-
-/** Where a comment has gone before its new words could be sent, they become those of a new one. */
-export function rescue(written: CommentDraft, comments: readonly AnyComment[]): CommentDraft {
-  const draft = withoutArrived(written, comments);
+/**
+ * Somebody writes a comment anew, and the thread changes meanwhile. Where the comment has gone, its new words become those of a
+ * new one; where it says them already, they have arrived though nobody heard of it.
+ */
+export function rescue(draft: CommentDraft, comments: readonly AnyComment[]): CommentDraft {
   const { text, edits, editedId } = draft;
   const isGone = (id: number) => !findComment(comments, id);
-  const lost = Object.keys(edits).map(Number).filter(isGone);
-  const isEditGone = editedId !== undefined && isGone(editedId);
-  if (lost.length === 0 && !isEditGone) return draft;
+  const isOver = (id: number) => {
+    const comment = findComment(comments, id);
+    return !comment || getDataFromQuill(comment.content).plainTexts === edits[id];
+  };
+  const ids = Object.keys(edits).map(Number);
+  if (![editedId ?? [], ids].flat().some(isOver)) return draft;
   return {
     ...draft,
-    text: [text, ...lost.map((id) => edits[id])].filter(Boolean).join('\n'),
-    editedId: isEditGone ? undefined : editedId,
-    edits: editsWithout(edits, isGone),
+    text: [text, ...ids.filter(isGone).map((id) => edits[id])].filter(Boolean).join('\n'),
+    editedId: editedId && isOver(editedId) ? undefined : editedId,
+    edits: editsWithout(edits, isOver),
   };
 }
 

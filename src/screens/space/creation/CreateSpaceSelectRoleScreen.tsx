@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ApiModule } from '../../../api';
@@ -7,7 +7,7 @@ import { Menu } from '../../../components/QuorvelDesign';
 import { FlowBar } from '../../../components/shared/pages/FlowBar';
 import { FormButton } from '../../../components/shared/pages/FormButton';
 import { FormPage } from '../../../components/shared/pages/FormPage';
-import { sendOnce } from '../../../services/loading/sendOnce';
+import { sendFirst } from '../../../services/loading/sendOnce';
 import { useOneAtATime } from '../../../services/loading/useOneAtATime';
 import { RouteManager } from '../../../services/navigation/RouteManager';
 import type { RouteProps } from '../../../services/navigation/routes';
@@ -25,8 +25,6 @@ export function CreateSpaceSelectRoleScreen({ route }: RouteProps<'CreateSpaceSe
   const { spaceData, permission, entryCode } = route.params;
   const [roleId, setRoleId] = useState<number>();
   const { run, isBusy } = useOneAtATime();
-  /** Whoever has joined need not join again when what follows has failed. */
-  const joined = useRef<SpaceDetailDto>(undefined);
 
   const findJoined = async () => {
     const { course } = (await ApiModule.Course.GET_course_entry_code(entryCode)).data;
@@ -38,8 +36,7 @@ export function CreateSpaceSelectRoleScreen({ route }: RouteProps<'CreateSpaceSe
   const enter = async (chosen: number) => {
     const isStillWanted = setOut();
     const join = async () => (await ApiModule.Course.POST_course_member({ entryCode, roleId: chosen })).data;
-    const space = joined.current ?? (await sendOnce(['membership', entryCode], join, findJoined));
-    joined.current = space;
+    const { result: space } = await sendFirst<SpaceDetailDto>(['membership', entryCode], join, findJoined);
     // Whoever has gone on meanwhile finds it among the others.
     if (!isStillWanted()) return inBackground(RouteManager.refreshHome(space.institute.id));
     store.set(StateAtoms.SpacesAtom.selectedSpaceInfo, space);

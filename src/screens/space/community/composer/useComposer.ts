@@ -121,10 +121,11 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
           before.map((one) => one.form),
         );
       } catch (error) {
-        // What was refused behind its author's back comes to them again.
-        if (isClosed.current && !edited) returnDraft(written);
         explain(error);
-        return false;
+        // What was refused behind its author's back comes to them again, as a draft.
+        const isDraft = isClosed.current && !edited;
+        if (isDraft) returnDraft(written);
+        return isDraft;
       }
     });
   };

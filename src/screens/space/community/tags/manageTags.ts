@@ -15,12 +15,11 @@ const { Category, Space } = ApiModule;
 const duplicate = { 'category/duplicate-name': 'toast_error_duplicate_name' } as const;
 
 /** Each tells what the service refuses, and gives whether it was done. */
-export async function addTag(spaceId: number, name: string, tags: readonly CategoryResponseDto[]) {
-  const isIt = (tag: CategoryResponseDto) => nameOfTag(tag) === name && tags.every(({ id }) => id !== tag.id);
+export async function addTag(spaceId: number, name: string) {
   const adding = sendOnce(
     ['tag', spaceId, name],
     async () => (await Category.POST_categories({ courseId: spaceId, translations: [{ name, language: 'ko' }] })).data,
-    async () => (await loadSpaceRecord(spaceId)).categories?.find(isIt) ?? null,
+    async () => (await loadSpaceRecord(spaceId)).categories?.find((tag) => nameOfTag(tag) === name) ?? null,
   );
   const added = await answerOrTell(adding, duplicate);
   if (added) learnTags(spaceId, [added]);

@@ -2,7 +2,6 @@ import { nameOfTag } from '../../../../services/text/names';
 import { createForms, createNewForms, useFields } from '../../../../services/writing/useForm';
 import type { CategoryResponseDto } from '../../../../wire/records/categories';
 import { addTag, renameTag } from './manageTags';
-import { useTags } from './tags';
 
 const nothingAdded: { added: string | null } = { added: null };
 const nothingRenamed: { renamed: { tag: CategoryResponseDto; name: string } | null } = { renamed: null };
@@ -12,7 +11,6 @@ const otherNames = createForms<typeof nothingRenamed>();
 /** The names that are being written: of a new tag, of one that is there, or of both. */
 export function useTagNames(spaceId: number, reload: () => Promise<void>) {
   const place = `space ${spaceId}`;
-  const tags = useTags();
   const adding = useFields(nothingAdded, newNames(place));
   const renaming = useFields(nothingRenamed, otherNames(place));
   const { added } = adding.fields;
@@ -30,7 +28,7 @@ export function useTagNames(spaceId: number, reload: () => Promise<void>) {
     add: (onDone: () => void) =>
       adding.save(async (written) => {
         const name = written.added?.trim();
-        return !name || orReload(addTag(spaceId, name, tags));
+        return !name || orReload(addTag(spaceId, name));
       }, onDone),
     renamed,
     startRenaming: (tag: CategoryResponseDto) => renaming.edit({ renamed: { tag, name: nameOfTag(tag) } }),

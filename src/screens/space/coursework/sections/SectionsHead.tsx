@@ -20,7 +20,7 @@ const titles = {
 export function SectionsHead({ tasks, mayManage, hasSections, onPressAdd }: Props) {
   const { task, begin, cancel, finish } = tasks;
   if (task) {
-    const canFinish = task.is !== 'rename' || task.text.trim() !== '';
+    const canFinish = task.is !== 'rename' || Boolean(task.text?.trim());
     return <EditorBar title={titles[task.is]} canFinish={canFinish} onCancel={cancel} onDone={finish} />;
   }
   return (

@@ -45,7 +45,7 @@ export function TitleField({ tasks: { task, write, finish, cancel }, oldTitle, r
         autoFocus
         size="small"
         returnKeyType="done"
-        defaultValue={task?.start || oldTitle}
+        defaultValue={task?.text ?? oldTitle}
         hideClearButton={!isNew}
         maxCharacter={PolicyValue.SECTION_NAME_MAX_LENGTH}
         accessibilityLabel={t('Word_Section')}

@@ -8,11 +8,8 @@ import type { useSectionChanges } from './useSectionChanges';
 
 type Doing = { is: 'add' | 'reorder' } | { is: 'rename'; id: number };
 
-/** What is being done to the sections, one thing at a time. Its field begins with `start`, and `text` is written by now. */
-export type Task = Doing & { start: string; text: string };
-
-/** Ready to be begun again. What nobody has changed since stays the same. */
-const settle = (task: Task): Task => (task.start === task.text ? task : { ...task, start: task.text });
+/** What is being done to the sections, one thing at a time. Until something is written, a field shows the old title. */
+export type Task = Doing & { text?: string };
 
 type Changes = Pick<ReturnType<typeof useSectionChanges>, 'list' | 'add' | 'rename' | 'move'>;
 
@@ -31,13 +28,13 @@ export function useSectionTasks(spaceId: number, changes: Changes, showEnd: () =
   /** Whether the service has taken each of the moves. */
   const moves = useRef<Promise<boolean>[]>([]);
 
-  const begin = (next: Doing, start = '') => edit({ task: { ...next, start, text: start } });
+  const begin = (next: Doing) => edit({ task: next });
   /** For a title that the service has not taken; what is written by now comes first. */
   const resume = (last: Task) => edit((now) => (now.task ? {} : { task: last }));
   const end = () => {
     let ended: Task | undefined;
     edit((now) => {
-      ended = now.task && settle(now.task);
+      ended = now.task;
       return idle;
     });
     if (ended) Keyboard.dismiss();
@@ -45,7 +42,7 @@ export function useSectionTasks(spaceId: number, changes: Changes, showEnd: () =
   };
   const finish = async () => {
     const ended = end();
-    const title = ended?.text.trim();
+    const title = ended?.text?.trim();
     if (ended?.is === 'add') {
       if (!(await changes.add(title || t('word_new_section')))) resume(ended);
       showEnd();

@@ -6,12 +6,11 @@ export type SubmittedAnswer = QuizSingleChoiceAnswer & QuizMultipleChoiceAnswer;
 const named = (one?: number | null, several?: readonly number[] | null) =>
   [one, ...(several ?? [])].filter((id) => typeof id === 'number');
 
-export const pickedIn = (answer: SubmittedAnswer) => named(answer.submittedOptionId, answer.submittedOptionIds);
-
 /** How an option came out: chosen or not, and rightly so or not. */
 export function outcomeOf(optionId: number, answer: SubmittedAnswer | undefined) {
   if (!answer) return 'plain';
   const isCorrect = named(answer.correctOptionId, answer.correctOptionIds).includes(optionId);
-  if (pickedIn(answer).includes(optionId)) return isCorrect ? 'right' : 'wrong';
+  const isChosen = named(answer.submittedOptionId, answer.submittedOptionIds).includes(optionId);
+  if (isChosen) return isCorrect ? 'right' : 'wrong';
   return isCorrect ? 'missed' : 'plain';
 }

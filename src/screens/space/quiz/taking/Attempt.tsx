@@ -21,7 +21,7 @@ import type { QuizAnswerSubmitReadDto, QuizQuestionDto } from '../../../../wire/
 import { answerWith, type Answers } from './answers';
 import { Questions } from './Questions';
 import { TitlePage } from './TitlePage';
-import { type Submission, useSubmission } from './useSubmission';
+import { useSubmission } from './useSubmission';
 
 const leaveQuiz: Question = {
   title: 'F050_040_dialog_title_go_back',
@@ -84,11 +84,11 @@ export function Attempt({ content, onResult, onEnded, onRetake }: Props) {
     if (!isBusy) edit((now) => ({ answers: answerWith(now.answers, question, optionId) }));
   };
 
-  const finish = ({ result, doesCount }: Submission) => {
-    if (!doesCount) tell('first_answers_count', 'warning');
+  const finish = ({ result, isLate }: { result: QuizAnswerSubmitReadDto; isLate: boolean }) => {
+    if (isLate) tell('first_answers_count', 'warning');
     noteTaken(content.id, result.score);
     if (isFocused()) showSection(content.sectionId);
-    else if (doesCount) {
+    else if (!isLate) {
       const message = `${content.title} ${t('F050_040_text_all_done')}`;
       RootViewManager.showToastAlert({ type: 'complete', message });
     }

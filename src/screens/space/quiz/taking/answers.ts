@@ -1,8 +1,7 @@
 import { toggle } from '../../../../services/toggle';
 import { QuizQuestionType } from '../../../../wire/contents';
 import type { QuizAnswerCreateDto } from '../../../../wire/records/quizBodies';
-import type { QuizDto, QuizQuestionDto, QuizSubmitResultReadDto } from '../../../../wire/records/quizzes';
-import { pickedIn } from '../result/outcomeOf';
+import type { QuizQuestionDto } from '../../../../wire/records/quizzes';
 
 export type Answers = readonly QuizAnswerCreateDto[];
 
@@ -17,11 +16,3 @@ export function answerWith(answers: Answers, { id: questionId, type }: QuizQuest
   const answer = { questionId, optionIds: choose(type, old?.optionIds ?? [], optionId) };
   return old ? answers.map((one) => (one === old ? answer : one)) : [...answers, answer];
 }
-
-/** Whether these answers were marked, and not others. */
-export const areMarkedIn = ({ answers: marked }: QuizSubmitResultReadDto, { questions }: QuizDto, answers: Answers) =>
-  questions.every(({ id }, place) => {
-    const given = answers.find(({ questionId }) => questionId === id)?.optionIds ?? [];
-    const picked = marked[place] ? pickedIn(marked[place]) : [];
-    return given.length === picked.length && given.every((option) => picked.includes(option));
-  });

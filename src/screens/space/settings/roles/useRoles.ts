@@ -22,10 +22,9 @@ export function useRoles() {
       ['role', space.id, names, permission],
       async () => (await ApiModule.Course.POST_role({ translations, permission, courseId: space.id })).data,
       async () => {
-        const isNew = ({ id }: RoleResponseDto) => space.roles.every((known) => known.id !== id);
-        const isMeant = (one: RoleResponseDto) =>
+        const isIt = (one: RoleResponseDto) =>
           one.permission === permission && one.translations.some(({ name }) => name === names[0]);
-        return (await loadSpaceRecord(space.id)).roles.find((one) => isNew(one) && isMeant(one)) ?? null;
+        return (await loadSpaceRecord(space.id)).roles.find(isIt) ?? null;
       },
     );
     // There is such a role now, whatever becomes of the next load.

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
 import type { SurveyNewQuestionResponseDto } from '../../../../wire/records/surveys';
-import { choose, type Entries, isWhole, saySame, withEntry } from './entries';
+import { choose, type Entries, isWhole, withEntry } from './entries';
 
 const question = (id: number, answerType: SurveyNewQuestionResponseDto['answerType']) => ({
   id,
@@ -35,18 +35,4 @@ test('answers are kept as they are given, and the required ones are asked for', 
     );
     assert.equal(isWhole(questions, entries), isDone);
   }
-});
-
-test('answers are known again as the service gives them back', () => {
-  const given: Entries = [
-    { questionId: 3, choiceItemIds: [9, 7] },
-    { questionId: 2, textAnswer: 'More lakes ' },
-    { questionId: 1, choiceItemIds: [] },
-  ];
-  const stored: Entries = [
-    { questionId: 2, textAnswer: 'More lakes' },
-    { questionId: 3, choiceItemIds: [7, 9] },
-  ];
-  assert.ok(saySame(given, stored));
-  assert.ok(!saySame(given, [stored[0]!, { questionId: 3, choiceItemIds: [7] }]));
 });

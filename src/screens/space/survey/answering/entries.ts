@@ -38,15 +38,3 @@ export const canShow = ({ answerType }: SurveyNewQuestionResponseDto) =>
 
 export const isWhole = (questions: readonly SurveyNewQuestionResponseDto[], entries: Entries) =>
   questions.every((question) => !question.required || !canShow(question) || isGiven(entryOf(entries, question.id)));
-
-/** In whatever order: the service has its own, and may leave out what is empty. */
-const told = (entries: Entries) =>
-  entries
-    .filter(isGiven)
-    .map(({ questionId, textAnswer, choiceItemIds }) =>
-      JSON.stringify([questionId, textAnswer?.trim() ?? choiceItemIds?.slice().sort()]),
-    )
-    .sort()
-    .join();
-
-export const saySame = (ones: Entries, others: Entries) => told(ones) === told(others);

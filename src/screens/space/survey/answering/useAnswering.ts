@@ -32,10 +32,10 @@ export function useAnswering(survey: SurveyNewResponseDto, onMissed: () => void)
   const { id, index, questions, hasAnswer, closedAt } = survey;
   // Once others have arrived from another device, nobody misses these.
   const form = forms(hasAnswer ? 'answered' : `survey ${id}`);
-  const { fields, edit, save, isBusy, isUnsent, touched } = useFields(blank, form);
+  const { fields, edit, save, isBusy, isUnsent } = useFields(blank, form);
   const { entries } = fields;
   const [isOver, setOver] = useState(Boolean(closedAt));
-  const close = useUnsent(isUnsent && !isOver && entries.some(isGiven), undefined, touched);
+  const close = useUnsent(isUnsent && !isOver && entries.some(isGiven));
   useLateAnswer(isBusy, onMissed);
   const isActive = useAtomValue(StateAtoms.SpacesAtom.selectedSpace)?.isActive;
   const submitEntries = useSubmission(id);
@@ -44,13 +44,11 @@ export function useAnswering(survey: SurveyNewResponseDto, onMissed: () => void)
     const sending = submitEntries(given.entries);
     const excuse = await excuseFor(sending, id);
     if (excuse) setOver(true);
-    const doesCount = await answerOrTell(sending, excuse);
-    if (doesCount === undefined) return false;
+    const sent = await answerOrTell(sending, excuse);
+    if (!sent) return false;
     noteAnswered(id);
-    if (doesCount) {
-      const message = `#${index} ${t('F010_020_toast_submit_complete')}`;
-      RootViewManager.showToastAlert({ message });
-    } else tell('first_answers_count', 'warning');
+    if (sent.isLate) tell('first_answers_count', 'warning');
+    else RootViewManager.showToastAlert({ message: `#${index} ${t('F010_020_toast_submit_complete')}` });
     return given;
   };
   const submit = async () => {
