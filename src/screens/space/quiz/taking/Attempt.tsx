@@ -1,8 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
+import { ApiModule } from '../../../../api';
 import { isRefusal } from '../../../../api/failures';
 import { t } from '../../../../i18n';
+import { sendFirst } from '../../../../services/loading/sendOnce';
 import { ask, type Question } from '../../../../services/overlays/ask';
 import { RootViewManager } from '../../../../services/overlays/RootViewManager';
 import { orTell, tell } from '../../../../services/overlays/tell';
@@ -10,6 +12,7 @@ import { noteTaken } from '../../../../services/spaces/contentList';
 import { showSection } from '../../../../services/spaces/sections';
 import { createForms, useForm } from '../../../../services/writing/useForm';
 import { useLateAnswer } from '../../../../services/writing/useLateAnswer';
+import { StateAtoms, useAtomValue } from '../../../../state';
 import {
   ContentNotFound,
   ExpiredQuizError,
@@ -18,10 +21,10 @@ import {
 } from '../../../../wire/errorCodes';
 import type { ContentDetailQuizDto } from '../../../../wire/records/contentDetails';
 import type { QuizAnswerSubmitReadDto, QuizQuestionDto } from '../../../../wire/records/quizzes';
+import { findResult } from '../findResult';
 import { answerWith, type Answers } from './answers';
 import { Questions } from './Questions';
 import { TitlePage } from './TitlePage';
-import { useSubmission } from './useSubmission';
 
 const leaveQuiz: Question = {
   title: 'F050_040_dialog_title_go_back',
@@ -76,7 +79,7 @@ export function Attempt({ content, onResult, onEnded, onRetake }: Props) {
   const [hasBegun, setBegun] = useState(false);
   if (!hasBegun && answers.length > 0) setBegun(true);
   useLateAnswer(isBusy, () => void onRetake());
-  const send = useSubmission(content.quiz);
+  const userId = useAtomValue(StateAtoms.UserAtom.state)?.id ?? 0;
   const { isFocused } = useNavigation();
 
   const choose = (question: QuizQuestionDto, optionId: number) => {
@@ -84,6 +87,13 @@ export function Attempt({ content, onResult, onEnded, onRetake }: Props) {
     if (!isBusy) edit((now) => ({ answers: answerWith(now.answers, question, optionId) }));
   };
 
+  const { id, version, questions } = content.quiz;
+  const send = ({ answers: given }: typeof blank) =>
+    sendFirst<QuizAnswerSubmitReadDto>(
+      ['answers to quiz', id, given],
+      async () => (await ApiModule.Quiz.POST_quiz_answer(id, { answers: [...given], version })).data.data,
+      () => findResult(id, userId),
+    );
   const finish = ({ result, isLate }: { result: QuizAnswerSubmitReadDto; isLate: boolean }) => {
     if (isLate) tell('first_answers_count', 'warning');
     noteTaken(content.id, result.score);
@@ -117,8 +127,8 @@ export function Attempt({ content, onResult, onEnded, onRetake }: Props) {
     return true;
   };
   const submit = async () => {
-    const isWhole = answers.length === content.quiz.questions.length;
-    if (await ask(isWhole ? submitAll : submitSome)) save((given) => send(given.answers).then(finish, explain));
+    const isWhole = answers.length === questions.length;
+    if (await ask(isWhole ? submitAll : submitSome)) save((given) => send(given).then(finish, explain));
   };
 
   if (!hasBegun) return <TitlePage content={content} onStart={() => setBegun(true)} />;

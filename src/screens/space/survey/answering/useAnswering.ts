@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
+import { ApiModule } from '../../../../api';
 import { refusalOf, reportMistake } from '../../../../api/failures';
 import { t } from '../../../../i18n';
+import { sendFirst } from '../../../../services/loading/sendOnce';
 import { ask } from '../../../../services/overlays/ask';
 import { RootViewManager } from '../../../../services/overlays/RootViewManager';
 import { answerOrTell, tell } from '../../../../services/overlays/tell';
@@ -15,7 +17,6 @@ import { SurveyStatus } from '../../../../wire/spaces';
 import { noteAnswered } from '../list/useSurveys';
 import { hasStatus } from '../parts/changeStatus';
 import { choose, type Entries, isGiven, isWhole, withEntry } from './entries';
-import { useSubmission } from './useSubmission';
 
 const blank: { entries: Entries } = { entries: [] };
 const forms = createForms<typeof blank>();
@@ -38,10 +39,15 @@ export function useAnswering(survey: SurveyNewResponseDto, onMissed: () => void)
   const close = useUnsent(isUnsent && !isOver && entries.some(isGiven));
   useLateAnswer(isBusy, onMissed);
   const isActive = useAtomValue(StateAtoms.SpacesAtom.selectedSpace)?.isActive;
-  const submitEntries = useSubmission(id);
+  const userId = useAtomValue(StateAtoms.UserAtom.state)?.id;
 
+  const findAnswers = async () => {
+    const { data } = await ApiModule.Survey.GET_answers(id, { userId });
+    return data.answers.length > 0 || data.submitTime ? data : null;
+  };
   const send = async (given: typeof blank) => {
-    const sending = submitEntries(given.entries);
+    const post = () => ApiModule.Survey.POST_surveys_answer(id, { answers: [...given.entries] });
+    const sending = sendFirst<unknown>(['answers to survey', id, given], post, findAnswers);
     const excuse = await excuseFor(sending, id);
     if (excuse) setOver(true);
     const sent = await answerOrTell(sending, excuse);

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { CaptionText1, HeadingText6 } from '../../../../components/LightDesign';
 import { BodyM, BrandColor, CImage, Light } from '../../../../components/QuorvelDesign';
+import { createDrafts } from '../../../../components/shared/comments/draft';
 import { NewsButton } from '../../../../components/shared/comments/NewsButton';
 import { PillLine } from '../../../../components/shared/comments/PillLine';
 import { quotedLine } from '../../../../components/shared/comments/quotedLine';
@@ -25,7 +26,6 @@ import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
 import { NewChatInput } from '../composer/NewChatInput';
 import { BriefHeader } from '../header/BriefHeader';
 import { ContentHeader } from '../header/ContentHeader';
-import { draftBeside } from './drafts';
 import { NewChatBubble } from './NewChatBubble';
 import { NewPinnedChat } from './NewPinnedChat';
 import { useBubbleActions } from './useBubbleActions';
@@ -39,6 +39,8 @@ interface Props {
   count?: number;
 }
 
+/** What is written beside contents, by their ids. */
+const draftBeside = createDrafts();
 const none: LectureChatDto[] = [];
 const excuses = { [ContentNotFound.code]: 'toast_message_warning_deleted_content' } as const;
 const { hidden } = sessions;

@@ -1,7 +1,6 @@
 import { atom } from 'jotai';
 import { useMemo, useState } from 'react';
 
-import type { NewComment } from '../../../../components/shared/comments/postOnce';
 import { useBackgroundSource } from '../../../../services/loading/useSource';
 import { store } from '../../../../state';
 import type { LectureChatDto, LectureThreadDto } from '../../../../wire/records/lectureChats';
@@ -54,21 +53,14 @@ export function useLectureThread(lectureId: number, count: number | undefined, {
   });
   const actions = createActions({ amend, lectureId, isActive, change });
   const thread = commentsOn(lectureId, known);
-  /** It may be there, though nobody heard of it. */
-  const orLook = <Answer>(sending: Promise<Answer>) =>
-    sending.catch((error: unknown) => {
-      void refresh();
-      throw error;
-    });
   return {
     source,
     firstNewsId,
     actions,
     requests: {
       ...thread,
-      write: (comment: NewComment) => orLook(thread.write(comment)),
       async edit(id: number, content: string) {
-        await orLook(thread.edit(id, content));
+        await thread.edit(id, content);
         amend(inComment(id, (comment) => ({ ...comment, content, isEdited: true })));
       },
     },

@@ -1,4 +1,0 @@
-import { createDrafts } from '../../../../components/shared/comments/draft';
-
-/** What is written beside contents, by their ids. */
-export const draftBeside = createDrafts();
