@@ -21,22 +21,21 @@ function rebaseValue(written: unknown, opened: unknown, latest: unknown): unknow
 }
 
 /**
- * What a form sends: what its person has changed since it was opened, and all else as the record is by now. Somebody else may
- * have changed that meanwhile. Where both have written the same words anew, whoever comes second decides, and keeps theirs
- * before them either way. `before` is what this person knows to have stood there, such as what they have sent themselves.
+ * Two people edit one record. The second one sends what they have changed themselves, and all else as the first has left it.
+ * Where both have written the same text anew, the second one is asked, and keeps their words before them either way. `before` is
+ * what they know to have stood there: nobody is asked about words that they have sent themselves.
  */
 export async function rebase<Body extends object>(written: Body, before: readonly Body[], latest: Body): Promise<Body> {
-  const values = (body: Body) => new Map<string, unknown>(Object.entries(body));
-  const [mine, now, known] = [values(written), values(latest), before.map(values)];
-  const openedAt = (name: string) =>
-    (known.find((one) => toText(one.get(name)) === toText(now.get(name))) ?? known[0])?.get(name);
-  const isContested = ([name, text]: [string, unknown]) =>
-    typeof text === 'string' && new Set([text, openedAt(name), now.get(name)]).size === 3;
-  if ([...mine].some(isContested) && !(await ask(replaceTheirs))) throw new Declined();
-  const names = new Set([...mine.keys(), ...now.keys()]);
-  return Object.fromEntries(
-    [...names].map((name) => [name, rebaseValue(mine.get(name), openedAt(name), now.get(name))]),
-  ) as Body;
+  const parts = [...new Set([written, latest].flatMap(Object.keys))].map((name) => {
+    const valueIn = (body: Body) => new Map<string, unknown>(Object.entries(body)).get(name);
+    const [mine, now, known] = [valueIn(written), valueIn(latest), before.map(valueIn)];
+    const opened = known[Math.max(0, known.map(toText).indexOf(toText(now)))];
+    return { name, mine, opened, now };
+  });
+  const isContested = ({ mine, opened, now }: (typeof parts)[number]) =>
+    typeof mine === 'string' && new Set([mine, opened, now]).size === 3;
+  if (parts.some(isContested) && !(await ask(replaceTheirs))) throw new Declined();
+  return Object.fromEntries(parts.map(({ name, mine, opened, now }) => [name, rebaseValue(mine, opened, now)])) as Body;
 }
 
 const replaceTheirs = {

@@ -16,7 +16,7 @@ export const leaveUnsaved = {
  * Keeps a screen from being left by accident while it holds something unsent: by the back button, a swipe, a link or a
  * notification. The question comes once for each try.
  *
- * What comes back closes the screen without a question, once all is sent; it tells whether that was still there.
+ * Once all is sent, the function that this gives closes the screen without a question. It tells whether the screen was still there.
  */
 export function useUnsent(isUnsent: boolean, question: Question = leaveUnsaved) {
   const navigation = useNavigation();
@@ -28,7 +28,7 @@ export function useUnsent(isUnsent: boolean, question: Question = leaveUnsaved) 
 
   const giveUp = () => {
     isGivenUp.current = true;
-    // Whoever asks leaves at once. What stays all the same counts again.
+    // A link may lead nowhere. Then people are still here, and are asked again next time.
     setTimeout(() => (isGivenUp.current = false));
   };
   const mayGo = useEffectEvent(async (said: Set<string>) => {
@@ -43,7 +43,7 @@ export function useUnsent(isUnsent: boolean, question: Question = leaveUnsaved) 
     if (!isUnsent) return;
     isGivenUp.current = false;
     const release = holdRestart((said) => mayGo(said));
-    /** Its own work may have ended and closed it before the answer: then another screen would be left. */
+    /** A content is deleted while its editor asks: by the answer the editor is gone, and another screen would be left. */
     const isOpen = () => navigation.getState()?.routes.some((route) => route.key === key);
     const stop = navigation.addListener('beforeRemove', (event) => {
       if (isGivenUp.current) return;

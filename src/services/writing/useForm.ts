@@ -27,10 +27,7 @@ const untouched = { now: {}, before: {}, lost: [] };
 const isSame = (one: object, other: object) => JSON.stringify(one) === JSON.stringify(other);
 const isUnchanged = <Fields>({ now, before }: Touched<Fields>) => isSame(now, before);
 
-/**
- * The forms that are open, and the screen that shows each. It asks whoever leaves it, so the words of an open form hold up
- * nothing else.
- */
+/** Each open form with its screen. That screen asks whoever leaves, so the words of an open form hold up no restart. */
 const open = new Map<object, symbol>();
 
 function createForm<Fields extends object>(): Form<Fields> {
@@ -105,7 +102,7 @@ export function useFields<Fields extends object>(start: Fields, place?: Place<Fi
 
   useEffect(() => {
     if (!isBusy) return;
-    // A frozen screen would hear of no refusal, and ask nobody who leaves it then.
+    // Somebody looks at the next screen when the form is refused. A frozen one would not know, and let them leave its words.
     navigation.setOptions({ freezeOnBlur: false });
     return () => navigation.setOptions({ freezeOnBlur: true });
   }, [isBusy, navigation]);

@@ -28,7 +28,7 @@ const unsent = new Map<object, () => void>();
 /** What has been sent and not answered yet. */
 const onTheWay = new Set<object>();
 
-/** `isEmpty` tells that there is nothing in it that its writer would miss. */
+/** `isEmpty` tells that the writer would miss nothing of a form. */
 export function createWriting<Form>(blank: Form, isEmpty: (form: Form) => boolean): Writing<Form> {
   const written = atom(blank);
   const sending = atom<Form | null>(null);
@@ -83,7 +83,7 @@ export function atPlaces<Held extends object>(create: () => Held) {
  * it.
  */
 export async function mayStartAnew() {
-  // Nobody is told that it is lost before that is known. Meanwhile they may go on, and begin something else.
+  // What is still being sent may arrive: people wait for that answer, and may go on meanwhile.
   if (onTheWay.size > 0) tell('unsent_wait');
   await until(() => onTheWay.size === 0);
   const isBegun = unsent.size > 0 || store.get(StateAtoms.SpacesAtom.continueWriting) !== null;

@@ -5,7 +5,7 @@ import type { PickedFile } from '../../../services/files/PickedFile';
 import { orTell, type Excuse } from '../../../services/overlays/tell';
 import { getDataFromQuill } from '../../../services/text/richText';
 import { toRichText } from '../../../services/text/toRichText';
-import { holdRestart, until } from '../../../services/unfinished';
+import { until } from '../../../services/unfinished';
 import { useLateAnswer } from '../../../services/writing/useLateAnswer';
 import { store, useAtomValue } from '../../../state';
 import {
@@ -21,9 +21,10 @@ import {
   type AnyComment,
 } from './draft';
 import { postOnce, type NewComment, type Thread } from './postOnce';
-import { useIdentity, type Hiding } from './useIdentity';
+import { useIdentity, type Anonymity } from './useIdentity';
 
-export interface Composing<One extends AnyComment> extends Thread<One>, Hiding {
+export interface Composing<One extends AnyComment> extends Thread<One> {
+  anonymity: Anonymity;
   draft: Draft;
   excuse?: Excuse;
   /** Shows what was sent from here. Until then it stands in the field. */
@@ -42,7 +43,7 @@ export function useComposing<One extends AnyComment>(thread: Composing<One>) {
   const edited = findComment(comments, form.editedId);
 
   const loadNickname = async () => (await requests.loadNickname()).data;
-  const { identity, remember, nicknameFor } = useIdentity(thread, form, loadNickname);
+  const { identity, remember, nicknameFor } = useIdentity(thread.anonymity, form, loadNickname);
 
   useEffect(() => {
     // What is gone by now takes no words along.
@@ -75,9 +76,6 @@ export function useComposing<One extends AnyComment>(thread: Composing<One>) {
   const before = edited && getDataFromQuill(edited.content).plainTexts;
   const text = edited ? (form.edits[edited.id] ?? before ?? '') : form.text;
   const isFilled = text.trim() !== '';
-  const isBegun = isFilled || form.files.length > 0;
-  // Also what was begun when the thread was open before.
-  useEffect(() => (isBegun ? holdRestart() : undefined), [isBegun]);
   return {
     answered,
     edited,

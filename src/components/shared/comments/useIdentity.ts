@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { useBackgroundSource } from '../../../services/loading/useSource';
 import { ask } from '../../../services/overlays/ask';
 import { Declined } from '../../../services/overlays/tell';
@@ -9,28 +7,15 @@ import type { CommentDraft } from './draft';
 /** Whether people write under a nickname: that may be settled by the place, or left to them. Administrators never do. */
 export type Anonymity = 'never' | 'named' | 'anonymous' | 'choice';
 
-export interface Hiding {
-  anonymity: Anonymity;
-  /** The nickname is shown before anybody asks for it. */
-  showsNickname?: boolean;
-}
-
-/** Whoever has become an administrator since they began to write. */
+/** For a member who became an administrator while they wrote anonymously: administrators have no nickname. */
 const askToBeNamed = () =>
   ask({ title: 'F040_010_toast_switch_anonymous', text: 'comment_named_text', action: 'Word_Send' });
 
 /** Under what name a comment goes out. */
-export function useIdentity(
-  { anonymity, showsNickname = false }: Hiding,
-  draft: CommentDraft,
-  load: () => Promise<AnonymousNickname>,
-) {
+export function useIdentity(anonymity: Anonymity, draft: CommentDraft, load: () => Promise<AnonymousNickname>) {
   const mayHide = anonymity === 'anonymous' || anonymity === 'choice';
   const isHidden = ({ isAnonymous }: CommentDraft) => mayHide && (isAnonymous || anonymity === 'anonymous');
-  /** Asked for once. */
-  const [isWanted, setWanted] = useState(showsNickname);
-  if (isHidden(draft) && !isWanted) setWanted(true);
-  const { data: nickname } = useBackgroundSource({ of: mayHide && isWanted ? [] : null, load });
+  const { data: nickname } = useBackgroundSource({ of: mayHide ? [] : null, load });
   return {
     identity: { isAnonymous: isHidden(draft), nickname },
     /** What is written remembers that its writer was unknown when they began. */

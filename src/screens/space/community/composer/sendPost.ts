@@ -18,19 +18,9 @@ const { Space } = ApiModule;
 const upload = ({ attachments, isAnonymous }: ComposerForm) =>
   FileHelper.uploadAttachments([...picturesAmong(attachments), ...documentsAmong(attachments)], { isAnonymous });
 
-/** An anonymous post needs its nickname: without one it doesn't go out. */
-const nicknameFor = async (known: AnonymousNickname | undefined) => known ?? (await Space.GET_nickname()).data.data;
-
 /** What this person has written last in a space, the newest first. */
-export const loadOwnPosts = async (spaceId: number) =>
+const loadOwnPosts = async (spaceId: number) =>
   (await Space.GET_space_posts(spaceId, null, { filter: 'my-post', limit: 10 })).data.data.list;
-
-/** What is known before a post goes out. */
-interface Known {
-  nickname: AnonymousNickname | undefined;
-  /** A newer one that says the same is this one. */
-  ownPosts: readonly PostResponseCommon[] | undefined;
-}
 
 /** What makes two posts the same one. */
 const said = (
@@ -45,13 +35,13 @@ const said = (
     files.map(({ url }) => url),
   ]);
 
-export async function createPost(spaceId: number, form: ComposerForm, { nickname, ownPosts }: Known) {
+export async function createPost(spaceId: number, form: ComposerForm, nickname?: AnonymousNickname) {
   const { isAnonymous, ...fields } = form;
   const under = (isHidden: boolean) => ['post', spaceId, fields, isHidden];
   await keepNamesApart(under(!isAnonymous));
-  const nicknameId = isAnonymous ? (await nicknameFor(nickname)).id : null;
-  const [newest] = ownPosts ?? (await loadOwnPosts(spaceId));
-  const attachments = await upload(form);
+  // An anonymous post needs its nickname: without one it doesn't go out.
+  const { id: nicknameId } = isAnonymous ? (nickname ?? (await Space.GET_nickname()).data.data) : { id: null };
+  const [attachments, [newest]] = await Promise.all([upload(form), loadOwnPosts(spaceId)]);
   const body = { ...fields, content: toRichText(form.content), attachments, videos: [], nicknameId };
   const isIt = (post: PostResponseCommon) =>
     post.index > (newest?.index ?? 0) && said(formOf(post), post.attachments) === said(form, attachments);
@@ -76,7 +66,7 @@ export async function rewritePost(
   spaceId: number,
   post: PostResponseCommon,
   form: ComposerForm,
-  before: readonly ComposerForm[] = [formOf(post)],
+  before: readonly ComposerForm[],
 ) {
   const latest = (await Space.GET_spaces_posts_detail(spaceId, post.index)).data.data;
   const known = await Promise.all(before.map((one) => bodyOf(post, one)));

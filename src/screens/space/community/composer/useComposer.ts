@@ -17,7 +17,7 @@ import { SpaceExceptionCode } from '../../../../wire/exceptionCodes';
 import { learnTags } from '../tags/tags';
 import { edits, keepDraft, returnDraft, type Written } from './drafts';
 import { emptyForm, formOf, hasWords, takenUp } from './form';
-import { rewritePost, createPost, loadOwnPosts } from './sendPost';
+import { createPost, rewritePost } from './sendPost';
 import { showGoneTags } from './showGoneTags';
 
 const { SpacesAtom } = StateAtoms;
@@ -64,7 +64,6 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
     of: edited || isAdmin ? null : [form.isAnonymous],
     load: async () => (await ApiModule.Space.GET_nickname()).data.data,
   });
-  const ownPosts = useBackgroundSource({ of: edited ? null : [spaceId], load: () => loadOwnPosts(spaceId) });
 
   /** Of a sheet that has been closed. What it still sends touches no newer one. */
   const isClosed = useRef(false);
@@ -91,7 +90,7 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
     dropDraft();
     const post = await (edited
       ? afterOthers(edited.id, () => rewritePost(spaceId, edited, written, before))
-      : createPost(spaceId, written, { nickname: nickname.data, ownPosts: ownPosts.data }));
+      : createPost(spaceId, written, nickname.data));
     learnTags(spaceId, post.tags);
     if (edited) amendPost(edited.id, () => post);
     else store.set(newestPost, post);

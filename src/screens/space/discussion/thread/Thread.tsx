@@ -98,7 +98,6 @@ export function Thread({ bar, header, blank, comments, requests, writing, lastRe
                 amend((all) => all.map((one) => (one.id === id ? { ...one, content, isEdited: true } : one)));
               },
             }}
-            showsNickname
             excuse={excuses}
             onSent={async (comment) => {
               if (comment?.roomId) onRoom?.(comment.roomId);
