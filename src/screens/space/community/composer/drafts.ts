@@ -1,7 +1,6 @@
 import { createForms } from '../../../../services/writing/useForm';
 import { StateAtoms, store } from '../../../../state';
 import type { ComposerForm } from '../../../../state/SpacesAtom';
-import type { PostResponseCommon } from '../../../../wire/records/posts';
 
 const { continueWriting } = StateAtoms.SpacesAtom;
 
@@ -24,10 +23,5 @@ export function returnDraft(form: ComposerForm) {
   else store.set(continueWriting, form);
 }
 
-/** What the composer holds. */
-export interface Written {
-  /** As it was when its author began; null for a new post. */
-  edited: PostResponseCommon | null;
-  form: ComposerForm;
-}
-export const edits = createForms<Written>();
+/** What is written in posts that are there. */
+export const edits = createForms<ComposerForm>();

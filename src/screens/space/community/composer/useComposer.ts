@@ -15,7 +15,7 @@ import { StateAtoms, store, useAtomValue } from '../../../../state';
 import type { ComposerForm } from '../../../../state/SpacesAtom';
 import { SpaceExceptionCode } from '../../../../wire/exceptionCodes';
 import { learnTags } from '../tags/tags';
-import { edits, keepDraft, returnDraft, type Written } from './drafts';
+import { edits, keepDraft, returnDraft } from './drafts';
 import { emptyForm, formOf, hasWords, takenUp } from './form';
 import { createPost, rewritePost } from './sendPost';
 import { showGoneTags } from './showGoneTags';
@@ -27,8 +27,6 @@ export interface ComposerProps {
   /** Starts from the saved draft. */
   isContinueWriting: boolean;
 }
-
-type FormChange = Partial<ComposerForm> | ((before: ComposerForm) => Partial<ComposerForm>);
 
 /** What is said when a post was not sent. */
 function excuseFor(error: unknown, isEdit: boolean): TextKey {
@@ -42,23 +40,13 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
   // Tags come and go.
   useBackgroundSpaceRecord(spaceId);
   const [draft] = useState(() => (isContinueWriting ? store.get(SpacesAtom.continueWriting) : null));
-  const [start] = useState((): Written => {
-    const post = store.get(SpacesAtom.isEditWriting) ? store.get(SpacesAtom.editWriting) : null;
-    if (post) return { edited: post, form: formOf(post) };
-    return { edited: null, form: draft ? takenUp(draft, isAdmin) : emptyForm };
+  const [edited] = useState(() => (store.get(SpacesAtom.isEditWriting) ? store.get(SpacesAtom.editWriting) : null));
+  const [start] = useState(() => {
+    if (edited) return formOf(edited);
+    return draft ? takenUp(draft, isAdmin) : emptyForm;
   });
-  const {
-    fields,
-    edit: write,
-    save,
-    isBusy: isSending,
-  } = useFields(start, start.edited ? edits(`post ${start.edited.id}`) : undefined);
-  const { edited, form } = fields;
-  const edit = (changes: FormChange) =>
-    write((now) => ({
-      ...now,
-      form: { ...now.form, ...(typeof changes === 'function' ? changes(now.form) : changes) },
-    }));
+  const place = edited ? edits(`post ${edited.id}`) : undefined;
+  const { fields: form, edit, save, isBusy: isSending } = useFields(start, place);
 
   const nickname = useBackgroundSource({
     of: edited || isAdmin ? null : [form.isAnonymous],
@@ -74,7 +62,7 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
     store.set(SpacesAtom.isEditWriting, false);
   };
   const saveDraft = () =>
-    save(async ({ form: written }) => {
+    save(async (written) => {
       keepDraft(written);
       if (!isClosed.current) close();
       return true;
@@ -101,7 +89,7 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
       if (isStillWanted()) openPost(post);
     }
     tell(edited ? 'toast_compete_edit_post_end' : 'toast_complete_write_post', 'complete');
-    return { edited: edited && post, form: written };
+    return written;
   };
   const explain = (error: unknown) => {
     if (error instanceof Declined) return undefined;
@@ -113,12 +101,9 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
   const submit = () => {
     // The second tap of a nervous finger may come when the post has gone out already.
     if (isClosed.current) return;
-    save(async ({ form: written }, before) => {
+    save(async (written, before) => {
       try {
-        return await deliver(
-          written,
-          before.map((one) => one.form),
-        );
+        return await deliver(written, before);
       } catch (error) {
         explain(error);
         // What was refused behind its author's back comes to them again, as a draft.

@@ -77,7 +77,6 @@ export function Attempt({ content, onResult, onEnded, onRetake }: Props) {
   const { fields, edit, save, isBusy, close } = useForm(blank, place, leaveQuiz);
   const { answers } = fields;
   const [hasBegun, setBegun] = useState(false);
-  if (!hasBegun && answers.length > 0) setBegun(true);
   useLateAnswer(isBusy, () => void onRetake());
   const userId = useAtomValue(StateAtoms.UserAtom.state)?.id ?? 0;
   const { isFocused } = useNavigation();
@@ -131,7 +130,7 @@ export function Attempt({ content, onResult, onEnded, onRetake }: Props) {
     if (await ask(isWhole ? submitAll : submitSome)) save((given) => send(given).then(finish, explain));
   };
 
-  if (!hasBegun) return <TitlePage content={content} onStart={() => setBegun(true)} />;
+  if (!hasBegun && answers.length === 0) return <TitlePage content={content} onStart={() => setBegun(true)} />;
   return (
     <Questions
       content={content}
