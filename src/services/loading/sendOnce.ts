@@ -52,8 +52,14 @@ export async function sendFirst<Result>(what: unknown, send: () => Promise<Resul
  * Somebody sends their words, hears nothing, and sends them again under the other name: anonymous, or not any more. Where the
  * first ones have arrived, both together would tell who hides. Only their writer may take those away.
  */
-export async function keepNamesApart(underOtherName: unknown) {
-  if (!(await unanswered.get(JSON.stringify(underOtherName))?.())) return;
-  tell('sent_under_other_name', 'warning');
-  throw new Declined();
+export async function sendUnderOneName<Result>(
+  what: unknown,
+  isAnonymous: boolean,
+  ...how: [send: () => Promise<Result>, findArrived: Find<Result>]
+) {
+  if (await unanswered.get(JSON.stringify([what, !isAnonymous]))?.()) {
+    tell('sent_under_other_name', 'warning');
+    throw new Declined();
+  }
+  return sendOnce([what, isAnonymous], ...how);
 }

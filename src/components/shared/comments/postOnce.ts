@@ -1,6 +1,6 @@
 import type { ApiResponse } from '../../../api/request';
 import type { PickedFile } from '../../../services/files/PickedFile';
-import { keepNamesApart, sendOnce } from '../../../services/loading/sendOnce';
+import { sendUnderOneName } from '../../../services/loading/sendOnce';
 import { getDataFromQuill } from '../../../services/text/richText';
 import { StateAtoms, store } from '../../../state';
 import type { AttachmentDto } from '../../../wire/records/attachments';
@@ -60,12 +60,10 @@ export async function postOnce<One extends AnyComment>(
 ) {
   // A photo that is picked again is a new file of the same name and size.
   const files = picked.map(({ name, size }) => [name, size]);
-  const under = (isAnonymous: boolean) => [requests.thread, comment.content, files, isAnonymous];
-  const isAnonymous = comment.nicknameId !== undefined;
-  await keepNamesApart(under(!isAnonymous));
   const newestId = ((!isUnmade && comments) || (await requests.loadLatest())).at(-1)?.id ?? 0;
-  return sendOnce(
-    under(isAnonymous),
+  return sendUnderOneName(
+    [requests.thread, comment.content, files],
+    comment.nicknameId !== undefined,
     () => requests.write(comment),
     async () => (await requests.loadLatest()).find((one) => one.id > newestId && isIt(one, comment)) ?? null,
   );

@@ -49,9 +49,7 @@ function Editor({ place, user }: { place: NewSpace; user: SignedInUser }) {
     const { ownRole } = whole;
     if (!ownRole) return false;
     const storeLogo = foundsInstitute ? takeLogo(logo, user.id) : undefined;
-    const post = async (home: NewSpace) => {
-      return createSpace(home, { ...whole, ownRole }, await storeLogo?.());
-    };
+    const post = async (home: NewSpace) => createSpace(home, { ...whole, ownRole }, await storeLogo?.());
     const created = await answerOrTell(createOnce(place, written, post));
     if (!created) return false;
     // Whoever has gone on meanwhile finds it among the others.

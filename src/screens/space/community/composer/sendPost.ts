@@ -1,13 +1,12 @@
 import { ApiModule } from '../../../../api';
 import { documentsAmong, picturesAmong } from '../../../../services/files/fileFacts';
 import { FileHelper } from '../../../../services/files/FileHelper';
-import { keepNamesApart, sendOnce } from '../../../../services/loading/sendOnce';
+import { sendUnderOneName } from '../../../../services/loading/sendOnce';
 import { editRichText } from '../../../../services/text/editRichText';
 import { getDataFromQuill } from '../../../../services/text/richText';
 import { toRichText } from '../../../../services/text/toRichText';
 import { rebase } from '../../../../services/writing/rebase';
 import type { ComposerForm } from '../../../../state/SpacesAtom';
-import type { AttachmentDto } from '../../../../wire/records/attachments';
 import type { AnonymousNickname } from '../../../../wire/records/authors';
 import type { PostResponseCommon } from '../../../../wire/records/posts';
 import { formOf } from './form';
@@ -23,30 +22,26 @@ const loadOwnPosts = async (spaceId: number) =>
   (await Space.GET_space_posts(spaceId, null, { filter: 'my-post', limit: 10 })).data.data.list;
 
 /** What makes two posts the same one. */
-const said = (
-  { title, content, tagNames, isQuestion, isFeedback, isAnonymous }: ComposerForm,
-  files: AttachmentDto[],
-) =>
+const said = ({ title, content, tagNames, attachments, ...kind }: ComposerForm) =>
   JSON.stringify([
     title,
     getDataFromQuill(toRichText(content)).plainTexts,
     [...tagNames].sort(),
-    [isQuestion, isFeedback, isAnonymous],
-    files.map(({ url }) => url),
+    [kind.isQuestion, kind.isFeedback, kind.isAnonymous],
+    attachments.map(({ url }) => url),
   ]);
 
 export async function createPost(spaceId: number, form: ComposerForm, nickname?: AnonymousNickname) {
   const { isAnonymous, ...fields } = form;
-  const under = (isHidden: boolean) => ['post', spaceId, fields, isHidden];
-  await keepNamesApart(under(!isAnonymous));
   // An anonymous post needs its nickname: without one it doesn't go out.
   const { id: nicknameId } = isAnonymous ? (nickname ?? (await Space.GET_nickname()).data.data) : { id: null };
   const [attachments, [newest]] = await Promise.all([upload(form), loadOwnPosts(spaceId)]);
   const body = { ...fields, content: toRichText(form.content), attachments, videos: [], nicknameId };
   const isIt = (post: PostResponseCommon) =>
-    post.index > (newest?.index ?? 0) && said(formOf(post), post.attachments) === said(form, attachments);
-  return sendOnce(
-    under(isAnonymous),
+    post.index > (newest?.index ?? 0) && said(formOf(post)) === said({ ...form, attachments });
+  return sendUnderOneName(
+    ['post', spaceId, fields],
+    isAnonymous,
     async () => (await Space.POST_spaces_posts(spaceId, body)).data.data,
     async () => (await loadOwnPosts(spaceId)).find(isIt) ?? null,
   );
