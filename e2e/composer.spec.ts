@@ -29,11 +29,12 @@ async function attach(page: Page, kind: 'Image' | 'File', files: { name: string;
 
 /** The post arrives, but not the word of it; then the line is dead for a while. */
 async function sendInVain(page: Page, world: World) {
+  let endSilence = () => Promise.resolve();
   await page.route(/\/posts$/, async (route) => {
     await route.fetch();
+    endSilence = await world.fault({ method: 'GET', path: '/v4/institutes/spaces/*/posts', drop: true });
     await route.abort();
   });
-  const endSilence = await world.fault({ method: 'GET', path: '/v4/institutes/spaces/*/posts', drop: true });
   await button(page, 'Send').tap();
   const failed = page.getByText('Failed to post. Please try again.');
   await expect(failed).toBeVisible();
