@@ -27,8 +27,8 @@ const untouched = { now: {}, before: {}, lost: [] };
 const isSame = (one: object, other: object) => JSON.stringify(one) === JSON.stringify(other);
 const isUnchanged = <Fields>({ now, before }: Touched<Fields>) => isSame(now, before);
 
-/** Each open form with its screen. That screen asks whoever leaves, so the words of an open form hold up no restart. */
-const open = new Map<object, symbol>();
+/** Each open form with the key of its screen. That screen asks whoever leaves, so the words of an open form hold up no restart. */
+const open = new Map<object, string>();
 
 function createForm<Fields extends object>(): Form<Fields> {
   const writing: Writing<Touched<Fields>> = createWriting<Touched<Fields>>(
@@ -81,24 +81,15 @@ export function useFields<Fields extends object>(start: Fields, place?: Place<Fi
   const fields = { ...kept, ...touched.now };
 
   useEffect(() => {
-    const screen = Symbol();
-    open.set(written, screen);
+    open.set(written, key);
     write((now) => now);
-    const leave = () => {
+    return () => {
       // It may have been opened again, while this screen still slid out.
-      if (open.get(written) !== screen) return;
+      if (open.get(written) !== key) return;
       open.delete(written);
       close(form);
     };
-    // What is refused while the screen slides out is refused behind its writer's back.
-    const stop = navigation.addListener('blur', () => {
-      if (store.get(sending) && !navigation.getState()?.routes.some((route) => route.key === key)) leave();
-    });
-    return () => {
-      stop();
-      leave();
-    };
-  }, [form, written, sending, write, navigation, key]);
+  }, [form, written, write, key]);
 
   useEffect(() => {
     if (!isBusy) return;
@@ -133,6 +124,9 @@ export function useFields<Fields extends object>(start: Fields, place?: Place<Fi
         const before = [known, ...part.lost.map((one) => ({ ...known, ...one }))];
         const outcome = await work({ ...(store.get(saved) ?? start), ...part.now }, before);
         if (!outcome) {
+          // Somebody has left the form on its way. Refused while their screen still slides out, its words wait all the same.
+          const isLeft = navigation.getState()?.routes.every((route) => route.key !== key);
+          if (isLeft && open.get(written) === key) open.delete(written);
           write((touched) => ({ ...touched, lost: [...touched.lost, part.now] }));
           return false;
         }

@@ -25,8 +25,8 @@ export interface Writing<Form> {
 
 /** Unsent words, each with the function that lets a restart come once they are gone. */
 const unsent = new Map<object, () => void>();
-/** What has been sent and not answered yet. */
-const onTheWay = new Set<object>();
+/** How much has been sent and not answered yet. */
+let onTheWay = 0;
 
 /** `isEmpty` tells that the writer would miss nothing of a form. */
 export function createWriting<Form>(blank: Form, isEmpty: (form: Form) => boolean): Writing<Form> {
@@ -47,7 +47,7 @@ export function createWriting<Form>(blank: Form, isEmpty: (form: Form) => boolea
     async send(work) {
       if (store.get(sending) === store.get(written)) return false;
       const release = holdRestart();
-      onTheWay.add(sending);
+      onTheWay += 1;
       const take = () => store.set(sending, () => store.get(written));
       take();
       const before = last.catch(() => false);
@@ -59,9 +59,8 @@ export function createWriting<Form>(blank: Form, isEmpty: (form: Form) => boolea
       last = mine;
       return mine.finally(() => {
         release();
-        if (last !== mine) return;
-        store.set(sending, null);
-        onTheWay.delete(sending);
+        onTheWay -= 1;
+        if (last === mine) store.set(sending, null);
       });
     },
   };
@@ -84,8 +83,8 @@ export function atPlaces<Held extends object>(create: () => Held) {
  */
 export async function mayStartAnew() {
   // What is still being sent may arrive: people wait for that answer, and may go on meanwhile.
-  if (onTheWay.size > 0) tell('unsent_wait');
-  await until(() => onTheWay.size === 0);
+  if (onTheWay > 0) tell('unsent_wait');
+  await until(() => onTheWay === 0);
   const isBegun = unsent.size > 0 || store.get(StateAtoms.SpacesAtom.continueWriting) !== null;
   const said = new Set<string>();
   return (await mayLeave(said)) && (!isBegun || said.has(leaveUnsaved.title) || ask(leaveUnsaved));

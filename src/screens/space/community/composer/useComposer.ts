@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { ApiModule } from '../../../../api';
-import { isRefusal, refusalOf, reportMistake } from '../../../../api/failures';
+import { isRefusal, reportMistake } from '../../../../api/failures';
 import type { TextKey } from '../../../../i18n';
 import { useBackgroundSource } from '../../../../services/loading/useSource';
 import { setOut } from '../../../../services/navigation/setOut';
@@ -92,11 +92,9 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
     return written;
   };
   const explain = (error: unknown) => {
-    if (error instanceof Declined) return undefined;
-    const goneTags = refusalOf(error)?.data.data;
-    if (Array.isArray(goneTags) && !isClosed.current) return showGoneTags(goneTags);
+    if (error instanceof Declined || (!isClosed.current && showGoneTags(error))) return;
     tell(excuseFor(error, edited !== null), 'error');
-    return reportMistake(error);
+    reportMistake(error);
   };
   const submit = () => {
     // The second tap of a nervous finger may come when the post has gone out already.

@@ -1,5 +1,4 @@
 import { ApiModule } from '../../../../api';
-import { refusalOf } from '../../../../api/failures';
 import { Declined } from '../../../../services/overlays/tell';
 import { changePost } from '../../../../services/posts/shownPosts';
 import { nameOfTag } from '../../../../services/text/names';
@@ -14,39 +13,35 @@ export interface Tagged {
   tagNames: string[];
 }
 
-/** A tag that the space doesn't have yet gets its id with the next answer. */
-const tagNamed =
-  (courseId: number, known: readonly CategoryResponseDto[]) =>
-  (name: string, place: number): CategoryResponseDto =>
-    known.find((tag) => nameOfTag(tag) === name) ?? {
-      id: -1 - place,
-      courseId,
-      categoryIndex: place,
-      translations: [{ name, language: Language.Korean }],
-    };
-
-async function send(spaceId: number, post: PostResponseCommon, written: Tagged, before: readonly Tagged[]) {
-  const { data: latest } = (await ApiModule.Space.GET_spaces_posts_detail(spaceId, post.index)).data;
-  const body = await rebase(written, before, { tagNames: namesOf(latest.tags) });
-  await ApiModule.Space.PATCH_spaces_posts(spaceId, post.id, body).catch((error: unknown) => {
-    const goneTags = refusalOf(error)?.data.data;
-    if (!Array.isArray(goneTags)) throw error;
-    showGoneTags(goneTags);
-    throw new Declined();
-  });
-}
-
 /** Gives a post other tags. `known` are those of its space, and `before` what its reader knows to have stood there. */
-export const giveTags = (
-  spaceId: number,
+export function giveTags(
+  courseId: number,
   post: PostResponseCommon,
   known: readonly CategoryResponseDto[],
   written: Tagged,
   before: readonly Tagged[],
-) =>
-  changePost(post.id, {
+) {
+  // A tag that the space doesn't have yet gets its id with the next answer.
+  const newTag = (name: string, place: number): CategoryResponseDto => ({
+    id: -1 - place,
+    courseId,
+    categoryIndex: place,
+    translations: [{ name, language: Language.Korean }],
+  });
+  const tags = written.tagNames.map(
+    (name, place) => known.find((tag) => nameOfTag(tag) === name) ?? newTag(name, place),
+  );
+  const send = async () => {
+    const { data: latest } = (await ApiModule.Space.GET_spaces_posts_detail(courseId, post.index)).data;
+    const body = await rebase(written, before, { tagNames: namesOf(latest.tags) });
+    await ApiModule.Space.PATCH_spaces_posts(courseId, post.id, body).catch((error: unknown) => {
+      throw showGoneTags(error) ? new Declined() : error;
+    });
+  };
+  return changePost(post.id, {
     about: 'tags',
     to: written.tagNames.join(),
-    show: (shown) => ({ ...shown, tags: written.tagNames.map(tagNamed(spaceId, known)) }),
-    send: () => send(spaceId, post, written, before),
+    show: (shown) => ({ ...shown, tags }),
+    send,
   });
+}
