@@ -3,9 +3,9 @@ import { useState } from 'react';
 
 import { ApiModule } from '../../../../api';
 import { isRefusal } from '../../../../api/failures';
-import { t } from '../../../../i18n';
+import { t, type TextKey } from '../../../../i18n';
 import { sendFirst } from '../../../../services/loading/sendOnce';
-import { ask, type Question } from '../../../../services/overlays/ask';
+import { ask } from '../../../../services/overlays/ask';
 import { RootViewManager } from '../../../../services/overlays/RootViewManager';
 import { orTell, tell } from '../../../../services/overlays/tell';
 import { noteTaken } from '../../../../services/spaces/contentList';
@@ -26,38 +26,19 @@ import { answerWith, type Answers } from './answers';
 import { Questions } from './Questions';
 import { TitlePage } from './TitlePage';
 
-const leaveQuiz: Question = {
-  title: 'F050_040_dialog_title_go_back',
-  text: 'F050_040_dialog_content_go_back',
-  action: 'unsent_leave',
-  isDanger: true,
-};
-const submitAll: Question = {
-  title: 'F050_040_dialog_title_submit',
-  text: 'F050_040_dialog_content_submit',
-  action: 'Word_Submit',
-};
-const submitSome: Question = {
-  title: 'F050_040_dialog_title_not_completed',
-  text: 'F050_040_dialog_content_not_completed',
-  action: 'Word_Submit',
-};
-
-const edited = {
-  title: 'F050_040_dialog_title_edited',
-  text: 'F050_040_dialog_content_edited',
-  action: 'Word_Retake',
-} as const;
-const hidden = {
-  title: 'F050_040_dialog_title_hidden',
-  text: 'F050_040_dialog_content_hidden',
-  action: 'Word_Confirm',
-} as const;
-const deleted = {
-  title: 'F050_040_dialog_title_deleted',
-  text: 'F050_040_dialog_content_deleted',
-  action: 'Word_Confirm',
-} as const;
+type Asked = 'go_back' | 'submit' | 'not_completed' | 'edited' | 'hidden' | 'deleted';
+const question = (of: Asked, action: TextKey, isDanger = false) => ({
+  title: `F050_040_dialog_title_${of}` as const,
+  text: `F050_040_dialog_content_${of}` as const,
+  action,
+  isDanger,
+});
+const leaveQuiz = question('go_back', 'unsent_leave', true);
+const submitAll = question('submit', 'Word_Submit');
+const submitSome = question('not_completed', 'Word_Submit');
+const edited = question('edited', 'Word_Retake');
+const hidden = question('hidden', 'Word_Confirm');
+const deleted = question('deleted', 'Word_Confirm');
 
 interface Props {
   content: ContentDetailQuizDto;
@@ -105,7 +86,7 @@ export function Attempt({ content, onResult, onEnded, onRetake }: Props) {
     return true;
   };
   /** Whoever reads something else by now hears of it in passing, and finds the screen as it has to be. */
-  const follow = async (change: typeof edited | typeof hidden | typeof deleted) => {
+  const follow = async (change: typeof edited) => {
     if (!isFocused()) tell(change.title, 'warning');
     else if (!(await ask(change))) return false;
     if (change === edited) await onRetake();
