@@ -2,7 +2,7 @@ import { useBackgroundSource } from '../../../services/loading/useSource';
 import { ask } from '../../../services/overlays/ask';
 import { Declined } from '../../../services/overlays/tell';
 import type { AnonymousNickname } from '../../../wire/records/authors';
-import type { CommentDraft } from './draft';
+import { isBlank, type CommentDraft } from './draft';
 
 /** Whether people write under a nickname: that may be settled by the place, or left to them. Administrators never do. */
 export type Anonymity = 'never' | 'named' | 'anonymous' | 'choice';
@@ -19,10 +19,10 @@ export function useIdentity(anonymity: Anonymity, draft: CommentDraft, load: () 
   return {
     identity: { isAnonymous: isHidden(draft), nickname },
     /** What is written remembers that its writer was unknown when they began. */
-    remember: (now: CommentDraft): CommentDraft => {
-      const isBegun = now.text !== '' || now.files.length > 0;
-      return { ...now, isAnonymous: isHidden(now) || (isBegun && now.isAnonymous) };
-    },
+    remember: (now: CommentDraft): CommentDraft => ({
+      ...now,
+      isAnonymous: isHidden(now) || (now.isAnonymous && !isBlank(now)),
+    }),
     /** Nobody who wants to stay unknown is sent without the nickname: it is asked for again. */
     nicknameFor: async (sent: CommentDraft) => {
       if (isHidden(sent)) return (nickname ?? (await load())).id;
