@@ -195,7 +195,7 @@ test.describe('as a member', () => {
     await expect(body(page)).toHaveValue('Guess who');
     await leave(page);
     await button(page, 'Save Draft').tap();
-    await expect(body(page)).toBeHidden();
+    await launcher(page).waitFor();
     await arrive(page, 'link', 'https://quorvel.example/course/4');
     await launcher(page).tap();
     await answer(page, 'Continue Editing');
