@@ -160,6 +160,38 @@ test('a note that was left without an answer waits in its own space, and is crea
   expect(await world.requests('POST', /contents$/)).toHaveLength(1);
 });
 
+test('what is refused of a note that is there waits in that note, and in no new one', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  // The new note is the last of its section.
+  await page.setViewportSize({ width: 390, height: 3000 });
+  await signIn('admin');
+  await openSpace(page, 'admin', web);
+  await beginNote(page);
+  await title(page).fill('Forces');
+  await button(page, 'Create').tap();
+  const edit = async () => {
+    await button(page, 'More, Forces').tap();
+    await button(page, 'Edit').tap();
+  };
+  await edit();
+  await title(page).fill('Forces and motion');
+  const refuse = await world.fault({ method: 'PATCH', path: '/v2/contents/*', hold: true, status: 500 });
+  await button(page, 'Save').tap();
+  await world.request('PATCH', /contents/);
+  await page.goBack();
+  await refuse();
+  await expect(page.getByRole('alert').last()).toContainText(failure);
+  await beginNote(page);
+  await expect(title(page)).toHaveValue('');
+  await page.goBack();
+  await page.goBack();
+  await edit();
+  await expect(title(page)).toHaveValue('Forces and motion');
+});
+
 test('a note that was given up without an answer keeps its words, whatever is written next', async ({
   page,
   signIn,

@@ -30,6 +30,9 @@ const isUnchanged = <Fields>({ now, before }: Touched<Fields>) => isSame(now, be
 /** Each open form with the key of its screen. That screen asks whoever leaves, so the words of an open form hold up no restart. */
 const open = new Map<object, string>();
 
+/** Forms of what the service has by now. */
+const created = new WeakSet<object>();
+
 function createForm<Fields extends object>(): Form<Fields> {
   const writing: Writing<Touched<Fields>> = createWriting<Touched<Fields>>(
     untouched,
@@ -47,8 +50,8 @@ export const createForms = <Fields extends object>() => atPlaces(() => createFor
  */
 export function createNewForms<Fields extends object>() {
   const all = atPlaces(() => new Set<Form<Fields>>());
-  const isWaiting = ({ written, sending, saved }: Form<Fields>) =>
-    !open.has(written) && !store.get(sending) && !store.get(saved) && !isUnchanged(store.get(written));
+  const isWaiting = ({ written, sending }: Form<Fields>) =>
+    !created.has(written) && !open.has(written) && !store.get(sending) && !isUnchanged(store.get(written));
   return (place: string) => () => {
     const form = [...all(place)].find(isWaiting) ?? createForm<Fields>();
     all(place).add(form);
@@ -130,7 +133,10 @@ export function useFields<Fields extends object>(start: Fields, place?: Place<Fi
           write((touched) => ({ ...touched, lost: [...touched.lost, part.now] }));
           return false;
         }
-        if (outcome !== true) store.set(saved, outcome);
+        if (outcome !== true) {
+          store.set(saved, outcome);
+          created.add(written);
+        }
         write(({ now, before }) => {
           // What has been written since stands above what was sent.
           const rest = { now: { ...now }, before: { ...before, ...part.now }, lost: [] };

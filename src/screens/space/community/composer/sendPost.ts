@@ -18,7 +18,7 @@ const upload = ({ attachments, isAnonymous }: ComposerForm) =>
   FileHelper.uploadAttachments([...picturesAmong(attachments), ...documentsAmong(attachments)], { isAnonymous });
 
 /** What this person has written last in a space, the newest first. */
-const loadOwnPosts = async (spaceId: number) =>
+export const loadOwnPosts = async (spaceId: number) =>
   (await Space.GET_space_posts(spaceId, null, { filter: 'my-post', limit: 10 })).data.data.list;
 
 /** What makes two posts the same one. */
@@ -31,11 +31,16 @@ const said = ({ title, content, tagNames, attachments, ...kind }: ComposerForm) 
     attachments.map(({ url }) => url),
   ]);
 
-export async function createPost(spaceId: number, form: ComposerForm, nickname?: AnonymousNickname) {
+export async function createPost(
+  spaceId: number,
+  form: ComposerForm,
+  nickname?: AnonymousNickname,
+  ownPosts?: readonly PostResponseCommon[],
+) {
   const { isAnonymous, ...fields } = form;
   // An anonymous post needs its nickname: without one it doesn't go out.
   const { id: nicknameId } = isAnonymous ? (nickname ?? (await Space.GET_nickname()).data.data) : { id: null };
-  const [attachments, [newest]] = await Promise.all([upload(form), loadOwnPosts(spaceId)]);
+  const [attachments, [newest]] = await Promise.all([upload(form), ownPosts ?? loadOwnPosts(spaceId)]);
   const body = { ...fields, content: toRichText(form.content), attachments, videos: [], nicknameId };
   const isIt = (post: PostResponseCommon) =>
     post.index > (newest?.index ?? 0) && said(formOf(post)) === said({ ...form, attachments });

@@ -17,7 +17,7 @@ import { SpaceExceptionCode } from '../../../../wire/exceptionCodes';
 import { learnTags } from '../tags/tags';
 import { edits, keepDraft, returnDraft } from './drafts';
 import { emptyForm, formOf, hasWords, takenUp } from './form';
-import { createPost, rewritePost } from './sendPost';
+import { createPost, loadOwnPosts, rewritePost } from './sendPost';
 import { showGoneTags } from './showGoneTags';
 
 const { SpacesAtom } = StateAtoms;
@@ -53,6 +53,9 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
     load: async () => (await ApiModule.Space.GET_nickname()).data.data,
   });
 
+  // Whoever sends the post need not wait for them.
+  const ownPosts = useBackgroundSource({ of: edited ? null : [spaceId], load: () => loadOwnPosts(spaceId) });
+
   /** Of a sheet that has been closed. What it still sends touches no newer one. */
   const isClosed = useRef(false);
   const close = () => {
@@ -78,7 +81,7 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
     dropDraft();
     const post = await (edited
       ? afterOthers(edited.id, () => rewritePost(spaceId, edited, written, before))
-      : createPost(spaceId, written, nickname.data));
+      : createPost(spaceId, written, nickname.data, ownPosts.data));
     learnTags(spaceId, post.tags);
     if (edited) amendPost(edited.id, () => post);
     else store.set(newestPost, post);
