@@ -183,7 +183,7 @@ test('what is refused of a note that is there waits in that note, and in no new 
   await world.request('PATCH', /contents/);
   await page.goBack();
   await refuse();
-  await expect(page.getByRole('alert').last()).toContainText(failure);
+  await expect(page.getByRole('alert')).toContainText(failure);
   await beginNote(page);
   await expect(title(page)).toHaveValue('');
   await page.goBack();

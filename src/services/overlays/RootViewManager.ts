@@ -78,7 +78,11 @@ export const RootViewManager = {
     store.set(rootViews, (views) => views.filter(({ view }) => isValidElement(view) || view.name !== name)),
 
   /** It stands above an open keyboard: what it tells of may be long past, and somebody types the next thing. */
-  showToastAlert: (options: ToastOptions) => RootViewManager.showRootView({ name: 'toast', props: options }),
+  showToastAlert(options: ToastOptions) {
+    // The one before would look out from behind it.
+    RootViewManager.hideNotice('toast');
+    RootViewManager.showRootView({ name: 'toast', props: options });
+  },
 
   showBasicAlert(options: BasicAlertOptions) {
     RootViewManager.showRootView({ name: 'basicAlert', props: options });
