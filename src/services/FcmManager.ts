@@ -5,14 +5,14 @@ import { push } from '../platform/push';
 import { NotificationPlatform } from '../wire/notifications';
 import { StorageManager } from './StorageManager';
 
-/** Nobody waits longer than this for a push service that does not answer. */
+/** How long people wait for a push service that does not answer. */
 const PATIENCE_MS = 2000;
-/** Stands while the token of somebody who has signed out may still be in use. */
+/** Stored while the push token of somebody who has signed out may still be in use. */
 const LEFT_BEHIND = 'OLD_PUSH_TOKEN';
 
 const bodyFor = (token: string) => ({ token, platform: NotificationPlatform.Mobile, deviceUid: device.id });
 
-/** Whether the service sends nothing more here. */
+/** Has the service forget the token. False if that can't be done, so that it may still send something here. */
 async function giveBackToken() {
   if ((await push.permission()) === 'denied') return false;
   const token = await push.token();
@@ -20,20 +20,20 @@ async function giveBackToken() {
   return true;
 }
 
-/** What the service still sends to it arrives nowhere. */
+/** Makes the token invalid: what the service still sends to it is lost. */
 async function endToken() {
   await StorageManager.set(LEFT_BEHIND, 'true');
   await push.deleteToken();
   await StorageManager.remove(LEFT_BEHIND);
 }
 
-/** Whether it came to a good end in time. */
+/** Gives what `work` gives, or nothing when it fails or takes too long. */
 function inTime(work: Promise<unknown>) {
   const patience = new Promise<void>((resolve) => setTimeout(resolve, PATIENCE_MS));
   return Promise.race([work.catch(reportMistake), patience]);
 }
 
-/** Ties this device to the signed-in account, so that its notifications arrive here. */
+/** Registers this device for the push notifications of the signed-in account. */
 export const FcmManager = {
   async registerToken() {
     if (await StorageManager.get(LEFT_BEHIND)) await endToken();
@@ -42,7 +42,7 @@ export const FcmManager = {
     return token;
   },
 
-  /** Never fails: whoever signs out does so whatever the push service says, and the next one gets none of their messages. */
+  /** For signing out, which must work without the push service too. The next account here gets no notification of this one. */
   async deleteToken() {
     if (!(await inTime(giveBackToken()))) await inTime(endToken());
   },

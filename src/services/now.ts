@@ -5,7 +5,7 @@ import { useAtomValue } from '../state';
 
 const MINUTE = 60_000;
 
-/** The app lies in a pocket for hours. `work` runs when somebody comes back to it after a minute or more. */
+/** Runs `work` whenever people come back to the app after a minute or more. */
 export function onReturn(work: () => void) {
   let leftAt: number | undefined;
   const listening = AppState.addEventListener('change', (state) => {
@@ -31,5 +31,5 @@ minute.onMount = (set) => {
   };
 };
 
-/** The time to the minute, for texts such as "9 minutes ago": what reads the clock by itself is never drawn anew. */
+/** The time to the minute, for texts such as "9 minutes ago", which are drawn again when it changes. */
 export const useNow = () => useAtomValue(minute);

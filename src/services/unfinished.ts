@@ -1,39 +1,51 @@
 import { StateAtoms, store } from '../state';
+import { cancelNavigation } from './navigation/beginNavigation';
 import { canGoBack, shownScreen } from './navigation/QuorvelNavigationModule';
-import { beTheLatest } from './navigation/setOut';
+import { ask, type Question } from './overlays/ask';
 
-/**
- * Somebody follows a link in the middle of a form: its guard asks whether the words may go. Yes gives the function that drops
- * them, no gives nothing. `said` are the questions that were answered with yes just now: they are not asked twice.
- */
-type Guard = (said: Set<string>) => Promise<(() => void) | undefined>;
-
-/** For everything that somebody has begun and not finished, with the screen on which that was. */
-const guards = new Map<Guard, string | undefined>();
-
-/** No restart comes until the function that this gives is called. Without a guard, people may still go to another screen. */
-export function holdRestart(guard: Guard = async () => () => {}) {
-  guards.set(guard, shownScreen());
-  return () => void guards.delete(guard);
+/** What somebody has begun and not finished, such as a half-written form or a request that is under way. */
+interface Unfinished {
+  /** To be asked before a link or a notification leads away from it. Without a question people may simply go. */
+  question?: () => Question | undefined;
+  /** Drops it, once the answer is yes. */
+  giveUp?: () => void;
 }
 
-/**
- * To be asked before a link or a notification leads away, and before anything changes for it. All of it goes, or nothing.
- * `said` takes the questions to which the answer was yes.
- */
-export async function mayLeave(said = new Set<string>()): Promise<boolean> {
-  const ways: (() => void)[] = [];
-  for (const guard of guards.keys()) {
-    const giveUp = await guard(said);
-    if (!giveUp) return false;
-    ways.push(giveUp);
-  }
-  for (const giveUp of ways) giveUp();
+/** All that is unfinished, with the screen on which it was begun. */
+const begun = new Map<Unfinished, string | undefined>();
+
+/** Keeps the script from restarting until the function that this gives is called. */
+export function holdRestart(unfinished: Unfinished = {}) {
+  begun.set(unfinished, shownScreen());
+  return () => void begun.delete(unfinished);
+}
+
+type Title = Question['title'];
+/** The questions that stand on the screen: whoever else wants to lead away gets the same answer. */
+const asking = new Map<Title, Promise<boolean>>();
+
+/** Whether people agree to lose something. `confirmed` holds the questions that they have just said yes to: those aren't asked. */
+export async function mayGiveUp({ question: toAsk }: Unfinished, confirmed = new Set<Title>()) {
+  const question = toAsk?.();
+  if (!question || confirmed.has(question.title)) return true;
+  const answer = asking.get(question.title) ?? ask(question).finally(() => asking.delete(question.title));
+  asking.set(question.title, answer);
+  if (!(await answer)) return false;
+  confirmed.add(question.title);
   return true;
 }
 
-/** For a way that has something to show by now: whoever wants to stay ends it. */
-export const askToLeave = async () => void ((await mayLeave()) || beTheLatest());
+/** To be asked before a link or a notification changes anything. Either all that is unfinished is given up, or nothing. */
+export async function mayLeave(confirmed = new Set<Title>()) {
+  for (const unfinished of begun.keys()) if (!(await mayGiveUp(unfinished, confirmed))) return false;
+  for (const { giveUp } of begun.keys()) giveUp?.();
+  return true;
+}
+
+/** The same for a navigation that has begun: a no cancels it. */
+export async function askToLeave() {
+  if (!(await mayLeave())) cancelNavigation();
+}
 
 const LOOK_MS = 500;
 
@@ -42,16 +54,13 @@ export async function until(isSo: () => boolean) {
   while (!isSo()) await new Promise((resolve) => setTimeout(resolve, LOOK_MS));
 }
 
-/** For what leads away without asking: waits until nothing is begun on this screen, or whoever has begun it has gone on. */
-export function goneOn() {
+/** For what leads away without a question: waits until nothing on this screen is unfinished, or another screen shows. */
+export function untilFreeToLeave() {
   const start = shownScreen();
-  return until(() => shownScreen() !== start || ![...guards.values()].includes(start));
+  return until(() => shownScreen() !== start || ![...begun.values()].includes(start));
 }
 
-/**
- * For what takes people back to their first screen, such as a restart for a newer version: waits until they are there, and
- * nothing is on its way any more.
- */
+/** For a restart that nobody has asked for: waits until people are back on their first screen, and nothing is unfinished. */
 export const nothingToLose = () =>
   // A post's draft lives as long as the script.
-  until(() => !canGoBack() && guards.size === 0 && !store.get(StateAtoms.SpacesAtom.continueWriting));
+  until(() => !canGoBack() && begun.size === 0 && !store.get(StateAtoms.SpacesAtom.continueWriting));

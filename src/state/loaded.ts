@@ -1,69 +1,64 @@
 import { atom, type PrimitiveAtom } from 'jotai';
 
+import { onePerAtom } from './onePerKey';
 import { store } from './store';
 
-type Home<T> = PrimitiveAtom<T | null>;
+/** Holds what has been loaded; null until then. */
+type Loaded<T> = PrimitiveAtom<T | null>;
 type Alter<T> = (data: T) => T;
 
-interface Filling {
+interface Answer {
   /** What the answer belongs to, such as a space. */
   of: string;
   data: object;
 }
 
-/** With which answer an atom was filled last: a shared one may still hold that of the space that was open before. */
-const fillings = new WeakMap<object, PrimitiveAtom<Filling | null>>();
-export function fillingOf(home: object) {
-  const filling = fillings.get(home) ?? atom<Filling | null>(null);
-  fillings.set(home, filling);
-  return filling;
+/** The answer that was put into an atom last: a shared one may still hold that of the space that was open before. */
+export const lastAnswer = onePerAtom(() => atom<Answer | null>(null));
+
+export function putAnswer<T extends object>(into: Loaded<T>, of: string, data: T) {
+  store.set(into, data);
+  store.set(lastAnswer(into), { of, data });
 }
 
-/** Puts an answer of the service where it lives. */
-export function fill<T extends object>(home: Home<T>, of: string, data: T) {
-  store.set(home, data);
-  store.set(fillingOf(home), { of, data });
-}
-
-/** A load under way, and what has been amended since it began. */
+/** A load under way, with all that has been amended since it began. */
 interface Load {
   of?: string;
-  late: ((data: never) => object)[];
+  amendments: ((data: never) => object)[];
 }
-const loads = new WeakMap<object, Set<Load>>();
+const loads = onePerAtom(() => new Set<Load>());
 
-/** To be called when a load begins: what is amended meanwhile is then brought into its answer. */
-export function followLoad<T extends object>(home: Home<T>, of?: string) {
-  const late: Alter<T>[] = [];
-  const load: Load = { of, late };
-  const all = loads.get(home) ?? new Set();
-  loads.set(home, all.add(load));
+/** To be called when a load begins: its answer can't know what is amended meanwhile. */
+export function followLoad<T extends object>(into: Loaded<T>, of?: string) {
+  const amendments: Alter<T>[] = [];
+  const load: Load = { of, amendments };
+  loads(into).add(load);
   return {
-    bringUpToDate: (answer: T) => late.reduce((data, alter) => alter(data), answer),
-    end: () => void all.delete(load),
+    withAmendments: (answer: T) => amendments.reduce((data, alter) => alter(data), answer),
+    end: () => void loads(into).delete(load),
   };
 }
 
-/** What a load brings that no screen holds, with all that has been amended since it began. */
-export async function upToDate<T extends object>(home: Home<T>, load: () => Promise<T>): Promise<T> {
-  const { bringUpToDate, end } = followLoad(home);
+/** Loads what no screen holds, and brings all that is amended meanwhile into the answer. */
+export async function upToDate<T extends object>(into: Loaded<T>, load: () => Promise<T>): Promise<T> {
+  const { withAmendments, end } = followLoad(into);
   try {
-    return bringUpToDate(await load());
+    return withAmendments(await load());
   } finally {
     end();
   }
 }
 
 /**
- * Changes loaded data by what is known from elsewhere, such as the answer to a form. A load that began before can't know it,
- * and gets it too: so `alter` sets, and never adds what may be there. With `of` only data that belong to it are changed.
+ * Changes loaded data by what is known from elsewhere, such as the answer to a form. `alter` must set and never add: an answer
+ * that is still on its way gets it too, and may know of it already. With `of` only data that belong to it are changed.
  */
-export function amend<T extends object>(home: Home<T>, alter: Alter<T>, of?: string) {
+export function amend<T extends object>(loaded: Loaded<T>, alter: Alter<T>, of?: string) {
   const isMeant = (other: string | undefined) => of === undefined || other === undefined || other === of;
-  for (const load of loads.get(home) ?? []) if (isMeant(load.of)) load.late.push(alter);
-  const data = store.get(home);
+  for (const load of loads(loaded)) if (isMeant(load.of)) load.amendments.push(alter);
+  const data = store.get(loaded);
   if (!data) return;
-  const filling = store.get(fillingOf(home));
-  if (filling?.data !== data) store.set(home, alter(data));
-  else if (isMeant(filling.of)) fill(home, filling.of, alter(data));
+  const last = store.get(lastAnswer(loaded));
+  if (last?.data !== data) store.set(loaded, alter(data));
+  else if (isMeant(last.of)) putAnswer(loaded, last.of, alter(data));
 }

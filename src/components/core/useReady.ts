@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react';
 import { SECOND_TAP } from '../../services/overlays/secondTap';
 
 /**
- * For what comes where a finger has just tapped: false until its second tap, if it is a nervous one, has gone by. Something
- * else comes there with each new `shown`.
+ * For buttons that appear where a finger has just tapped: false for a moment, so that a double tap doesn't press them. Each new
+ * `shown` stands for other buttons.
  */
 export function useReady(shown?: number | boolean) {
   const [ready, setReady] = useState<{ shown: typeof shown }>();

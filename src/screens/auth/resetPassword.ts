@@ -2,8 +2,8 @@ import { ApiModule } from '../../api';
 import { inBackground, isUnknownAddress } from '../../api/failures';
 import { currentLanguage } from '../../i18n';
 import { keepSalt } from '../../services/account/passwords';
+import { beginNavigation } from '../../services/navigation/beginNavigation';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
-import { setOut } from '../../services/navigation/setOut';
 import { orTell, tell } from '../../services/overlays/tell';
 
 /** Nothing where the service knows no such address. */
@@ -18,7 +18,7 @@ async function providerOf(email: string) {
 
 /** Has the mail sent to an address that signs in with a password, and tells every other how it signs in. */
 async function reset(email: string) {
-  const isStillWanted = setOut();
+  const isStillWanted = beginNavigation();
   const provider = await providerOf(email);
   if (!provider) return tell('resetPassword_error_unregisteredEmail');
   if (provider === 'password') await sendMail(email);

@@ -2,8 +2,8 @@ import { ApiModule } from '../../api';
 import { codeOf, inBackground, isOutage, isRefusal, NoAnswer, reportMistake } from '../../api/failures';
 import { currentLanguage } from '../../i18n';
 import { auth } from '../../platform/auth';
+import { beginNavigation } from '../../services/navigation/beginNavigation';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
-import { setOut } from '../../services/navigation/setOut';
 import { greetReturned } from '../../services/overlays/greetReturned';
 import { tell } from '../../services/overlays/tell';
 
@@ -40,7 +40,7 @@ const isTaken = (error: unknown) =>
  * Returns whether somebody has the address already.
  */
 export async function signUpByEmail(email: string, password: string): Promise<{ isTaken: boolean }> {
-  const isStillWanted = setOut();
+  const isStillWanted = beginNavigation();
   if (auth.languageCode) auth.languageCode = currentLanguage();
   try {
     await register(email, password);

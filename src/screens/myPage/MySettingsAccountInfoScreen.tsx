@@ -5,8 +5,8 @@ import { ButtonB, icon, Menu } from '../../components/QuorvelDesign';
 import { MenuItem } from '../../components/shared/lists/MenuItem';
 import { t } from '../../i18n';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
+import { beginNavigation } from '../../services/navigation/beginNavigation';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
-import { setOut } from '../../services/navigation/setOut';
 import { orTell } from '../../services/overlays/tell';
 import { StateAtoms, store, useAtomValue } from '../../state';
 import type { SignedInUser } from '../../state/UserAtom';
@@ -17,7 +17,7 @@ import { SettingsPage } from './settings/SettingsPage';
 
 /** An owner can't leave: somebody must be there for what is theirs. */
 async function beginDeletion({ id }: SignedInUser) {
-  const isStillWanted = setOut();
+  const isStillWanted = beginNavigation();
   const ownerInstituteList = (store.get(StateAtoms.InstitutesAtom.state) ?? []).filter(
     ({ roleType }) => roleType === 'OWNER',
   );

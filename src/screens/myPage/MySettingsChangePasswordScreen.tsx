@@ -7,9 +7,9 @@ import { FormButton } from '../../components/shared/pages/FormButton';
 import { FormPage } from '../../components/shared/pages/FormPage';
 import { t } from '../../i18n';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
+import { beginNavigation } from '../../services/navigation/beginNavigation';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
 import type { RouteProps } from '../../services/navigation/routes';
-import { setOut } from '../../services/navigation/setOut';
 import { tell } from '../../services/overlays/tell';
 import { privacy } from '../../services/privacy';
 import { changePassword } from './password/changePassword';
@@ -23,7 +23,7 @@ export function MySettingsChangePasswordScreen({ route }: RouteProps<'MySettings
   const { isBusy, run } = useOneAtATime();
   const isComplete = privacy.isPwdLength(next) && privacy.isPwdRegexCondition(next) && next === repetition;
   const change = async () => {
-    const isStillWanted = setOut();
+    const isStillWanted = beginNavigation();
     if (!(await orTellWhyNot(changePassword(email, password.trim(), next)))) return;
     if (isStillWanted()) navigate('MySettingsAccountInfoScreen');
     tell('accountInfo_toast_resetPassword', 'complete');

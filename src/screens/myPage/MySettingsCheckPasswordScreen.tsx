@@ -9,8 +9,8 @@ import { FormPage } from '../../components/shared/pages/FormPage';
 import { t } from '../../i18n';
 import { picture } from '../../pictures';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
+import { beginNavigation } from '../../services/navigation/beginNavigation';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
-import { setOut } from '../../services/navigation/setOut';
 import { StateAtoms, useAtomValue } from '../../state';
 import { PasswordField } from './password/PasswordField';
 import { orTellWhyNot, reauthenticate } from './password/reauthenticate';
@@ -21,7 +21,7 @@ export function MySettingsCheckPasswordScreen() {
   const [password, setPassword] = useState('');
   const { isBusy, run } = useOneAtATime();
   const check = async () => {
-    const isStillWanted = setOut();
+    const isStillWanted = beginNavigation();
     const isProved = await orTellWhyNot(reauthenticate(email, password.trim()));
     if (isProved && isStillWanted()) navigate('MySettingsChangePasswordScreen', { email, password });
   };

@@ -6,8 +6,8 @@ import { t } from '../../i18n';
 import { auth } from '../../platform/auth';
 import { AuthProvider, GivenUp } from '../../services/account/AuthProvider';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
+import { beginNavigation } from '../../services/navigation/beginNavigation';
 import { navigate } from '../../services/navigation/QuorvelNavigationModule';
-import { setOut } from '../../services/navigation/setOut';
 import { useLeave, useReplace } from '../../services/navigation/useLeave';
 import { tell } from '../../services/overlays/tell';
 import { StateAtoms, useAtomValue } from '../../state';
@@ -15,7 +15,7 @@ import { DeletionPage } from './deletion/DeletionPage';
 import { orTellWhyNot, reauthenticate } from './password/reauthenticate';
 
 async function checkPassword(password: string) {
-  const isStillWanted = setOut();
+  const isStillWanted = beginNavigation();
   const isProved = await orTellWhyNot(reauthenticate(auth.currentUser?.email ?? '', password));
   if (isProved && isStillWanted()) navigate('MySettingsDeleteAccountReasonScreen');
 }

@@ -11,7 +11,7 @@ import { navigate } from '../../services/navigation/QuorvelNavigationModule';
 import { openStore } from '../../services/openAddress';
 import { orTell } from '../../services/overlays/tell';
 import { hasUpdate } from '../../services/text/numbers';
-import { mayStartAnew } from '../../services/writing/writing';
+import { mayRestart } from '../../services/writing/writing';
 import { amend, StateAtoms, useAtomValue } from '../../state';
 import { SettingsPage } from './settings/SettingsPage';
 
@@ -55,7 +55,7 @@ export function MySettingsScreen() {
       <MenuItem
         name="signOut"
         title={t('Word_Sign_Out')}
-        onPress={() => void run(async () => (await mayStartAnew()) && orTell(AuthProvider.signOut()))}
+        onPress={() => void run(async () => (await mayRestart()) && orTell(AuthProvider.signOut()))}
       >
         {isBusy && <Spinner />}
       </MenuItem>

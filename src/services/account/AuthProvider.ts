@@ -20,10 +20,10 @@ export interface AppleAuthInfo {
   lastName: string | undefined;
 }
 
-/** Nobody has failed: the person has closed the page of the provider. */
+/** The user has closed the sign-in page of Google or Apple: nothing has failed. */
 export class GivenUp extends Error {}
 
-/** An error whose text the screens show: what stands behind the colon. */
+/** The screens show the text behind the colon. */
 const errorForUser = (text: string) => new Error(`handle:${text}`);
 
 function appleInfo(identity: AppleIdentity | null, reason: string): AppleAuthInfo {

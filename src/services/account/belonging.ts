@@ -11,17 +11,17 @@ import { explainRefusals } from '../overlays/tell';
 import { findSpace } from '../spaces/findSpace';
 import { moveOn } from '../spaces/moveOn';
 import { loadSpaceRecord } from '../spaces/useSpaceRecord';
-import { goneOn } from '../unfinished';
-import { mayStartAnew } from '../writing/writing';
+import { untilFreeToLeave } from '../unfinished';
+import { mayRestart } from '../writing/writing';
 import { AuthProvider } from './AuthProvider';
 
 const { SpacesAtom, UserAtom } = StateAtoms;
 
-/** Refusals that may mean it. Too many requests from one school are no reason to go. */
+/** The refusals that somebody may get who was removed from a space, or whose account or session has ended. */
 const SHUT_OUT = [401, 403, 404];
 const isShutOut = (error: unknown) => !auth.currentUser || SHUT_OUT.includes(refusalOf(error)?.status ?? 0);
 
-/** The space that was open last is still known at home, where nobody has to leave it. */
+/** The open space, if a screen of it shows: at home the atom still holds the one that was open last. */
 function openSpace() {
   const isIn = navigation()
     ?.getRootState()
@@ -29,7 +29,7 @@ function openSpace() {
   return isIn ? store.get(SpacesAtom.selectedSpace) : null;
 }
 
-/** Fails as one who is shut out where it is the account that has ended. */
+/** Whether the user still belongs to a space. Rejects with the refusal if their account or session has ended. */
 async function isTheirs(spaceId: number) {
   try {
     return Boolean(await findSpace(spaceId));
@@ -50,13 +50,13 @@ async function leadToSignIn() {
   if (store.get(rootViews).some(({ isPersistent }) => isPersistent)) return;
   const title = 'H010_070_A090_dialog_sso_description';
   const isWanted = await ask({ title, action: 'Word_SignIn', cancel: 'Word_Later' });
-  if (!isWanted || !(await mayStartAnew())) return;
+  if (!isWanted || !(await mayRestart())) return;
   // The sign-in server ends a session that it no longer knows.
   if (auth.currentUser) await auth.reload().catch(reportMistake);
   await (auth.currentUser ? restartAfresh() : AuthProvider.signOut());
 }
 
-/** Asks the service whether they still belong where they are. True when they were led out of a space. */
+/** Asks the service whether the user still belongs to the open space, and leads them out if not: then it gives true. */
 async function look(status: number): Promise<boolean> {
   const space = status === 401 ? null : openSpace();
   try {
@@ -64,9 +64,9 @@ async function look(status: number): Promise<boolean> {
     else if (!(await isTheirs(space.id))) {
       RootViewManager.makeWay();
       tellNoSpace();
-      // Whoever is still writing may not have seen it, and tries to send.
+      // The toast may have gone unseen, so a refusal of what is still being written says the same.
       explainRefusals('F010_060_toast_no_space');
-      await goneOn();
+      await untilFreeToLeave();
       explainRefusals();
       // Meanwhile they may have been let in again.
       if (await isTheirs(space.id)) return false;
@@ -80,11 +80,11 @@ async function look(status: number): Promise<boolean> {
   return false;
 }
 
-/** Most refusals are about one thing, which may be asked for again and again. */
+/** Most refusals mean something else and come again and again, so the service is not asked after each of them. */
 const REST_MS = 60_000;
 let isLooking = false;
 
-/** To be told of every refusal: whoever no longer belongs to a space, or has no account any more, is led out. */
+/** To be called for every refused request. Leads people out of a space, or to the sign-in, when that was the reason. */
 export async function hearRefusal(status: number) {
   if (isLooking || !SHUT_OUT.includes(status) || !store.get(UserAtom.state)) return;
   isLooking = true;

@@ -2,7 +2,7 @@ import { ApiModule } from '../../api';
 import type { Language } from '../../wire/accounts';
 import { restartAfresh } from '../institutes/lastHome';
 import { StorageManager } from '../StorageManager';
-import { mayStartAnew } from '../writing/writing';
+import { mayRestart } from '../writing/writing';
 
 /**
  * Changes the language of the account and of this device, and starts anew in it. Refused, it leaves both as they are. Whoever
@@ -12,5 +12,5 @@ export async function changeLanguage(language: Language) {
   await ApiModule.User.PATCH_current_user({ language });
   await StorageManager.set('LANGUAGE_CODE', language);
   // The spaces have other names in it.
-  if (await mayStartAnew()) await restartAfresh();
+  if (await mayRestart()) await restartAfresh();
 }

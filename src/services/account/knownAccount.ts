@@ -4,7 +4,7 @@ import { StorageManager } from '../StorageManager';
 
 const keyOf = (uid: string) => `MEMBER ${uid}`;
 
-/** The id of the account that was complete when this session was last here; nothing for whoever is new to this phone. */
+/** The id of the account, if it was complete when it was last used on this device. */
 export const knownAccount = (uid: string) => StorageManager.get(keyOf(uid));
 export const rememberAccount = (uid: string, id: number) => StorageManager.set(keyOf(uid), String(id));
 export const forgetAccount = (uid: string) => StorageManager.remove(keyOf(uid));

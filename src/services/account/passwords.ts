@@ -6,7 +6,7 @@ import { StorageManager } from '../StorageManager';
 
 const keyOf = (email: string) => `SALT ${email}`;
 
-/** Nothing where there is none. After a failure that doesn't say so, nobody knows. */
+/** Undefined if the service has no salt for the address. Rejects if it can't be asked. */
 async function saltOf(email: string) {
   try {
     return (await ApiModule.User.GET_userSalt(email)).data?.value;
@@ -16,7 +16,7 @@ async function saltOf(email: string) {
   }
 }
 
-/** To be called before the service loses a salt: until a new password is set, nobody signs in without it. */
+/** To be called before the service deletes a salt: until a new password is set, the old one still needs it. */
 export async function keepSalt(email: string) {
   const salt = await saltOf(email);
   if (salt) await StorageManager.set(keyOf(email), JSON.stringify(salt));

@@ -17,7 +17,7 @@ function announce({ link = null, notification = null }: Arrival) {
   store.set(NotificationAtom.state, notification);
 }
 
-/** So that whoever is through with an earlier arrival doesn't forget a later one. */
+/** Counts arrivals, so that one that comes while an earlier one is followed is not forgotten with it. */
 let count = 0;
 
 const leadsSomewhere = ({ link, notification }: Arrival) =>
@@ -33,7 +33,7 @@ async function take(arrival: Arrival) {
   announce(arrival);
 }
 
-/** Phones give the link that opened the app again and again. */
+/** Phones report the link that opened the app at later starts too, and a sign-in link works only once. */
 async function launchLink() {
   const link = await links.launchLink();
   return link && isPartnerLink(link) && (await isUsed(link)) ? null : link;
@@ -52,14 +52,14 @@ async function takeLaunch() {
 
 let launch = Promise.resolve();
 
-/** Takes whatever people come for, from the start on. */
+/** Listens for links and notifications, and takes the one that has started the app. */
 export function listenForArrivals() {
   links.onLink((link) => void take({ link }));
   push.onOpened((notification) => void take({ notification }));
   launch = takeLaunch();
 }
 
-/** Leads to what somebody came for last. */
+/** Opens the latest link or notification. */
 export async function followLatest() {
   await launch;
   const followed = count;

@@ -1,10 +1,10 @@
 import { ApiModule } from '../../api';
 import { isBadDay, reportMistake } from '../../api/failures';
 import { StateAtoms, store } from '../../state';
+import { beginNavigation } from '../navigation/beginNavigation';
 import { navigate, popToTop } from '../navigation/QuorvelNavigationModule';
 import { refreshInstitutesAndSpaces, tellNoSpace } from '../navigation/routing/enterSpace';
 import { routeContent, routePost, routeSpace, routeSurvey } from '../navigation/routing/inSpace';
-import { setOut } from '../navigation/setOut';
 import { openAddress } from '../openAddress';
 import { ask } from '../overlays/ask';
 import { RootViewManager } from '../overlays/RootViewManager';
@@ -12,14 +12,14 @@ import { askToLeave } from '../unfinished';
 import { UniversalManager } from '../UniversalManager';
 import type { SpaceTarget, Target } from './targets';
 
-/** Whoever is inside a space returns to the home tabs. */
+/** Closes dialogs, and the screens of the open space. */
 function leave() {
   RootViewManager.makeWay();
   if (store.get(StateAtoms.SpacesAtom.selectedSpace)) popToTop();
 }
 
 async function showInvitation(spaceId: number) {
-  const isStillWanted = setOut();
+  const isStillWanted = beginNavigation();
   const { data: invitations } = await ApiModule.Space.GET_space_invitation();
   const invitationData = invitations.find(({ id }) => id === spaceId);
   if (!isStillWanted()) return;
@@ -32,7 +32,7 @@ async function showInvitation(spaceId: number) {
 }
 
 async function showInSpace(target: SpaceTarget) {
-  const isStillWanted = setOut();
+  const isStillWanted = beginNavigation();
   const findInstitute = async () => {
     const space = await ApiModule.Space.GET_space_detail_info(target.spaceId);
     return 'institute' in space ? space.institute.id : undefined;
@@ -71,7 +71,7 @@ async function show(target: Target) {
   }
 }
 
-/** Leads to where a link or a notification points. Where the service can't be reached, people may try again. */
+/** Opens what a link or a notification points to. When the service can't be reached, it offers to try again. */
 export async function followUp(target: Target | undefined): Promise<void> {
   if (!target) return;
   try {

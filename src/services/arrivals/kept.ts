@@ -1,7 +1,7 @@
 import type { FcmData } from '../../state/NotificationAtom';
 import { StorageManager } from '../StorageManager';
 
-/** What somebody came for: they have followed a link, or opened a notification. */
+/** The link or the notification by which somebody has come to the app. */
 export interface Arrival {
   link?: string | null;
   notification?: FcmData | null;
@@ -9,7 +9,7 @@ export interface Arrival {
 
 const NEXT_NOTIFICATION = 'NEXT_NOTIFICATION';
 
-/** The latest is kept until it was followed: through an outage, and until somebody has signed in. */
+/** Stores the latest arrival until it was followed, also through a restart or a sign-in. */
 export async function keep({ link, notification }: Arrival) {
   await (link ? StorageManager.set('NEXT_LINK', link) : StorageManager.remove('NEXT_LINK'));
   await (notification

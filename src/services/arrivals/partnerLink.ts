@@ -7,11 +7,11 @@ export interface PartnerLink {
   nextLink?: string;
 }
 
-/** Whether the sign-in page of a partner organisation has sent somebody back with it. */
+/** Whether a link comes from the sign-in page of a partner organisation. */
 export const isPartnerLink = (link: string) =>
   /^\/(welcome\/partners\/signin|auth\/partner\/connect)\b/.test(ownPathOf(link) ?? '');
 
-/** Nothing for a link that can't be used. The next link is encoded twice. */
+/** Undefined for a link without a token. `nextLink` is encoded twice. */
 export function readPartnerLink(link: string): PartnerLink | undefined {
   const query = new URLSearchParams(/\?([^#]*)/.exec(link)?.[1]);
   const [token, nextLink] = [query.get('token'), query.get('nextLink')];

@@ -6,13 +6,13 @@ const BEGUN = 'PARTNER_SIGN_IN';
 /** Longer than anybody takes to sign in. */
 const LONGEST_MS = 30 * 60_000;
 
-/** The organisation's own page signs its member in and comes back with a link that the app knows. */
+/** Opens the sign-in page of an organisation, which comes back with a partner link. */
 export async function openPartnerPage(partner: string) {
   await StorageManager.set(BEGUN, String(Date.now()));
   await openAddress(`${apiBase()}/partners/${partner}`);
 }
 
-/** Whether somebody here is waiting for that link. Whoever asks has got it. */
+/** Whether that page was opened on this device a short time ago. True only once. */
 export async function takeBegun() {
   const begun = await StorageManager.get(BEGUN);
   await StorageManager.remove(BEGUN);

@@ -17,7 +17,7 @@ function idAfter(word: string, link: string) {
   return at < 0 ? undefined : toId(parts[at + 1]);
 }
 
-/** With it the service sends people back from the meeting service; the page that they left hears it too. */
+/** Part of the link that comes back from the meeting service. It opens nothing: the screen that waits for it listens itself. */
 export const MEETING_CONSENT = 'zoom?zoomOAuthSuccess=';
 
 /** Reads the address of a page of the service, also behind the app's own scheme. */

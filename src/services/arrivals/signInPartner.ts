@@ -6,20 +6,20 @@ import { FcmManager } from '../FcmManager';
 import { ask } from '../overlays/ask';
 import { orTell, tell } from '../overlays/tell';
 import { StorageManager } from '../StorageManager';
-import { mayStartAnew } from '../writing/writing';
+import { mayRestart } from '../writing/writing';
 import { keep } from './kept';
 import { readPartnerLink, type PartnerLink } from './partnerLink';
 import { takeBegun } from './partnerPage';
 
 const USED_LINK = 'USED_PARTNER_LINK';
 
-/** Tells a link without giving away the token in it. */
+/** A hash of a link, since its token must not be stored. */
 const markOf = async (link: string) => (await deriveKey(link, USED_LINK)).slice(0, 8).join('.');
 
-/** Whether this was the last link that signed somebody in, or was refused by them. */
+/** Whether this link was the last one that was used, or declined. */
 export const isUsed = async (link: string) => (await StorageManager.get(USED_LINK)) === (await markOf(link));
 
-/** Whoever is signed in takes their push messages and their language with them. */
+/** Signs in another account, without the push notifications and the language of the one before. */
 async function changeAccount({ token, nextLink }: PartnerLink) {
   const isSignedIn = auth.currentUser !== null;
   if (isSignedIn) await FcmManager.deleteToken();
@@ -30,11 +30,11 @@ async function changeAccount({ token, nextLink }: PartnerLink) {
     throw error;
   }
   await StorageManager.remove('LANGUAGE_CODE');
-  // What one person came for is of no use to the next.
+  // A link or notification for one account is of no use to the next.
   if (nextLink || isSignedIn) await keep({ link: nextLink });
 }
 
-/** Anybody can make such a link, and what is written then would be theirs. */
+/** Anybody can send such a link, and people would then write into a stranger's account. So they are asked first. */
 async function isWanted() {
   if (auth.currentUser)
     return ask({ title: 'partner_question_title', text: 'partner_question_text', action: 'Word_SignIn' });
@@ -44,11 +44,11 @@ async function isWanted() {
   );
 }
 
-/** Signs in whoever comes back from the sign-in page of their organisation. */
+/** Signs in by a link from the sign-in page of an organisation. */
 export async function signInPartner(link: string) {
   const partner = readPartnerLink(link);
   if (!partner) return tell('total_alert_serverError', 'error');
-  const maySignIn = (await isWanted()) && (await mayStartAnew());
+  const maySignIn = (await isWanted()) && (await mayRestart());
   if (maySignIn && !(await orTell(changeAccount(partner)))) return;
   await StorageManager.set(USED_LINK, JSON.stringify(await markOf(link)));
   if (maySignIn) await script.restart();

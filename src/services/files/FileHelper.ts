@@ -10,11 +10,11 @@ import type { PickedFile } from './PickedFile';
 
 type Upload = Pick<PickedFile, 'name' | 'url' | 'size'>;
 
-/** More at once would only make each of them slower, and a phone's memory holds them all. */
+/** Three uploads at once: more would only be slower, and need more memory. */
 const inTurn = createLimit(3);
 
 let lastMoment = 0;
-/** The time in milliseconds, never the same twice: it keeps files of one name apart that are sent together. */
+/** The time in milliseconds, but never the same twice, so that files of the same name get different folders. */
 const moment = () => (lastMoment = Math.max(Date.now(), lastMoment + 1));
 
 async function store({ name, url }: Upload, kind: 'image' | 'document', path: string) {
@@ -26,7 +26,7 @@ async function store({ name, url }: Upload, kind: 'image' | 'document', path: st
   });
 }
 
-/** The address of a file tells whose it is. That of somebody who stays unknown only looks so. */
+/** A file's address contains the id of its sender; for an anonymous one, random letters that look like it. */
 const folderOf = (isAnonymous: boolean) => {
   const uid = String(auth.currentUser?.uid);
   return `posts/${isAnonymous ? String.fromCharCode(...Crypto.makeRandomBuffer(uid.length)) : uid}-${moment()}`;
@@ -50,11 +50,11 @@ async function uploadToS3(
 export interface Uploading {
   /** The folder below which the files go; else they go among those of posts. */
   home?: string;
-  /** Nobody is to learn who has sent them. */
+  /** Neither addresses nor names may tell who has sent them. */
   isAnonymous?: boolean;
 }
 
-/** Where picked files lie already: who sends again after a failure waits only for what was missing. */
+/** Files that are uploaded already, so that another try after a failure uploads only the others. */
 const storedBefore = {
   named: new WeakMap<PickedFile, AttachmentDto>(),
   unnamed: new WeakMap<PickedFile, AttachmentDto>(),

@@ -4,7 +4,7 @@ import type { InstituteSummaryItemDto } from '../../wire/records/institutes';
 
 const { InstitutesAtom, SpacesAtom, UserAtom } = StateAtoms;
 
-/** Makes an organisation the chosen one, also once more. Nothing of the one before it shows under its name. */
+/** Chooses an organisation, and forgets the data of the one that was chosen before. */
 export function chooseInstitute(institute: InstituteSummaryItemDto) {
   if (InstitutesAtom.chosenId() !== institute.id) {
     store.set(SpacesAtom.state, null);

@@ -12,21 +12,21 @@ const KEY = 'LAST_HOME';
 
 interface LastHome {
   owner: string;
-  /** An older script has kept none. */
+  /** Missing if an older version of the app has stored this. */
   account?: SignedInUser;
   institutes: InstituteSummaryItemDto[] | null;
   choice: SelectedInstitute;
   spaces: SpaceSummaryDto[];
 }
 
-/** Another version of the app may read the records differently. */
+/** With the version of the app, since the next one may have other records. */
 const ownerOf = (uid: string) => `${uid} ${device.appVersion}`;
 
-/** Links and notifications lead into others for a moment only. */
+/** Whether the next start opens this organisation. A link opens another one only for the moment. */
 const isNextStart = async ({ selectedInstitute }: SelectedInstitute) =>
   selectedInstitute.id === (await lastInstituteId());
 
-/** Keeps the account and the spaces of the organisation with which this person's next start begins. */
+/** Stores the account and the spaces, for the next start to show at once. */
 export async function rememberHome(uid: string) {
   const account = store.get(UserAtom.state);
   const spaces = store.get(SpacesAtom.state);
@@ -36,7 +36,7 @@ export async function rememberHome(uid: string) {
   if (await isNextStart(choice)) await StorageManager.set(KEY, JSON.stringify(last));
 }
 
-/** Shows them again until the service has answered; false when there are none. */
+/** Shows what was stored, until the service has answered. False if there is nothing. */
 export async function recallHome(uid: string): Promise<boolean> {
   const last = (await StorageManager.get(KEY)) as LastHome | undefined;
   if (last?.owner !== ownerOf(uid) || !last.account || !(await isNextStart(last.choice))) return false;
@@ -57,7 +57,7 @@ export const rememberInstitute = (id: number) => void StorageManager.set('WORKSP
 
 export const forgetHome = () => StorageManager.remove(KEY);
 
-/** Restarts the app where what was seen last no longer holds. */
+/** Restarts the app without what was stored of its last home. */
 export async function restartAfresh() {
   await forgetHome();
   await script.restart();

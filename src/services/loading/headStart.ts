@@ -1,12 +1,12 @@
 import { inBackground } from '../../api/failures';
 
-/** Lets a request be made before the screen that wants it stands. Its answer serves the first load; later ones ask anew. */
+/** Lets a request begin before its screen is there. The first `load` with the same arguments gets its answer. */
 export function withHeadStart<Given extends unknown[], Answer>(request: (...given: Given) => Promise<Answer>) {
   let early: { given: Given; answer: Promise<Answer> } | undefined;
   return {
     begin(...given: Given) {
       early = { given, answer: request(...given) };
-      // Whoever takes the answer deals with its failure.
+      // A failure is dealt with in `load`, if that is ever called.
       inBackground(early.answer);
     },
     load(...given: Given) {

@@ -1,42 +1,42 @@
 import { isOutage, reportMistake } from '../../api/failures';
 import { Declined, tell } from '../overlays/tell';
 
-/** Milliseconds that a look may take for somebody who has waited for the sending. */
+/** How many milliseconds people wait for the question whether something has arrived. */
 const PATIENCE = 10_000;
 
+/** Asks the service for what was sent: null when it isn't there. */
 type Find<Result> = () => Promise<Result | null>;
 
-/** What went out without an answer, and how to see whether it has arrived. */
+/** What was sent without an answer. */
 const unanswered = new Map<string, Find<unknown>>();
 
 /**
- * For what somebody creates. When the answer is lost, the service is asked whether it has the thing all the same. The question
- * may get no answer either, or come too early: it is asked again before the very same thing goes out again. `what` is all that
- * was written, and where. Whatever says something else is a new thing; what has arrived stays as it is.
+ * Creates something once, even if the answer is lost: then `findArrived` asks whether it has arrived, and before the very same
+ * thing is sent again it is asked once more. `what` is all that was written, and where; anything else is a new thing.
  */
 export async function sendOnce<Result>(what: unknown, send: () => Promise<Result>, findArrived: Find<Result>) {
-  const said = JSON.stringify(what);
+  const key = JSON.stringify(what);
   // Only the first sending knows what was there before it.
-  const find = (unanswered.get(said) ?? findArrived) as Find<Result>;
-  const earlier = unanswered.has(said) && (await find());
-  unanswered.delete(said);
+  const find = (unanswered.get(key) ?? findArrived) as Find<Result>;
+  const earlier = unanswered.has(key) && (await find());
+  unanswered.delete(key);
   if (earlier) return earlier;
   try {
     return await send();
   } catch (error) {
     if (!isOutage(error)) throw error;
-    unanswered.set(said, find);
+    unanswered.set(key, find);
     const patience = new Promise<null>((resolve) => setTimeout(resolve, PATIENCE, null));
     const found = await Promise.race([find().catch(reportMistake), patience]);
     if (!found) throw error;
-    unanswered.delete(said);
+    unanswered.delete(key);
     return found;
   }
 }
 
 /**
- * The same for what somebody may have sent from another device already, such as the answers to a quiz: only the first count, and
- * `isLate` tells that these were refused for them.
+ * The same for what counts once for each person, such as the answers to a quiz: they may have sent others from another device.
+ * `isLate` tells that those count, and not these.
  */
 export async function sendFirst<Result>(what: unknown, send: () => Promise<Result>, findArrived: Find<Result>) {
   try {
@@ -49,8 +49,8 @@ export async function sendFirst<Result>(what: unknown, send: () => Promise<Resul
 }
 
 /**
- * Somebody sends their words, hears nothing, and sends them again under the other name: anonymous, or not any more. Where the
- * first ones have arrived, both together would tell who hides. Only their writer may take those away.
+ * The same for words that can be sent anonymously. After a lost answer they are refused under the other name if they have
+ * arrived: the same words under both names would tell who is anonymous.
  */
 export async function sendUnderOneName<Result>(
   what: unknown,

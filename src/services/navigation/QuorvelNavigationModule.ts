@@ -17,12 +17,12 @@ export function sendScreenEvent(screen_name: string | undefined) {
   analytics.sendEvent({ event: 'viewScreen' }, { screen_name });
 }
 
-/** There is none while the app starts. */
+/** Undefined while the app starts. */
 export const navigation = () => (QuorvelNavigationRef.isReady() ? QuorvelNavigationRef : undefined);
 
 const dispatch: typeof QuorvelNavigationRef.dispatch = (action) => navigation()?.dispatch(action);
 
-/** The tabs of a space stand right on those of home, whatever people come from. */
+/** The tabs of a space always lie directly above the home tabs: whatever is between them is closed. */
 function showSpaceTabs(params?: object) {
   const stack = navigation()?.getRootState();
   const source = stack?.routes[1]?.key;
@@ -67,7 +67,7 @@ export function popTo<N extends RouteName>(name: N, params?: Partial<RouteParams
   dispatch(StackActions.popTo(name, params, { merge: true }));
 }
 
-/** Tells one screen from another, also from one of its kind. */
+/** The key of the top screen; two screens of the same route have different ones. */
 export const shownScreen = () => navigation()?.getCurrentRoute()?.key;
 
 export const canGoBack = () => navigation()?.canGoBack() ?? false;

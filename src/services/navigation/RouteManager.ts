@@ -10,13 +10,13 @@ import * as inSpace from './routing/inSpace';
 
 const { InstitutesAtom, NotificationAtom, SpacesAtom } = StateAtoms;
 
-/** For what a person has pressed: a way that leads nowhere says so. */
+/** For what a person has pressed: says so when it fails. */
 const told =
   <Place>(route: (place: Place) => Promise<void>) =>
   (place: Place) =>
     orTell(route(place));
 
-/** Brings people from an opened notification, from a link and from other screens into a space, a post or a content. */
+/** Opens a space, a post, a survey or a content from a notification, a link or another screen. */
 export const RouteManager = {
   async routeFromFcm(data: FcmData) {
     store.set(NotificationAtom.state, null);
@@ -36,7 +36,7 @@ export const RouteManager = {
   refreshHome,
   refreshSpaceList: (instituteId: number) => SpacesAtom.refreshSpaceList(instituteId),
 
-  /** Back to the home tabs, which are of use only to somebody with an organisation. */
+  /** Back to the home tabs, or to the page for people without an organisation. */
   popToTop() {
     if (store.get(InstitutesAtom.state)?.length) QuorvelNavigationModule.popToTop();
     else navigate('EmptyInstituteFullScreenModal');

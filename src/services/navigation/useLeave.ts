@@ -12,8 +12,8 @@ import type { ParamsOf, RouteName } from './routes';
 
 type Action = ReturnType<(typeof StackActions)['pop' | 'replace']>;
 
-/** For work that ends at its own time: acts on the screen that uses it or, once that has gone, on none. */
-function useOwnPlace() {
+/** Navigates from the screen that uses it, even if another one is on top by then. Once that screen has gone it does nothing. */
+function useOwnNavigation() {
   const navigation = useNavigation();
   const { key: source } = useRoute();
   return (action: Action) => {
@@ -24,13 +24,13 @@ function useOwnPlace() {
   };
 }
 
-/** Closes the screen that uses it: never another one, and never a second time. Tells whether it was still there. */
+/** Closes the screen that uses it, and no other one. Tells whether it was still there. */
 export function useLeave() {
-  const act = useOwnPlace();
+  const act = useOwnNavigation();
   return () => act(StackActions.pop());
 }
 
-/** For the arrow or the cross of a bar: a second tap, which meets the bar on its way out, does not close the next screen too. */
+/** For the arrow or the cross of a bar: a double tap, which still meets the bar as it slides out, closes one screen only. */
 export function useGoBack() {
   const navigation = use(NavigationContext);
   const route = use(NavigationRouteContext);
@@ -40,9 +40,9 @@ export function useGoBack() {
   };
 }
 
-/** Puts another screen in the place of the one that uses it. */
+/** Replaces the screen that uses it. */
 export function useReplace() {
-  const act = useOwnPlace();
+  const act = useOwnNavigation();
   return <N extends RouteName>(name: N, ...[params]: ParamsOf<N>) => {
     if (act(StackActions.replace(name, params))) sendScreenEvent(name);
   };

@@ -30,12 +30,12 @@ const isSame = (one: View, other: View) => {
 
 export const isToast = (view: View) => !isValidElement(view) && view.name === 'toast';
 
-/** A question that is not shown counts as refused: somebody waits for the answer. */
+/** Answers a question that can't be shown with no, since its caller waits for an answer. */
 function drop(view: View) {
   if (!isValidElement(view) && view.name === 'question') view.props.answer(false);
 }
 
-/** A nervous finger taps once more before the first tap has drawn anything. */
+/** A double tap shows an overlay only once. */
 function add(view: View) {
   const last = store.get(rootViews).at(-1)?.view;
   if (last && Date.now() - lastTime < SECOND_TAP && isSame(view, last)) return drop(view);
@@ -51,7 +51,7 @@ export const RootViewManager = {
     else add(view);
   },
 
-  /** Shows what stays. Told again, perhaps in newer words, it takes its own place. */
+  /** Shows an overlay that stays until every overlay is cleared. Shown again, it replaces itself. */
   showRootPersistentView(view: ReactElement | NamedView) {
     const stands = (one: RootView) => one.isPersistent && isSame(one.view, view);
     store.set(rootViews, (views) =>
@@ -65,7 +65,7 @@ export const RootViewManager = {
     if (store.get(rootViews).length > 0) store.set(rootViews, []);
   },
 
-  /** Dialogs and pictures would lie above the screen that opens; a word in passing goes by itself, and a notice stays. */
+  /** Closes dialogs and pictures, which would lie above the screen that opens next; toasts and persistent overlays stay. */
   makeWay: () =>
     store.set(rootViews, (views) => views.filter(({ view, isPersistent }) => isPersistent || isToast(view))),
 
@@ -73,7 +73,7 @@ export const RootViewManager = {
     store.set(rootViews, (views) => views.filter((view) => view.id !== id));
   },
 
-  /** For what is no longer true. */
+  /** Takes an overlay away, such as a notice that is no longer true. */
   hideNotice: (name: NamedView['name']) =>
     store.set(rootViews, (views) => views.filter(({ view }) => isValidElement(view) || view.name !== name)),
 

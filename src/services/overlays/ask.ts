@@ -2,26 +2,26 @@ import type { TextKey } from '../../i18n';
 import { RootViewManager } from './RootViewManager';
 
 export interface Question {
-  /** Without one the text alone is the question, as on the flat screens. */
+  /** Missing where `text` is the question, as on the screens in `FlatStyles`. */
   title?: TextKey;
   /** What follows from it. */
   text?: TextKey;
-  /** What the text speaks of, such as a person's name. */
+  /** What is filled into the text, such as a person's name. */
   values?: Record<string, string>;
-  /** What to think of before, in a grey box. */
+  /** Warnings, in a grey box. */
   bullets?: readonly TextKey[];
-  /** What the button says that does it; some words are made of two texts. */
+  /** The text of the button for yes; some are joined from two texts. */
   action: TextKey | readonly TextKey[];
   isActionInCapitals?: boolean;
   cancel?: TextKey;
-  /** What the cancel button does; nothing when the question is closed in another way. */
+  /** Runs when the cancel button is pressed, not when the question is closed in another way. */
   onCancel?: () => void;
-  /** The filled button is the one that leaves all as it is. */
+  /** The cancel button is the filled one. */
   isCautious?: boolean;
   /** Something is lost by it: the button is red. */
   isDanger?: boolean;
 }
 
-/** Asks before something is done: true when the person wants it, false however else the question is closed. */
+/** Shows a question. True for yes, false however else it is closed. */
 export const ask = (question: Question) =>
   new Promise<boolean>((answer) => RootViewManager.showRootView({ name: 'question', props: { ...question, answer } }));

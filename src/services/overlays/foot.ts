@@ -8,7 +8,7 @@ import { deviceInfo } from '../deviceInfo';
 
 const feet = keyedAtom<readonly { height: number }[]>('feet', []);
 
-/** How high all that is that stands at the foot of the open page; 0 where nothing does. */
+/** The height of all that stands at the foot of the open page. */
 export const useRoomAtFoot = () => useAtomValue(feet).reduce((sum, { height }) => sum + height, 0);
 
 /**

@@ -1,2 +1,2 @@
-/** The second tap of a nervous finger comes within so many milliseconds after the first. */
+/** Milliseconds within which a second tap is taken for a part of a double tap, and ignored. */
 export const SECOND_TAP = 250;

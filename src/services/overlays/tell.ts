@@ -3,7 +3,7 @@ import { t, type TextKey } from '../../i18n';
 import { RootViewManager } from './RootViewManager';
 import type { ToastOptions } from './types';
 
-/** Says something in passing. */
+/** Shows a text in a toast. */
 export const tell = (text: TextKey, type?: ToastOptions['type']) =>
   RootViewManager.showToastAlert({ type, message: t(text) });
 
@@ -15,7 +15,7 @@ export type Excuse = TextKey | { readonly [reason: string]: TextKey };
 
 let standing: TextKey | undefined;
 
-/** What a refusal means that has no words of its own, as long as that stands. */
+/** Sets what is said of refusals without an excuse of their own; without a text, the usual one. */
 export const explainRefusals = (text?: TextKey) => void (standing = text);
 
 function excuseFor(error: unknown, excuse: Excuse): TextKey {
@@ -25,7 +25,7 @@ function excuseFor(error: unknown, excuse: Excuse): TextKey {
   return (reason && excuse[reason]) || (!isOutage(error) && standing) || 'total_alert_serverError';
 }
 
-/** A person has been asked, and wants it no longer: nothing has failed. */
+/** The user was asked and has said no. Nothing has failed, so nothing is said. */
 export class Declined extends Error {}
 
 /**
@@ -49,7 +49,7 @@ export async function orTell(
   }
 }
 
-/** The same for what is asked for its answer: nothing when it fails. */
+/** The same, but gives the answer, or undefined when it fails. */
 export const answerOrTell = async <Answer>(
   work: Promise<Answer>,
   ...how: [excuse?: Excuse, type?: 'error' | 'warning']

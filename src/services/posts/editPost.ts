@@ -6,10 +6,10 @@ import { getDataFromQuill } from '../text/richText';
 
 const { SpacesAtom } = StateAtoms;
 
-/** An edit names the videos that stay, and would lose those that have no name. */
+/** An edit sends the ids of the videos that stay, so one without an id would be lost. */
 const hasUnnamedVideo = ({ videos }: PostResponseCommon) => videos.some(({ id, videoId }) => !(videoId ?? id));
 
-/** Opens the composer of the community tab on a post. What a phone can't write is not for it to edit. */
+/** Opens a post in the composer of the community tab, unless it contains something that the composer can't keep. */
 export function editPost(post: PostResponseCommon, isInList: boolean) {
   const { codeTexts, formulaTexts } = getDataFromQuill(post.content);
   // Who has the whole post before them may edit around its formulas.

@@ -13,7 +13,7 @@ const fields = {
   interest: { mark: 'hasMyInterest', count: 'interestCount', give: Post.POST_interest, take: Post.DELETE_interest },
 } as const;
 
-/** In the rooms of a feedback post people talk in private. */
+/** A feedback post has none, since people talk about it in private. */
 export function reactionsTo(type: PostType): Reaction[] {
   if (type === PostType.Feedback) return [];
   return [type === PostType.Question ? 'curious' : 'interest', 'clap'];

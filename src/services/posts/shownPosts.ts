@@ -1,17 +1,17 @@
 import { atom } from 'jotai';
 import { useEffect, useEffectEvent } from 'react';
 
+import { onePerKey } from '../../state/onePerKey';
 import type { PostResponseCommon } from '../../wire/records/posts';
 import { createLimit } from '../files/createLimit';
 import type { Change } from '../loading/source';
 import type { Source } from '../loading/useSource';
-import { atPlaces } from '../writing/writing';
 
 type Post = PostResponseCommon;
-/** Null for one that is gone. */
+/** Gives null to take the post out. */
 type Alter = (post: Post) => Post | null;
 
-/** The post that was written last on this phone: the lists ask for it at once. */
+/** The post that was written last on this device. Lists load again when it changes. */
 export const newestPost = atom<Post | null>(null);
 
 interface Place {
@@ -20,7 +20,7 @@ interface Place {
 }
 const places = new Set<Place>();
 
-/** For whatever shows posts: what becomes of one elsewhere is drawn here too. `within` finds it in the data. */
+/** For every list or screen with posts: `changePost` and `amendPost` reach it by this. `within` finds a post in its data. */
 export function useShownPosts<Data extends object>(
   source: Pick<Source<Data>, 'change' | 'amend'>,
   within: (id: number, alter: Alter) => (data: Data) => Data,
@@ -36,14 +36,14 @@ export function useShownPosts<Data extends object>(
   }, []);
 }
 
-/** Draws what the service has said of a post wherever it shows. */
+/** Changes a post by an answer of the service, wherever it is shown. */
 export const amendPost = (id: number, alter: Alter) => places.forEach((place) => place.amend(id, alter));
 
-const turns = atPlaces(() => createLimit(1));
-/** Two changes of one post go out one after the other: each begins with what the one before has made of it. */
+const turns = onePerKey(() => createLimit(1));
+/** Sends the changes of one post one after the other, since each one begins with the result of the one before. */
 export const afterOthers = <Answer>(id: number, send: () => Promise<Answer>) => turns(`post ${id}`)(send);
 
-/** Shows a change at once wherever the post shows, and sends it. Refused, it is gone again. */
+/** Shows a change at once wherever the post is shown, and sends it; refused, it is taken back. */
 export async function changePost(id: number, change: Change<Post>) {
   const sending = afterOthers(id, change.send);
   // Whoever has asked for the change hears of a refusal.

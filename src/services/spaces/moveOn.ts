@@ -7,7 +7,7 @@ import { RouteManager } from '../navigation/RouteManager';
 
 const { InstitutesAtom, SpacesAtom } = StateAtoms;
 
-/** Out of a space that is no longer the user's, to where there is another. */
+/** Leads people home from a space that is no longer theirs, or to another organisation if they have no other space here. */
 export async function moveOn(spaceId: number) {
   const chosen = InstitutesAtom.chosenId();
   const isOther = ({ id }: SpaceSummaryDto) => id !== spaceId;

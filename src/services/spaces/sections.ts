@@ -9,7 +9,7 @@ import { useBackgroundSource, type Wanted } from '../loading/useSource';
 
 const { SpacesAtom } = StateAtoms;
 
-/** The sections without the choice among them, for what loads and changes them. */
+/** `SpacesAtom.sections` without the chosen one, as an atom that a source can load into. */
 const sectionList = atom(
   (get) => get(SpacesAtom.sections).sections,
   (_, set, next: SetStateAction<SectionDto[] | null>) =>
@@ -34,14 +34,14 @@ export const sectionsOf = (spaceId: number | undefined): Wanted<SectionDto[]> =>
 export const shownSection = ({ sections, selectedSectionId }: SpaceSections) =>
   sections?.find(({ id }) => id === selectedSectionId) ?? sections?.[0];
 
-/** Has the coursework tab show a section, loaded anew. */
+/** Chooses a section in the coursework tab, and has it load its list again. */
 export function showSection(selectedSectionId: number) {
   const { sections } = store.get(SpacesAtom.sections);
   store.set(SpacesAtom.sections, { selectedSectionId: 0, sections });
   store.set(SpacesAtom.sections, { selectedSectionId, sections });
 }
 
-/** Has everybody see which sections there are by now. */
+/** Loads the sections again, for all screens that show them. */
 export async function refreshSections(spaceId: number) {
   const sections = await upToDate(
     sectionList,

@@ -9,7 +9,7 @@ import { useBackgroundSpaceRecord } from './useSpaceRecord';
 
 const { SpacesAtom } = StateAtoms;
 
-/** A post or a filter of one space has no business in the next. */
+/** For another space: closes the composer and removes the filter. */
 function leaveNothingBehind() {
   store.set(SpacesAtom.writingModalVisible, false);
   store.set(SpacesAtom.editWriting, null);
@@ -29,7 +29,7 @@ export function useSpaceWork() {
   }, [id]);
 }
 
-/** Those that each space had last: they stand from its first drawing on. */
+/** The shortcuts that each space had last, to be shown until they are loaded again. */
 const lastShortcuts = new Map<number, ShortcutDto[]>();
 
 function useShortcutsOf(spaceId: number) {

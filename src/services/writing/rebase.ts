@@ -1,41 +1,41 @@
 import { ask } from '../overlays/ask';
 import { Declined } from '../overlays/tell';
 
-const toText = (value: unknown) => JSON.stringify(value);
+const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
-/** What this person has taken out of a list is gone, and what they have added is there. */
-function rebaseList(written: readonly unknown[], opened: readonly unknown[], latest: readonly unknown[]) {
-  const [had, has, there] = [opened, written, latest].map((list) => new Set(list.map(toText)));
+/** What this person has taken out is gone, and what they have added is there. */
+function mergeLists(base: readonly unknown[], mine: readonly unknown[], theirs: readonly unknown[]) {
+  const isIn = (list: readonly unknown[], one: unknown) => list.some((other) => isSame(one, other));
   return [
-    ...latest.filter((one) => has?.has(toText(one)) || !had?.has(toText(one))),
-    ...written.filter((one) => !had?.has(toText(one)) && !there?.has(toText(one))),
+    ...theirs.filter((one) => isIn(mine, one) || !isIn(base, one)),
+    ...mine.filter((one) => !isIn(base, one) && !isIn(theirs, one)),
   ];
 }
 
-function rebaseValue(written: unknown, opened: unknown, latest: unknown): unknown {
-  if (toText(written) === toText(opened)) return latest;
-  if (toText(latest) === toText(opened)) return written;
-  const [mine = [], before = [], now = []] = [written, opened, latest];
-  const areLists = Array.isArray(mine) && Array.isArray(before) && Array.isArray(now);
-  return areLists ? rebaseList(mine, before, now) : written;
+function merge(base: unknown, mine: unknown, theirs: unknown) {
+  if (isSame(mine, base)) return theirs;
+  if (isSame(theirs, base)) return mine;
+  const [before = [], written = [], latest = []] = [base, mine, theirs];
+  const areLists = Array.isArray(before) && Array.isArray(written) && Array.isArray(latest);
+  return areLists ? mergeLists(before, written, latest) : mine;
 }
 
 /**
- * Two people edit one record. The second one sends what they have changed themselves, and all else as the first has left it.
- * Where both have written the same text anew, the second one is asked, and keeps their words before them either way. `before` is
- * what they know to have stood there: nobody is asked about words that they have sent themselves.
+ * A three-way merge, for two people who edit one record. The second one sends what they have changed, and all else as the first
+ * has left it; where both have changed the same text, they are asked whether theirs may replace it. `before` is all that they
+ * know to have been there, also their own words after a lost answer: nobody is asked about those.
  */
 export async function rebase<Body extends object>(written: Body, before: readonly Body[], latest: Body): Promise<Body> {
-  const parts = [...new Set([written, latest].flatMap(Object.keys))].map((name) => {
+  const fields = [...new Set([written, latest].flatMap(Object.keys))].map((name) => {
     const valueIn = (body: Body) => new Map<string, unknown>(Object.entries(body)).get(name);
-    const [mine, now, known] = [valueIn(written), valueIn(latest), before.map(valueIn)];
-    const opened = known[Math.max(0, known.map(toText).indexOf(toText(now)))];
-    return { name, mine, opened, now };
+    const [mine, theirs, known] = [valueIn(written), valueIn(latest), before.map(valueIn)];
+    const base = known.some((one) => isSame(one, theirs)) ? theirs : known[0];
+    return { name, base, mine, theirs };
   });
-  const isContested = ({ mine, opened, now }: (typeof parts)[number]) =>
-    typeof mine === 'string' && new Set([mine, opened, now]).size === 3;
-  if (parts.some(isContested) && !(await ask(replaceTheirs))) throw new Declined();
-  return Object.fromEntries(parts.map(({ name, mine, opened, now }) => [name, rebaseValue(mine, opened, now)])) as Body;
+  const isConflict = ({ base, mine, theirs }: (typeof fields)[number]) =>
+    typeof mine === 'string' && new Set([base, mine, theirs]).size === 3;
+  if (fields.some(isConflict) && !(await ask(replaceTheirs))) throw new Declined();
+  return Object.fromEntries(fields.map(({ name, base, mine, theirs }) => [name, merge(base, mine, theirs)])) as Body;
 }
 
 const replaceTheirs = {

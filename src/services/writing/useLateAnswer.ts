@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 /**
- * Somebody sends something, leaves, and comes back before the answer. Only the first screen hears that answer, so this one runs
- * `onAnswer` when the sending is over.
+ * For a screen that opens while something is still being sent from an earlier one: only that one gets the answer, so `onAnswer`
+ * runs here once the sending has ended.
  */
 export function useLateAnswer(isSending: boolean, onAnswer: () => void) {
   const isWaiting = useRef(isSending);

@@ -1,91 +1,79 @@
 import { atom, type Atom } from 'jotai';
 
 import { StateAtoms, store } from '../../state';
+import { createLimit } from '../files/createLimit';
 import { pickedByNow } from '../files/onePicker';
-import { ask } from '../overlays/ask';
+import { ask, type Question } from '../overlays/ask';
 import { tell } from '../overlays/tell';
 import { holdRestart, mayLeave, until } from '../unfinished';
 import { leaveUnsaved } from './unsent';
 
 /**
- * What somebody writes. It belongs to the place for which it is written, not to the screen that shows it: it outlives that
- * one, and only the service's yes takes it away.
+ * What somebody is writing: a comment, or the fields of a form. It lives outside the screens, so that nothing is lost when
+ * sending fails after the screen has closed.
  */
-export interface Writing<Form> {
-  written: Atom<Form>;
-  /** What of it is on its way. */
-  sending: Atom<Form | null>;
-  write: (next: (now: Form) => Form) => void;
+export interface Writing<Value> {
+  written: Atom<Value>;
+  /** What is being sent. */
+  sending: Atom<Value | null>;
+  write: (change: (now: Value) => Value) => void;
   /**
-   * Runs `work` with what is written by now; it tells whether the service has it, and so does this. What a nervous finger
-   * sends a second time is dropped. Whoever has written on meanwhile and sends that too has it sent next.
+   * Sends by `work`, which gives whether the service has it, and gives the same. A second tap on the send button is dropped,
+   * unless something has been written since the first: that is sent next.
    */
-  send: (work: (sent: Form) => Promise<boolean>) => Promise<boolean>;
+  send: (work: (sent: Value) => Promise<boolean>) => Promise<boolean>;
 }
 
-/** Unsent words, each with the function that lets a restart come once they are gone. */
+/** What is written and not sent yet, with the function that releases the restart that waits for it. */
 const unsent = new Map<object, () => void>();
-/** How much has been sent and not answered yet. */
-let onTheWay = 0;
+/** How much is being sent. */
+let unanswered = 0;
 
-/** `isEmpty` tells that the writer would miss nothing of a form. */
-export function createWriting<Form>(blank: Form, isEmpty: (form: Form) => boolean): Writing<Form> {
+/** `isEmpty` tells when nothing would be lost. */
+export function createWriting<Value>(blank: Value, isEmpty: (value: Value) => boolean): Writing<Value> {
   const written = atom(blank);
-  const sending = atom<Form | null>(null);
-  let last = Promise.resolve(false);
+  const sending = atom<Value | null>(null);
+  const inTurn = createLimit(1);
+  let last: Promise<boolean> | undefined;
   return {
     written,
     sending,
-    write(next) {
-      const form = next(store.get(written));
-      store.set(written, () => form);
-      if (isEmpty(form)) {
+    write(change) {
+      const value = change(store.get(written));
+      store.set(written, () => value);
+      if (isEmpty(value)) {
         unsent.get(written)?.();
         unsent.delete(written);
       } else if (!unsent.has(written)) unsent.set(written, holdRestart());
     },
     async send(work) {
       if (store.get(sending) === store.get(written)) return false;
-      const release = holdRestart();
-      onTheWay += 1;
       const take = () => store.set(sending, () => store.get(written));
       take();
-      const before = last.catch(() => false);
-      const mine = before.then(async () => {
+      const release = holdRestart();
+      unanswered += 1;
+      const mine = inTurn(async () => {
         await pickedByNow();
+        // More may have been written until its turn.
         take();
         return work(store.get(written));
       });
       last = mine;
       return mine.finally(() => {
         release();
-        onTheWay -= 1;
+        unanswered -= 1;
         if (last === mine) store.set(sending, null);
       });
     },
   };
 }
 
-/** One for each place, such as "post 12", made when it is first asked for. A place that was known by another name keeps its own. */
-export function atPlaces<Held extends object>(create: () => Held) {
-  const all = new Map<string, Held>();
-  const at = (place: string, before?: string | Held): Held => {
-    const held = all.get(place) ?? (typeof before === 'string' ? at(before) : (before ?? create()));
-    all.set(place, held);
-    return held;
-  };
-  return at;
-}
-
-/**
- * To be asked right before what a person has chosen starts the script anew: forms, drafts and half-written comments end with
- * it.
- */
-export async function mayStartAnew() {
-  // What is still being sent may arrive: people wait for that answer, and may go on meanwhile.
-  if (onTheWay > 0) tell('unsent_wait');
-  await until(() => onTheWay === 0);
-  const isBegun = unsent.size > 0 || store.get(StateAtoms.SpacesAtom.continueWriting) !== null;
-  const said = new Set<string>();
-  return (await mayLeave(said)) && (!isBegun || said.has(leaveUnsaved.title) || ask(leaveUnsaved));
+/** To be asked before a restart that a person has chosen, such as by signing out: it ends all forms, drafts and comments. */
+export async function mayRestart() {
+  // What is being sent may still arrive.
+  if (unanswered > 0) tell('unsent_wait');
+  await until(() => unanswered === 0);
+  const isWriting = unsent.size > 0 || store.get(StateAtoms.SpacesAtom.continueWriting) !== null;
+  const confirmed = new Set<Question['title']>();
+  return (await mayLeave(confirmed)) && (!isWriting || confirmed.has(leaveUnsaved.title) || ask(leaveUnsaved));
 }

@@ -8,7 +8,7 @@ import { Icon, ProfileImage } from '../../QuorvelDesign';
 import { useOrganisation } from '../authors/AuthorPicture';
 import { pictureOfAuthor } from '../authors/face';
 
-/** Who stands at the end sees nothing of it until the list has followed. */
+/** It fades in slowly: at the end of the list it is gone again before it is seen. */
 const FADE = { in: 300, out: 0 };
 
 interface Props {
@@ -19,7 +19,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** Over the end of a thread: tells those who read further up that somebody has written, and leads there. */
+/** Says that there is a new comment further down, and scrolls to it. */
 export const NewsButton = ({ by, radius = 16, children, onPress }: Props) => (
   <Appear isOpen motion="fade" time={FADE} style={styles.button}>
     <Pressable accessibilityRole="button" onPress={onPress}>

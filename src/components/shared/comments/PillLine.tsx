@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { BodyM } from '../../QuorvelDesign';
 
-/** Parts the comments above it from those below. */
+/** A line across the thread, with a text in its middle. */
 export const PillLine = ({ text, color }: { text: string; color: string }) => (
   <View style={styles.row}>
     <View style={[styles.line, { backgroundColor: color }]} />

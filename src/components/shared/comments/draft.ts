@@ -2,8 +2,9 @@ import { atom } from 'jotai';
 
 import type { PickedFile } from '../../../services/files/PickedFile';
 import { getDataFromQuill } from '../../../services/text/richText';
-import { atPlaces, createWriting, type Writing } from '../../../services/writing/writing';
+import { createWriting, type Writing } from '../../../services/writing/writing';
 import { store } from '../../../state';
+import { onePerKey } from '../../../state/onePerKey';
 import type { AnonymousNickname } from '../../../wire/records/authors';
 import type { QuillDeltaText } from '../../../wire/records/richText';
 
@@ -21,22 +22,23 @@ export interface AnyComment {
 
 /** What somebody writes into a thread. */
 export interface CommentDraft {
+  /** While a comment is being sent it stands here still, with what was typed after it; it goes once the service has it. */
   text: string;
-  files: readonly PickedFile[];
-  /** The first comment is on its way, and the field holds the next one already: nothing of the first. */
+  /** `text` is that of the next comment only: the one that is being sent was replaced. */
   isNext?: boolean;
+  files: readonly PickedFile[];
   isAnonymous: boolean;
-  /** Another object is another answer, also to the same comment. */
+  /** The comment that is answered. Each answer has an object of its own, also the second one to the same comment. */
   answered?: { id: number };
-  /** The own comment that is written anew; the new one waits. */
+  /** The own comment that is edited; `text` waits meanwhile. */
   editedId?: number;
-  /** The new words of own comments. */
+  /** The new words of own comments, by the ids of these. */
   edits: Readonly<Record<number, string>>;
 }
 
 export const blankDraft: CommentDraft = { text: '', files: [], isAnonymous: false, edits: {} };
 
-/** What has been deleted is not found, though the thread may still show where it stood. */
+/** A deleted comment counts as missing, though the thread may still show a trace of it. */
 export const findComment = <One extends Pick<AnyComment, 'id' | 'deletedAt'>>(
   comments: readonly One[] | undefined,
   id?: number,
@@ -45,8 +47,8 @@ export const findComment = <One extends Pick<AnyComment, 'id' | 'deletedAt'>>(
 export const editsWithout = (edits: CommentDraft['edits'], isOut: (id: number) => boolean): CommentDraft['edits'] =>
   Object.fromEntries(Object.entries(edits).filter(([id]) => !isOut(Number(id))));
 
-/** What has been written since, once the service has what was sent. */
-export function restOf(now: CommentDraft, sent: CommentDraft): CommentDraft {
+/** The draft once the service has what was sent: only what was written since. */
+export function withoutSent(now: CommentDraft, sent: CommentDraft): CommentDraft {
   const isSent = (id: number) => id in sent.edits && (now.edits[id] ?? sent.edits[id]) === sent.edits[id];
   return {
     ...now,
@@ -59,17 +61,17 @@ export function restOf(now: CommentDraft, sent: CommentDraft): CommentDraft {
   };
 }
 
-/** What was refused stands before what has been written since. */
+/** The draft once the service has refused what was sent: it stands before the next comment. */
 export const withRefused = (now: CommentDraft, sent: CommentDraft): CommentDraft =>
   now.isNext ? { ...now, isNext: false, text: [sent.text, now.text].filter(Boolean).join('\n') } : now;
 
 /**
- * Somebody writes a comment anew, and the thread changes meanwhile. Where the comment has gone, its new words become those of a
- * new one; where it says them already, they have arrived though nobody heard of it.
+ * Ends the edits of comments that have been deleted, and of those that say the new words already, such as after a lost answer.
+ * New words for a deleted comment become those of a new one.
  */
-export function rescue(draft: CommentDraft, comments: readonly AnyComment[]): CommentDraft {
+export function settleEdits(draft: CommentDraft, comments: readonly AnyComment[]): CommentDraft {
   const { text, edits, editedId } = draft;
-  const isGone = (id: number) => !findComment(comments, id);
+  const isDeleted = (id: number) => !findComment(comments, id);
   const isOver = (id: number) => {
     const comment = findComment(comments, id);
     return !comment || getDataFromQuill(comment.content).plainTexts === edits[id];
@@ -78,7 +80,7 @@ export function rescue(draft: CommentDraft, comments: readonly AnyComment[]): Co
   if (![editedId ?? [], ids].flat().some(isOver)) return draft;
   return {
     ...draft,
-    text: [text, ...ids.filter(isGone).map((id) => edits[id])].filter(Boolean).join('\n'),
+    text: [text, ...ids.filter(isDeleted).map((id) => edits[id])].filter(Boolean).join('\n'),
     editedId: editedId && isOver(editedId) ? undefined : editedId,
     edits: editsWithout(edits, isOver),
   };
@@ -87,9 +89,9 @@ export function rescue(draft: CommentDraft, comments: readonly AnyComment[]): Co
 export const isBlank = ({ text, files, edits }: CommentDraft) =>
   text.trim() === '' && files.length === 0 && Object.keys(edits).length === 0;
 
-/** What is written into the threads of one kind, for each of them. */
+/** The drafts of all threads of one kind, by keys such as "post 12". */
 export const createDrafts = () =>
-  atPlaces(() => {
+  onePerKey(() => {
     const writing = createWriting<CommentDraft>(blankDraft, isBlank);
     return {
       ...writing,
@@ -97,22 +99,22 @@ export const createDrafts = () =>
       /** Without an id the answer becomes a comment like others. */
       answer: (id?: number) =>
         writing.write((now) => ({ ...now, answered: id ? { id } : undefined, editedId: undefined })),
+      /** After an anonymous comment was edited, the next one is anonymous too, until its writer chooses otherwise. */
       edit: ({ id, isAnonymous }: AnyComment) =>
-        // Who has been unknown here stays so until they say otherwise.
         writing.write((now) => ({ ...now, editedId: id, isAnonymous: now.isAnonymous || isAnonymous })),
       giveUpEdit: () =>
         writing.write(({ editedId, edits, ...now }) => ({
           ...now,
           edits: editsWithout(edits, (id) => id === editedId),
         })),
-      /** What was written for this place when it had another name. */
+      /** Takes over what was written for the same thread while it had another key. */
       adopt: (other: Writing<CommentDraft>) => {
         const words = store.get(other.written);
         if (isBlank(words) || !isBlank(store.get(writing.written))) return;
         writing.write(() => words);
         other.write(() => blankDraft);
       },
-      /** Whoever comes back without having written anything begins anew. */
+      /** For a screen that closes: choices such as the answered comment are forgotten where nothing was written. */
       leave: () =>
         writing.write((now) => {
           if (isBlank(now)) return blankDraft;

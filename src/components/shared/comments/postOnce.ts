@@ -17,9 +17,9 @@ export interface NewComment {
   files: readonly AttachmentDto[];
 }
 
-/** What the service does in a thread. */
+/** The requests of one thread. */
 export interface ThreadRequests<One extends AnyComment> {
-  /** Tells the thread from all others. */
+  /** The key of the thread, such as "post 12". */
   thread: string;
   loadNickname: () => Promise<ApiResponse<AnonymousNickname>>;
   /** The comments, the newest last. */
@@ -29,15 +29,15 @@ export interface ThreadRequests<One extends AnyComment> {
 }
 
 export interface Thread<One extends AnyComment> {
-  /** Missing as long as nobody knows them. */
+  /** Missing until they are loaded. */
   comments?: readonly One[];
-  /** It may be yet to be made, and then it can't tell what was written last. */
-  isUnmade?: boolean;
+  /** The room may exist though no id is known for it, as after a lost answer: then `comments` are always empty. */
+  isEmptyRoom?: boolean;
   requests: ThreadRequests<One>;
 }
 
-/** The comment that an earlier sending has made, though nobody heard of it. */
-function isIt(one: AnyComment, { content, nicknameId, files }: NewComment) {
+/** Whether a comment of the thread is the one that was sent. */
+function isSame(one: AnyComment, { content, nicknameId, files }: NewComment) {
   const isMine = one.author
     ? one.author.id === store.get(StateAtoms.UserAtom.state)?.id
     : one.nickname?.id === nicknameId;
@@ -52,19 +52,19 @@ function isIt(one: AnyComment, { content, nicknameId, files }: NewComment) {
   );
 }
 
-/** Posts a comment, but no second one of the same words and files where the first has arrived and nobody heard of it. */
+/** Posts a comment once, also when it is sent again after a lost answer. */
 export async function postOnce<One extends AnyComment>(
   comment: NewComment,
   picked: readonly PickedFile[],
-  { comments, isUnmade, requests }: Thread<One>,
+  { comments, isEmptyRoom, requests }: Thread<One>,
 ) {
-  // A photo that is picked again is a new file of the same name and size.
+  // The same photo, picked again, lies at another address.
   const files = picked.map(({ name, size }) => [name, size]);
-  const newestId = ((!isUnmade && comments) || (await requests.loadLatest())).at(-1)?.id ?? 0;
+  const newestId = ((!isEmptyRoom && comments) || (await requests.loadLatest())).at(-1)?.id ?? 0;
   return sendUnderOneName(
     [requests.thread, comment.content, files],
     comment.nicknameId !== undefined,
     () => requests.write(comment),
-    async () => (await requests.loadLatest()).find((one) => one.id > newestId && isIt(one, comment)) ?? null,
+    async () => (await requests.loadLatest()).find((one) => one.id > newestId && isSame(one, comment)) ?? null,
   );
 }

@@ -6,12 +6,12 @@ interface Comment {
   createdAt: string;
 }
 
-/** The line between what somebody knows and what is new to them. */
+/** The line between the comments that somebody has read and the new ones. */
 const LINE = { id: 'line' } as const;
-/** A number is the day on which what follows was said. */
+/** A number is the day of the comments below it. */
 export type ThreadRow<One extends Comment> = One | number | typeof LINE;
 
-/** The comments of a thread under their days. The line stands above one of them, or below it. */
+/** The rows of a thread. `above` or `below` is the id of the comment next to the line. */
 export const threadRows = <One extends Comment>(
   comments: readonly One[],
   { above, below }: { above?: number; below?: number },
@@ -22,7 +22,7 @@ export const threadRows = <One extends Comment>(
     return row.id === below ? [row, LINE] : [row];
   });
 
-/** What a comment answers, as it stands in the thread: a quote names whom the comment itself names. */
+/** The comment that another one answers, from the thread itself, so that a quote shows the same name as the comment. */
 export const answeredBy = <One extends Comment>(
   { replyTo }: { replyTo?: { id: number } | null },
   comments: readonly One[],

@@ -13,12 +13,12 @@ import {
   editsWithout,
   findComment,
   isBlank,
-  rescue,
-  restOf,
+  settleEdits,
+  withoutSent,
   withRefused,
+  type AnyComment,
   type CommentDraft,
   type Draft,
-  type AnyComment,
 } from './draft';
 import { postOnce, type NewComment, type Thread } from './postOnce';
 import { useIdentity, type Anonymity } from './useIdentity';
@@ -27,13 +27,13 @@ export interface Composing<One extends AnyComment> extends Thread<One> {
   anonymity: Anonymity;
   draft: Draft;
   excuse?: Excuse;
-  /** Shows what was sent from here. Until then it stands in the field. */
+  /** Shows a new comment in the thread. Only then does its text leave the field. */
   onSent: (comment?: One) => Promise<void> | void;
-  /** What was on its way when this screen opened has come to its end. */
-  onMissed: () => void;
+  /** Something was answered that had been sent before this screen opened. */
+  onLateAnswer: () => void;
 }
 
-/** What somebody writes into a thread, under what name, and how it is sent. All of it stays until the service has it. */
+/** The field under a thread, for new comments, answers and edits. What is written there stays until the service has it. */
 export function useComposing<One extends AnyComment>(thread: Composing<One>) {
   const { draft, comments, requests, excuse, onSent } = thread;
   const { write, leave } = draft;
@@ -43,78 +43,75 @@ export function useComposing<One extends AnyComment>(thread: Composing<One>) {
   const edited = findComment(comments, form.editedId);
 
   const loadNickname = async () => (await requests.loadNickname()).data;
-  const { identity, remember, nicknameFor } = useIdentity(thread.anonymity, form, loadNickname);
+  const { identity, keepAnonymity, nicknameFor } = useIdentity(thread.anonymity, form, loadNickname);
 
   useEffect(() => {
-    // What is gone by now takes no words along.
-    if (comments) write((now) => rescue(now, comments));
+    if (comments) write((now) => settleEdits(now, comments));
   }, [comments, write]);
 
   useEffect(() => leave, [leave]);
 
-  useLateAnswer(isSending, thread.onMissed);
+  useLateAnswer(isSending, thread.onLateAnswer);
 
-  async function deliver(sent: CommentDraft, home?: string) {
+  async function post(sent: CommentDraft, folder?: string) {
     const nicknameId = await nicknameFor(sent);
     const comment: NewComment = {
       content: sent.text && toRichText(sent.text),
       nicknameId,
       replyToId: answered?.id,
-      files: await FileHelper.uploadAttachments(sent.files, { home, isAnonymous: nicknameId !== undefined }),
+      files: await FileHelper.uploadAttachments(sent.files, { home: folder, isAnonymous: nicknameId !== undefined }),
     };
     await onSent(await postOnce(comment, sent.files, thread));
   }
-  /** Sends a part of the draft, as it is by now. True when the service has it, and nothing has been written since. */
-  const run = (partOf: (now: CommentDraft) => CommentDraft, work: (sent: CommentDraft) => Promise<unknown>) =>
-    draft.send(async (now) => {
-      const sent = partOf(now);
-      const isSent = await orTell(work(sent), excuse);
-      write((rest) => (isSent ? restOf : withRefused)(rest, sent));
+  /** Sends a part of the draft. True when the service has it, and nothing else is written by then. */
+  const sendPart = (partOf: (now: CommentDraft) => CommentDraft, request: (part: CommentDraft) => Promise<unknown>) =>
+    draft.send(async (written) => {
+      const part = partOf(written);
+      const isSent = await orTell(request(part), excuse);
+      write((now) => (isSent ? withoutSent : withRefused)(now, part));
       return isSent && isBlank(store.get(draft.written));
     });
 
-  const before = edited && getDataFromQuill(edited.content).plainTexts;
-  const text = edited ? (form.edits[edited.id] ?? before ?? '') : form.text;
-  const isFilled = text.trim() !== '';
+  const oldText = edited && getDataFromQuill(edited.content).plainTexts;
+  const text = edited ? (form.edits[edited.id] ?? oldText ?? '') : form.text;
   return {
     answered,
     edited,
     text,
     files: form.files,
-    isFilled,
+    isFilled: text.trim() !== '',
     isSending,
-    /** Of whoever writes here now. */
+    /** Under what name the comment stands or will stand. */
     identity: edited ?? identity,
-    choose: (isAnonymous: boolean) => write((now) => ({ ...now, isAnonymous })),
+    setAnonymous: (isAnonymous: boolean) => write((now) => ({ ...now, isAnonymous })),
     setFiles: (change: (files: CommentDraft['files']) => CommentDraft['files']) =>
-      write((now) => ({ ...remember(now), files: change(now.files) })),
+      write((now) => ({ ...keepAnonymity(now), files: change(now.files) })),
     setText: (typed: string) =>
       write((now) => {
-        if (!edited) {
-          const sent = store.get(draft.sending)?.text ?? '';
-          return { ...remember(now), text: typed, isNext: now.isNext || !typed.startsWith(sent) };
+        if (edited) {
+          const others = editsWithout(now.edits, (id) => id === edited.id);
+          return { ...now, edits: typed === oldText ? others : { ...others, [edited.id]: typed } };
         }
-        const others = editsWithout(now.edits, (id) => id === edited.id);
-        return { ...now, edits: typed === before ? others : { ...others, [edited.id]: typed } };
+        const sent = store.get(draft.sending)?.text ?? '';
+        return { ...keepAnonymity(now), text: typed, isNext: now.isNext || !typed.startsWith(sent) };
       }),
     send: () =>
       edited
-        ? run(
+        ? sendPart(
             () => ({ ...blankDraft, edits: { [edited.id]: text } }),
             () => requests.edit(edited.id, toRichText(text)),
           )
-        : run(
+        : sendPart(
             (now) => ({ ...now, edits: {} }),
-            (sent) => deliver(sent),
+            (part) => post(part),
           ),
-    /** A comment of its own; what is typed stays. */
-    sendFiles: async (files: readonly PickedFile[], home?: string) => {
-      // They may have been made ready while something else went out.
+    /** Sends files as a comment of their own. What is typed stays, and so does the comment that it answers. */
+    sendFiles: async (files: readonly PickedFile[], folder?: string) => {
+      // Something else may have been sent while they were made ready.
       await until(() => !store.get(draft.sending));
-      return run(
-        // What is typed still answers the same comment.
-        (now) => ({ ...remember(now), text: '', files, answered: undefined, edits: {} }),
-        (sent) => deliver(sent, home),
+      return sendPart(
+        (now) => ({ ...keepAnonymity(now), text: '', files, answered: undefined, edits: {} }),
+        (part) => post(part, folder),
       );
     },
   };

@@ -3,46 +3,45 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ListHandle } from '../../../platform/list';
 import { findComment, type AnyComment } from './draft';
 
-/** How far a jump still moves; beyond that it would only be a blur. */
+/** A jump over more rows than this is not animated: it would only be a blur. */
 const NEAR = 20;
 
-/** Where somebody stands in a thread, and what brings them elsewhere. */
+/** How far the list of a thread is scrolled. It follows new comments, unless people are reading further up. */
 export function useThreadView<One extends AnyComment>(comments: readonly One[] | undefined, userId?: number) {
   const list = useRef<ListHandle>(null);
   const [isAtEnd, setAtEnd] = useState(true);
-  /** News move the view of those who stand at the end. The first comments are none, though an empty list ends where it begins. */
-  const [isFollowing, setFollowing] = useState(false);
-  /** The newest comment of somebody else, since the thread was opened, until it is gone to. */
-  const [newsId, setNewsId] = useState<number>();
+  /** Until the first comments are drawn, the list must not follow its end. */
+  const [isReady, setReady] = useState(false);
   const newest = useRef<number>(undefined);
-  /** The service doesn't tell whose an anonymous comment is, so the composer does. */
-  const isExpected = useRef(false);
+  /** The newest comment of somebody else that has come since, until people go to it. */
+  const [unseenId, setUnseenId] = useState<number>();
+  const isSendingOwn = useRef(false);
 
   useEffect(() => list.current?.getState().listen('isWithinMaintainScrollAtEndThreshold', setAtEnd), []);
 
   const showEnd = () => {
-    setNewsId(undefined);
+    setUnseenId(undefined);
     const { distanceFromEnd = 0, scrollLength = 0 } = list.current?.getState() ?? {};
-    // On a long way the list learns the heights of its rows, and would stop short.
+    // On a long way the list learns the heights of its rows, and an animation would stop short.
     void list.current?.scrollToEnd({ animated: distanceFromEnd < scrollLength });
   };
 
   const last = comments?.at(-1);
-  const greet = useEffectEvent(() => {
+  const followNewest = useEffectEvent(() => {
     const before = newest.current;
     newest.current = Math.max(before ?? 0, last?.id ?? 0);
     if (!last || before === undefined || last.id <= before) return;
-    // The field gives its room back with the same drawing.
-    if (isExpected.current || last.author?.id === userId) requestAnimationFrame(showEnd);
-    else setNewsId(last.id);
-    isExpected.current = false;
+    // By the next frame the field has shrunk again.
+    if (isSendingOwn.current || last.author?.id === userId) requestAnimationFrame(showEnd);
+    else setUnseenId(last.id);
+    isSendingOwn.current = false;
   });
-  const isThere = comments !== undefined;
+  const isLoaded = comments !== undefined;
   useEffect(() => {
-    if (isThere) greet();
-  }, [isThere, last?.id]);
+    if (isLoaded) followNewest();
+  }, [isLoaded, last?.id]);
 
-  /** Brings a comment into view, below what covers the top of the list; tells whether the thread has it. */
+  /** Scrolls to a comment, `covered` below the top of the list. False if the thread doesn't have it. */
   const show = (id: number, covered = 0) => {
     const key = String(id);
     const { start = 0, indexByKey } = list.current?.getState() ?? {};
@@ -53,19 +52,18 @@ export function useThreadView<One extends AnyComment>(comments: readonly One[] |
     return true;
   };
 
-  /** Runs once the list stands: from then on it tells only of changes. */
-  const follow = () => {
-    setFollowing(true);
+  const onReady = () => {
+    setReady(true);
+    // The listener tells only of changes.
     setAtEnd(list.current?.getState().isWithinMaintainScrollAtEndThreshold ?? true);
   };
-  /** Takes the sending of a new comment. */
-  const expectOwn = <Sent>(sending: Promise<Sent>) => {
-    isExpected.current = true;
+  /** To be put around the request for an own comment: the service doesn't tell whose an anonymous one is. */
+  const followOwn = <Sent>(sending: Promise<Sent>) => {
+    isSendingOwn.current = true;
     return sending.catch((error: unknown) => {
-      isExpected.current = false;
+      isSendingOwn.current = false;
       throw error;
     });
   };
-  const news = findComment(comments, newsId);
-  return { list, isAtEnd, isFollowing, follow, news, show, showEnd, expectOwn };
+  return { list, isAtEnd, isReady, onReady, unseen: findComment(comments, unseenId), show, showEnd, followOwn };
 }

@@ -1,14 +1,14 @@
 import { menuRow, showMenu } from '../../../components/QuorvelDesign';
 import { AuthProvider } from '../../../services/account/AuthProvider';
 import { orTell } from '../../../services/overlays/tell';
-import { mayStartAnew } from '../../../services/writing/writing';
+import { mayRestart } from '../../../services/writing/writing';
 
 /** The sheet has gone by then. */
 const SIGN_OUT_MS = 500;
 
 /** Settings and sign-out, for the screens outside an organisation. */
 export function showAccountSheet(openSettings: () => void) {
-  const signOut = async () => (await mayStartAnew()) && orTell(AuthProvider.signOut());
+  const signOut = async () => (await mayRestart()) && orTell(AuthProvider.signOut());
   showMenu(
     [
       menuRow('menu_title_settings', 'personWithGear', openSettings),

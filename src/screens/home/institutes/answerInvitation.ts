@@ -1,6 +1,6 @@
 import { ApiModule } from '../../../api';
 import { NoAnswer } from '../../../api/failures';
-import { setOut } from '../../../services/navigation/setOut';
+import { beginNavigation } from '../../../services/navigation/beginNavigation';
 import { orTell } from '../../../services/overlays/tell';
 import { amend, StateAtoms } from '../../../state';
 import type { SpaceInvitationItem } from '../../../wire/records/spaceInvitations';
@@ -25,7 +25,7 @@ export async function decline(invitation: SpaceInvitationItem) {
  * invitation itself waits there.
  */
 async function join({ institute }: SpaceInvitationItem) {
-  const isStillWanted = setOut();
+  const isStillWanted = beginNavigation();
   const refusal = await ApiModule.Institute.POST_institute_member(institute.id).then(
     () => undefined,
     (error: unknown) => error,

@@ -1,13 +1,13 @@
 import { ApiModule } from '../../../api';
 import { inBackground, orDone } from '../../../api/failures';
 import { script } from '../../../platform/script';
+import { beginNavigation } from '../../../services/navigation/beginNavigation';
 import { goBack, QuorvelNavigationRef } from '../../../services/navigation/QuorvelNavigationModule';
 import { RouteManager } from '../../../services/navigation/RouteManager';
 import type { Place } from '../../../services/navigation/routing/enterSpace';
-import { setOut } from '../../../services/navigation/setOut';
 import { ask } from '../../../services/overlays/ask';
 import { orTell } from '../../../services/overlays/tell';
-import { mayStartAnew } from '../../../services/writing/writing';
+import { mayRestart } from '../../../services/writing/writing';
 import { amend, StateAtoms, store } from '../../../state';
 import type { SpaceInvitationItem } from '../../../wire/records/spaceInvitations';
 
@@ -40,7 +40,7 @@ export const askDecline = () =>
  * when it could not be opened, which was told.
  */
 export async function accept(place: Place): Promise<boolean> {
-  const isStillWanted = setOut();
+  const isStillWanted = beginNavigation();
   await orDone(ApiModule.Space.POST_invitation_accept(place.spaceId));
   forget(place.spaceId);
   if (isStillWanted()) return RouteManager.routeSpace({ ...place, needGoBack: true, needRefresh: true });
@@ -56,7 +56,7 @@ export const join = ({ id, institute }: SpaceInvitationItem) =>
 export async function decline({ id }: SpaceInvitationItem) {
   if (!(await orTell(sendDecline(id)))) return;
   // Who has no space has no screen to return to; the start finds them one.
-  if (!store.get(SpacesAtom.state)?.length && (await mayStartAnew())) return script.restart();
+  if (!store.get(SpacesAtom.state)?.length && (await mayRestart())) return script.restart();
   // By then they may have gone on by themselves.
   setTimeout(() => {
     if (QuorvelNavigationRef.getCurrentRoute()?.name === 'HomeSpaceInvitationScreen') goBack();

@@ -16,8 +16,8 @@ import {
 import { isWrittenHere } from '../../../components/shared/contents/writable';
 import { t } from '../../../i18n';
 import { useOneAtATime } from '../../../services/loading/useOneAtATime';
+import { beginNavigation } from '../../../services/navigation/beginNavigation';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
-import { setOut } from '../../../services/navigation/setOut';
 import { ask } from '../../../services/overlays/ask';
 import { RootViewManager } from '../../../services/overlays/RootViewManager';
 import { orTell } from '../../../services/overlays/tell';
@@ -56,7 +56,7 @@ function showDetailModal({ detailTitle, details }: Kind) {
 export function SelectContentFullScreenModal() {
   const { run, isBusy } = useOneAtATime();
   const writeMeeting = async () => {
-    const isStillWanted = setOut();
+    const isStillWanted = beginNavigation();
     const search = findAccount();
     if (!(await orTell(search)) || !isStillWanted()) return;
     const account = await search;

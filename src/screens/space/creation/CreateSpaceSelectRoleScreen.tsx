@@ -9,9 +9,9 @@ import { FormButton } from '../../../components/shared/pages/FormButton';
 import { FormPage } from '../../../components/shared/pages/FormPage';
 import { sendFirst } from '../../../services/loading/sendOnce';
 import { useOneAtATime } from '../../../services/loading/useOneAtATime';
+import { beginNavigation } from '../../../services/navigation/beginNavigation';
 import { RouteManager } from '../../../services/navigation/RouteManager';
 import type { RouteProps } from '../../../services/navigation/routes';
-import { setOut } from '../../../services/navigation/setOut';
 import { orTell } from '../../../services/overlays/tell';
 import { loadSpaceRecord } from '../../../services/spaces/useSpaceRecord';
 import { getNameFromTranslation } from '../../../services/text/names';
@@ -34,7 +34,7 @@ export function CreateSpaceSelectRoleScreen({ route }: RouteProps<'CreateSpaceSe
     return space.myMemberInfo.role.permission === permission ? space : null;
   };
   const enter = async (chosen: number) => {
-    const isStillWanted = setOut();
+    const isStillWanted = beginNavigation();
     const join = async () => (await ApiModule.Course.POST_course_member({ entryCode, roleId: chosen })).data;
     const { result: space } = await sendFirst<SpaceDetailDto>(['membership', entryCode], join, findJoined);
     // Whoever has gone on meanwhile finds it among the others.

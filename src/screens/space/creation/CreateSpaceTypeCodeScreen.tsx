@@ -1,16 +1,16 @@
 import { useState } from 'react';
 
 import { ApiModule } from '../../../api';
+import { beginNavigation } from '../../../services/navigation/beginNavigation';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
 import type { RouteProps } from '../../../services/navigation/routes';
-import { setOut } from '../../../services/navigation/setOut';
 import { orTell, tell } from '../../../services/overlays/tell';
 import { Status } from '../../../wire/spaces';
 import { CodeHint, CodePage } from './CodePage';
 import { codeIn } from './joining/codeIn';
 
 async function openGate(entryCode: string) {
-  const isStillWanted = setOut();
+  const isStillWanted = beginNavigation();
   const { course, permission } = (await ApiModule.Course.GET_course_entry_code(entryCode)).data;
   if (!isStillWanted()) return;
   if (course.myMemberInfo?.status === Status.Banned) tell('toast_message_error_block_member', 'error');

@@ -4,9 +4,9 @@ import { ApiModule } from '../../../api';
 import { BodyL, FetchImage, TitleM } from '../../../components/QuorvelDesign';
 import { logoOrDefault } from '../../../components/shared/spaces/logoOrDefault';
 import { t } from '../../../i18n';
+import { beginNavigation } from '../../../services/navigation/beginNavigation';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
 import type { NewSpace, RouteProps } from '../../../services/navigation/routes';
-import { setOut } from '../../../services/navigation/setOut';
 import { orTell } from '../../../services/overlays/tell';
 import { getNameFromTranslation } from '../../../services/text/names';
 import { Permission } from '../../../wire/spaces';
@@ -14,7 +14,7 @@ import { CodeHint, CodePage } from './CodePage';
 
 /** The code is kept for the next space, and the organisation says with what its spaces start. */
 async function openEditor(entryCode: string) {
-  const isStillWanted = setOut();
+  const isStillWanted = beginNavigation();
   const { id, premiumCode, baseRoles, baseCategories } = (
     await ApiModule.Institute.GET_institute_preset_code(entryCode)
   ).data;

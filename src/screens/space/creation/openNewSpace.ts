@@ -1,6 +1,6 @@
+import { beginNavigation } from '../../../services/navigation/beginNavigation';
 import { navigate, popToTop } from '../../../services/navigation/QuorvelNavigationModule';
 import { RouteManager } from '../../../services/navigation/RouteManager';
-import { setOut } from '../../../services/navigation/setOut';
 import { askToLeave } from '../../../services/unfinished';
 
 /** What can be done in a new space first. */
@@ -8,7 +8,7 @@ export type FirstStep = 'SpaceSettingsMemberInviteScreen' | 'SpaceSettingsInvite
 
 /** Opens a space that the user's lists don't know yet, in place of the steps that led to it. */
 export async function openNewSpace(place: { spaceId: number; instituteId: number }, first?: FirstStep) {
-  const isStillWanted = setOut();
+  const isStillWanted = beginNavigation();
   await RouteManager.refreshInstitutesAndSpaces(place.instituteId, place.spaceId, isStillWanted, askToLeave);
   if (!isStillWanted()) return;
   popToTop();

@@ -26,10 +26,10 @@ import { useReadPosition } from './useReadPosition';
 const { SpacesAtom, UserAtom } = StateAtoms;
 
 const POLL = 3000;
-/** Comments that are asked for beyond those that the post counts: deleted ones keep their place. */
+/** How many more comments are asked for than the post counts: it doesn't count deleted ones, but the thread shows them. */
 const SPARE = 40;
 
-/** Whoever hides behind the post hides in its comments too. */
+/** The author of an anonymous post also comments on it anonymously. */
 function useAnonymity(post?: PostResponseCommon): Anonymity {
   const userId = useAtomValue(UserAtom.state)?.id;
   if (useAtomValue(SpacesAtom.selectedSpace)?.isAdmin) return 'never';

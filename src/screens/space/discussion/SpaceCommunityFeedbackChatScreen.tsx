@@ -24,7 +24,7 @@ import { draftAt, roomMadeAt } from './thread/drafts';
 import { Thread } from './thread/Thread';
 import { messagesOf } from './threadRequests';
 
-/** A route that is shown again for another room begins anew: nothing that is under way may reach that one. */
+/** Shown again for another room, the route is mounted anew, so that nothing of the first one is sent there. */
 export function SpaceCommunityFeedbackChatScreen({
   route: { params },
 }: RouteProps<'SpaceCommunityFeedbackChatScreen'>) {
@@ -39,7 +39,7 @@ function anonymityIn(post: PostResponseCommon | undefined, isAdmin: boolean): An
 
 const newRoom = (participantId?: number, postId?: number) => `new room of ${participantId} under ${postId}`;
 
-/** Where one participant talks in private with those who lead the space. */
+/** The private conversation between a participant and the administrators. */
 function Room(target: RoomTarget) {
   const { postData, initialMemberData } = target;
   const postIndex = target.postIndex ?? postData?.index;
@@ -114,7 +114,7 @@ function Room(target: RoomTarget) {
       requests={messagesOf({ postId: postId ?? 0, roomId, initiorId })}
       onRoom={(id) => {
         store.set(made, id);
-        draftAt(`room ${id}`, place);
+        draftAt(`room ${id}`, draftAt(place));
       }}
       writing={{
         place,

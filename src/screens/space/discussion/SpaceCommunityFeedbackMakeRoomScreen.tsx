@@ -23,7 +23,7 @@ export function SpaceCommunityFeedbackMakeRoomScreen({
   const [{ page, limit }, setPlace] = useState({ page: 1, limit: 50 });
   const [pages, setPages] = useState(1);
   const [chosen, setChosen] = useState<FeedbackMemberResponseDto>();
-  /** Whoever chooses and goes on quickly does so before the next drawing. */
+  /** The button may be tapped before the choice is rendered. */
   const latest = useRef<FeedbackMemberResponseDto>(undefined);
   const choose = (member?: FeedbackMemberResponseDto) => {
     latest.current = member;

@@ -3,22 +3,22 @@ import { StateAtoms, store } from '../../../state';
 import type { SpaceSummaryDto } from '../../../wire/records/spaces';
 import { chooseInstitute } from '../../institutes/chooseInstitute';
 import { tell } from '../../overlays/tell';
-import { beTheLatest, setOut } from '../setOut';
+import { beginNavigation } from '../beginNavigation';
 
 const { InstitutesAtom, SpacesAtom } = StateAtoms;
 
 /**
- * Loads the organisations anew and makes one of them the chosen one, and a space of it the open one. What is not there
- * changes no choice.
+ * Loads the organisations and the spaces of one of them, chooses that one, and opens the space, which it gives. Where one of the
+ * two is no longer there, neither is chosen.
  */
 export async function refreshInstitutesAndSpaces(
   instituteId: number,
   spaceId?: number,
-  isStillWanted = beTheLatest(),
+  isStillWanted = beginNavigation({ isAnywhere: true }),
   askToLeave?: Place['askToLeave'],
 ) {
   const itsSpaces = SpacesAtom.load(instituteId);
-  // Refused where the organisation is not the user's; then nobody asks for them.
+  // Refused if the organisation is not the user's, and then not needed.
   inBackground(itsSpaces);
   const institutes = await InstitutesAtom.load();
   const institute = institutes.find(({ id }) => id === instituteId);
@@ -40,10 +40,7 @@ export async function refreshInstitutesAndSpaces(
   return space;
 }
 
-/**
- * For whoever has gone on by themselves: a new space waits among the others, and so does its organisation, which may be new
- * to them. It is the chosen one for those who had none.
- */
+/** Brings a new space and its organisation into the lists at home. That one is chosen only if none was. */
 export async function refreshHome(instituteId: number) {
   if (!store.get(InstitutesAtom.selectedInstituteAtom))
     return void (await refreshInstitutesAndSpaces(instituteId, undefined, () => true));
@@ -55,12 +52,13 @@ export const tellNoSpace = () => tell('F010_060_toast_no_space', 'error');
 export interface Place {
   spaceId: number;
   instituteId: number;
-  /** Runs as soon as it is known that the place can be shown. Whoever wants to stay ends the way. */
+  /** Runs once it is known that the space can be opened. It may cancel the navigation. */
   askToLeave?: () => Promise<void>;
+  /** Runs right before the space is opened. */
   leave?: () => void;
 }
 
-/** A space that needs no request: the open one or another one of the chosen organisation. */
+/** A space that can be opened without a request: the open one, or another one of the chosen organisation. */
 function knownSpace({ spaceId, instituteId }: Place) {
   const open = store.get(SpacesAtom.selectedSpace);
   const isHere = InstitutesAtom.chosenId() === instituteId;
@@ -68,15 +66,15 @@ function knownSpace({ spaceId, instituteId }: Place) {
 }
 
 /**
- * Opens a space and shows something of it, in one step: what is chosen and what is seen never disagree. Without an answer
- * of the service everything stays as it is, and this fails.
+ * Opens a space and shows something of it at the same moment, so that no screen shows another space than the open one. Rejects,
+ * and changes nothing, when the service can't be asked.
  */
 export async function enterSpace(
   place: Place,
   show: (space: SpaceSummaryDto) => void | Promise<void>,
   needRefresh = false,
 ) {
-  const isStillWanted = setOut();
+  const isStillWanted = beginNavigation();
   const known = needRefresh ? undefined : knownSpace(place);
   if (known) await place.askToLeave?.();
   const space =

@@ -31,7 +31,7 @@ export const routeSurvey = ({ surveyId, ...place }: Place & { surveyId: number }
 
 const POST = 'SpaceCommunityDetailScreen';
 
-/** A post opens on its space; from another post, in its place. */
+/** A post opens above the tabs of its space, or in place of another post. */
 export const routePost = ({ postIndex, roomId, ...place }: Place & { postIndex: number; roomId?: number }) =>
   enterSpace(place, () => {
     const isOnPost = QuorvelNavigationRef.getCurrentRoute()?.name === POST;

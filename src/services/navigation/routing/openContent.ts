@@ -11,9 +11,9 @@ import { meetingOf } from '../../meetingOf';
 import { openAddress } from '../../openAddress';
 import { RootViewManager } from '../../overlays/RootViewManager';
 import { orTell, tell } from '../../overlays/tell';
+import { beginNavigation } from '../beginNavigation';
 import { navigate, navigateToTab, popTo, QuorvelNavigationRef } from '../QuorvelNavigationModule';
 import { contentIdOf, type ContentTarget } from '../routes';
-import { setOut } from '../setOut';
 import type { Place } from './enterSpace';
 
 export interface ContentToOpen extends ContentTarget, Place {
@@ -54,12 +54,9 @@ async function detailOf(spaceId: number, contentId: number): Promise<ContentDeta
   }
 }
 
-/**
- * Opens a meeting, for which nobody leaves their screen: it is held outside the app. What turns out to be another content is
- * left to `show`.
- */
+/** Opens a meeting, which is held outside the app, so people stay on their screen. Any other content is left to `show`. */
 export async function openMeeting(target: ContentToOpen, show: (content: ContentToOpen) => Promise<void>) {
-  const isStillWanted = setOut();
+  const isStillWanted = beginNavigation();
   const content = await detailOf(target.spaceId, contentIdOf(target));
   if (!isStillWanted()) return;
   if (typeof content === 'string') return warn(content);
@@ -76,8 +73,7 @@ export function openContent({ isAdmin }: SpaceSummaryDto, target: ContentToOpen)
   const params = { contentId, chatCount, currentCursor, onPressContentButtonDirection };
   const quiz = isAdmin ? 'SpaceCourseworkQuizAdminDashboardScreen' : 'SpaceCourseworkQuizTakingScreen';
   const route = lectureType === LectureType.Quiz ? quiz : VIEWER;
-  // A quiz takes the place of its neighbour, and a content that of another one; from a quiz people may go back to it. One
-  // that lies below already is returned to.
+  // A neighbour takes the place of this screen, except that a quiz stays below a content that is opened from it.
   const isOnContent = QuorvelNavigationRef.getCurrentRoute()?.name === VIEWER;
   if (onPressContentButtonDirection && (route === quiz || isOnContent)) return popTo(route, params);
   if (!isContentItemFlow) navigateToTab('global_navigation_bar_my_space');

@@ -6,7 +6,7 @@ import type { Composer } from './useComposer';
 
 const margin = { left: 16, right: 16, bottom: 12 };
 
-/** What is special about the way in which the post goes out. */
+/** Says that the post will be anonymous, or notify everybody. */
 export const ComposerBanners = ({ form, edited }: Composer) => (
   <View style={styles.aboveHeader}>
     {form.isEmergency && !edited && (

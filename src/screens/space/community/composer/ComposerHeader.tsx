@@ -11,7 +11,7 @@ import { useMemberProfile } from '../../../../services/institutes/instituteProfi
 import { getAnonymousName } from '../../../../services/text/names';
 import type { Composer } from './useComposer';
 
-/** Under whose name the post will stand. */
+/** The name and the picture that the post will have. */
 function useWriter({ edited, form: { isAnonymous }, nickname }: Composer) {
   const organisation = useOrganisation();
   const profile = useMemberProfile();
@@ -23,7 +23,7 @@ function useWriter({ edited, form: { isAnonymous }, nickname }: Composer) {
 
 export function ComposerHeader(composer: Composer) {
   const { form, edit, edited, isAdmin } = composer;
-  /** Whoever chose a nickname too late would read that nobody sees their name. */
+  /** The options can't be changed any more: the header would promise what no longer applies. */
   const isSettled = edited !== null || composer.isSending;
   const { name, ...picture } = useWriter(composer);
   return (

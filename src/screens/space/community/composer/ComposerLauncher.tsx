@@ -36,7 +36,7 @@ const offerDraft = (onOpen: Props['onOpen']) =>
     />,
   );
 
-/** Looks like the field in which one writes, and opens it. Above a keyboard it would cover what a search has found. */
+/** Looks like a text field, and opens the composer. Above a keyboard it would cover the results of a search, so it is hidden. */
 export function ComposerLauncher({ onOpen }: Props) {
   const profile = useMemberProfile();
   const isTyping = useIsKeyboardShown();

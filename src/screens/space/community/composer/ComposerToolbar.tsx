@@ -16,7 +16,7 @@ interface Props extends Composer {
 /** Stands right above the keyboard. */
 export function ComposerToolbar({ tagInput, panel, setPanel, ...composer }: Props) {
   const { isAdmin, edited, form, edit } = composer;
-  // Under the finger that has opened the composer, or is done with the tags, are now the ways to ask and to send.
+  // The buttons appear under the finger that has opened the composer or closed the tags: a double tap would press them.
   const isReady = useReady(tagInput.isOpen);
   if (tagInput.isOpen)
     return (

@@ -4,7 +4,7 @@ import type { ComposerForm } from '../../../../state/SpacesAtom';
 
 const { continueWriting } = StateAtoms.SpacesAtom;
 
-/** One draft is offered at a time: those that came back refused, which nobody has chosen to keep or to drop, wait behind it. */
+/** Posts that were refused after the composer had closed. They are offered as drafts, one after the other. */
 const waiting: ComposerForm[] = [];
 const returned = new WeakSet<ComposerForm>();
 store.sub(continueWriting, () => {
@@ -23,5 +23,5 @@ export function returnDraft(form: ComposerForm) {
   else store.set(continueWriting, form);
 }
 
-/** What is written in posts that are there. */
+/** The edits of posts. */
 export const edits = createForms<ComposerForm>();

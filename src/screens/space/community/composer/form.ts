@@ -22,7 +22,7 @@ export const emptyForm: ComposerForm = {
   isQuestion: false,
 };
 
-/** A draft may come from a space in which its writer had more rights. */
+/** Without the options that its writer doesn't have in this space: the draft may come from another one. */
 export const takenUp = (draft: ComposerForm, isAdmin: boolean): ComposerForm =>
   isAdmin ? { ...draft, isAnonymous: false } : { ...draft, ...forAdmins };
 

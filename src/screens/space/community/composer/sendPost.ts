@@ -21,7 +21,7 @@ const upload = ({ attachments, isAnonymous }: ComposerForm) =>
 export const loadOwnPosts = async (spaceId: number) =>
   (await Space.GET_space_posts(spaceId, null, { filter: 'my-post', limit: 10 })).data.data.list;
 
-/** What makes two posts the same one. */
+/** Two posts that give the same text here are taken for the same one. */
 const said = ({ title, content, tagNames, attachments, ...kind }: ComposerForm) =>
   JSON.stringify([
     title,
@@ -52,7 +52,7 @@ export async function createPost(
   );
 }
 
-/** The whole of a post, with what the form says of it. */
+/** An edited post as it is sent: what the form doesn't know of stays as it was. */
 const bodyOf = async (post: PostResponseCommon, form = formOf(post)) => ({
   title: form.title,
   content: form.content === formOf(post).content ? post.content : editRichText(post.content, form.content),

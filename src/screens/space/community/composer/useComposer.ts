@@ -4,7 +4,7 @@ import { ApiModule } from '../../../../api';
 import { isRefusal, reportMistake } from '../../../../api/failures';
 import type { TextKey } from '../../../../i18n';
 import { useBackgroundSource } from '../../../../services/loading/useSource';
-import { setOut } from '../../../../services/navigation/setOut';
+import { beginNavigation } from '../../../../services/navigation/beginNavigation';
 import { Declined, tell } from '../../../../services/overlays/tell';
 import { isDeletedPost } from '../../../../services/posts/isDeletedPost';
 import { openPost } from '../../../../services/posts/openPost';
@@ -34,7 +34,7 @@ function excuseFor(error: unknown, isEdit: boolean): TextKey {
   return isEdit && isDeletedPost(error) ? 'toast_error_deleted_post' : 'toast_error_post_fail';
 }
 
-/** What is written: a new post, a draft that is taken up, or a post that is edited. */
+/** The state of the composer, for a new post, a saved draft or an edit. */
 export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
   const isAdmin = useAtomValue(SpacesAtom.selectedSpace)?.isAdmin ?? false;
   // Tags come and go.
@@ -56,7 +56,7 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
   // Whoever sends the post need not wait for them.
   const ownPosts = useBackgroundSource({ of: edited ? null : [spaceId], load: () => loadOwnPosts(spaceId) });
 
-  /** Of a sheet that has been closed. What it still sends touches no newer one. */
+  /** This composer has closed. What it still sends must not close or change the next one. */
   const isClosed = useRef(false);
   const close = () => {
     isClosed.current = true;
@@ -76,7 +76,7 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
   };
 
   const deliver = async (written: ComposerForm, before: readonly ComposerForm[]) => {
-    const isStillWanted = setOut();
+    const isStillWanted = beginNavigation();
     // Whoever writes on before the answer is not offered it again.
     dropDraft();
     const post = await (edited
@@ -120,7 +120,7 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
     if (isNamed) tell('post_not_anonymous', 'warning');
   }, [isNamed]);
 
-  /** Somebody was led away from it. */
+  /** Runs as the composer unmounts. A link may have led away from it: then what was written is kept as a draft. */
   const end = useEffectEvent(() => {
     if (!isClosed.current && !isSending && !edited && hasWords(form)) keepDraft(form);
     isClosed.current = true;
@@ -135,7 +135,7 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
     nickname: edited?.nickname ?? nickname.data,
     isSending,
     submit,
-    /** What is on its way needs the sheet no longer. */
+    /** False while the post is being sent, since the composer may be closed then. */
     isUnsent: !isSending && (edited !== null || hasWords(form)),
     close,
     saveDraft,

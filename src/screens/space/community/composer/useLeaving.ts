@@ -15,14 +15,14 @@ const giveUpEdit: Question = {
   cancel: 'dialog_buttons_1_rewrite_out',
   isCautious: true,
 };
-/** For who is led away by a link; the draft is kept as the composer goes. */
+/** For a link that leads away: `useComposer` keeps the draft then. */
 const leaveDraft: Question = {
   title: 'actionSheet_text_title_write_out',
   action: 'actionSheet_text_data_2_save',
   cancel: 'actionSheet_text_data_1_continue',
 };
 
-/** The ways out of the composer. Whichever is taken, nothing written is lost unless its writer says so. */
+/** Asks what to do with the post when somebody leaves the composer: by its own buttons, the back button or a link. */
 export function useLeaving({ edited, isUnsent, close, saveDraft, dropDraft }: Composer, tagInput: TagInput) {
   const leave = async () => {
     if (tagInput.isOpen) return tagInput.close();

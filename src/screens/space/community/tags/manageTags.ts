@@ -1,7 +1,7 @@
 import { ApiModule } from '../../../../api';
 import { orDone } from '../../../../api/failures';
 import { sendOnce } from '../../../../services/loading/sendOnce';
-import { setOut } from '../../../../services/navigation/setOut';
+import { beginNavigation } from '../../../../services/navigation/beginNavigation';
 import { ask } from '../../../../services/overlays/ask';
 import { answerOrTell, orTell, tell } from '../../../../services/overlays/tell';
 import { loadSpaceRecord } from '../../../../services/spaces/useSpaceRecord';
@@ -45,7 +45,7 @@ async function isInUse(spaceId: number, { id }: CategoryResponseDto) {
 
 /** Deletes a tag. Posts that carry it get another one, which the person chooses. */
 export async function deleteTag(spaceId: number, tag: CategoryResponseDto, others: readonly CategoryResponseDto[]) {
-  const isStillWanted = setOut();
+  const isStillWanted = beginNavigation();
   const isUsed = await isInUse(spaceId, tag);
   if (isUsed === undefined || !isStillWanted()) return;
   if (isUsed) {

@@ -1,6 +1,6 @@
 import { ApiModule } from '../../../../api';
 import { isRefusal } from '../../../../api/failures';
-import { setOut } from '../../../../services/navigation/setOut';
+import { beginNavigation } from '../../../../services/navigation/beginNavigation';
 import { ask, type Question } from '../../../../services/overlays/ask';
 import { answerOrTell } from '../../../../services/overlays/tell';
 import { SectionDeleteOthersContentsError, SectionDeleteOthersHiddenContentsError } from '../../../../wire/errorCodes';
@@ -20,7 +20,7 @@ const reasons = [
 
 /** Whether the service lets this person delete a section; if not, they are told why. Whoever has gone on hears no more of it. */
 export async function mayDelete(sectionId: number) {
-  const isStillWanted = setOut();
+  const isStillWanted = beginNavigation();
   const check = ApiModule.Section.GET_section_deletable(sectionId);
   const refused = await check.then(
     () => undefined,

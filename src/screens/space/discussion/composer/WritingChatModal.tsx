@@ -33,7 +33,7 @@ export function WritingChatModal({ isWaiting = false, ...thread }: Props) {
   const { answered, edited, identity, files, setFiles, isSending } = composing;
   const own = useMemberProfile();
   const [isMenuOpen, setMenuOpen] = useState(false);
-  // Where an edit or an answer was given up stands the way to hide, and where an edit was sent the way to send what waits.
+  // When an edit or an answer ends, other buttons appear under the finger: a double tap would press them.
   const isReady = useReady(edited?.id ?? answered?.id);
   const mayAttach = !answered && !edited;
   const canSend = !isWaiting && (composing.isFilled || (!edited && files.length > 0));
@@ -62,7 +62,7 @@ export function WritingChatModal({ isWaiting = false, ...thread }: Props) {
             <AnonymousChoice
               isOn={identity.isAnonymous}
               isLocked={anonymity !== 'choice'}
-              onChange={composing.choose}
+              onChange={composing.setAnonymous}
             />
           )
         )}

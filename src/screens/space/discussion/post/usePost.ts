@@ -11,9 +11,9 @@ import { amendPost, useShownPosts } from '../../../../services/posts/shownPosts'
 import { StateAtoms, useAtomValue } from '../../../../state';
 import type { PostResponseCommon } from '../../../../wire/records/posts';
 
-/** What the service says of a deleted post now and then, and of anything on a bad day. */
+/** The service may say this of a deleted post, but also when something is wrong with itself. */
 const UNCLEAR = 'Internal server error';
-/** Milliseconds until it is asked again. */
+/** Milliseconds until the post is asked for once more. */
 const DOUBT = 3000;
 
 interface Wanted {
@@ -53,7 +53,7 @@ export function usePost({ postIndex, postData, isNewsFeedCourseId, every, onPost
       if (isDeletedPost(error)) return close();
       if (refusalOf(error)?.data.message !== UNCLEAR) return;
       if (isDoubted.current) {
-        // Only a service that has other posts to give says something of this one.
+        // If the service can give other posts, this one has been deleted.
         const others = ApiModule.Space.GET_space_posts(spaceId ?? 0, null, { limit: 1 });
         return inBackground(others.then(() => isDoubted.current && close()));
       }

@@ -7,8 +7,8 @@ import { NewOnboardingTooltip } from '../../../../components/shared/hints/NewOnb
 import { t } from '../../../../i18n';
 import { deviceInfo } from '../../../../services/deviceInfo';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
+import { beginNavigation } from '../../../../services/navigation/beginNavigation';
 import { navigate } from '../../../../services/navigation/QuorvelNavigationModule';
-import { setOut } from '../../../../services/navigation/setOut';
 import { RootViewManager } from '../../../../services/overlays/RootViewManager';
 
 interface Props {
@@ -31,7 +31,7 @@ async function isNobodyLeft(postId: number) {
 export function MakeRoomButton({ postId, isEnabled }: Props) {
   const { isBusy, run } = useOneAtATime();
   const choose = async () => {
-    const isStillWanted = setOut();
+    const isStillWanted = beginNavigation();
     if (await isNobodyLeft(postId))
       return RootViewManager.showToastAlert({
         type: 'error',

@@ -8,18 +8,18 @@ import { loadMessages } from './loadMessages';
 
 interface Place {
   postId?: number;
-  /** Without it, one's own room. */
+  /** Missing for the user's own room. */
   roomId?: number;
-  /** With somebody to whom nobody has written yet there is nothing to load. */
+  /** The room will be made by its first message, so there is nothing to load. */
   isNew: boolean;
-  /** The room has gone, and its post perhaps with it. */
+  /** The room has been deleted, perhaps with its post. */
   onGone: () => void;
 }
 
 /** The messages of a feedback room. What has been shown counts as read. */
 export function useMessages({ postId, roomId, isNew, onGone }: Place) {
   const lastRead = useRef<number>(undefined);
-  /** Said once: whoever stays to save what they have typed is left in peace. */
+  /** `onGone` runs once: people may stay to copy what they have typed. */
   const isGone = useRef(false);
   return useSource<ChatResponseDto[]>({
     of: postId === undefined ? null : [postId],

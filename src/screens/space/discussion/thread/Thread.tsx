@@ -32,9 +32,9 @@ interface Props {
   blank: ReactElement;
   comments: Source<ChatResponseDto[]>;
   requests: DiscussionRequests;
-  /** Missing as long as nobody can write. The place is the one for which people write here, such as "post 12". */
+  /** Missing while nobody can write here. `place` is the key of the draft, such as "post 12". */
   writing?: { place: string; anonymity: Anonymity; isWaiting?: boolean };
-  /** Runs with the room of each message: the first one makes it. */
+  /** Runs with the id of the room after each message, since the first one makes the room. */
   onRoom?: (roomId: number) => void;
   /** Where this person stopped reading. */
   lastReadId?: number;
@@ -42,14 +42,14 @@ interface Props {
   isRoom?: boolean;
 }
 
-/** The service may answer with less than a thread shows. */
+/** The answer to a new comment may lack fields that the thread needs. */
 const isWhole = ({ id, content, attachments, likes, createdAt }: Partial<ChatResponseDto>) =>
   [id, content, attachments, likes, createdAt].every((one) => one !== undefined);
 
 const none: ChatResponseDto[] = [];
 const excuses = { [PostExceptionCode.NotFound]: 'toast_error_deleted_post' } as const;
 
-/** What people say under a post or in a feedback room, and the place where they write. */
+/** The comments under a post or in a feedback room, with the field for new ones. */
 export function Thread({ bar, header, blank, comments, requests, writing, lastReadId, onRoom, isRoom = false }: Props) {
   const { id: userId, language } = useAtomValue(StateAtoms.UserAtom.state) ?? {};
   const { change, amend, reload } = comments;
@@ -57,7 +57,7 @@ export function Thread({ bar, header, blank, comments, requests, writing, lastRe
   const rows = threadRows(said, { below: lastReadId });
   const draft = draftAt(writing?.place ?? '');
   const { answer, edit } = draft;
-  const { list, isAtEnd, isFollowing, follow, news, show, showEnd, expectOwn } = useThreadView(comments.data, userId);
+  const { list, isAtEnd, isReady, onReady, unseen, show, showEnd, followOwn } = useThreadView(comments.data, userId);
 
   const remove = async (comment: ChatResponseDto) => {
     if (!(await askToDelete(comment))) return;
@@ -89,10 +89,10 @@ export function Thread({ bar, header, blank, comments, requests, writing, lastRe
             key={writing.place}
             draft={draft}
             comments={comments.data}
-            isUnmade={isRoom && said.length === 0}
+            isEmptyRoom={isRoom && said.length === 0}
             requests={{
               ...requests,
-              write: (comment) => expectOwn(requests.write(comment)),
+              write: (comment) => followOwn(requests.write(comment)),
               edit: async (id, content) => {
                 await requests.edit(id, content);
                 amend((all) => all.map((one) => (one.id === id ? { ...one, content, isEdited: true } : one)));
@@ -104,7 +104,7 @@ export function Thread({ bar, header, blank, comments, requests, writing, lastRe
               if (!comment || !isWhole(comment)) return reload();
               return amend((all) => (all.some(({ id }) => id === comment.id) ? all : [...all, comment]));
             }}
-            onMissed={() => void reload()}
+            onLateAnswer={() => void reload()}
           />
         )
       }
@@ -137,13 +137,13 @@ export function Thread({ bar, header, blank, comments, requests, writing, lastRe
         }}
         recycleItems
         estimatedItemSize={120}
-        maintainScrollAtEnd={isFollowing}
-        onReady={follow}
+        maintainScrollAtEnd={isReady}
+        onReady={onReady}
         initialScrollAtEnd={isRoom}
         ListHeaderComponent={header}
       />
-      {news && !isAtEnd && <NewsBanner comment={news} onPress={showEnd} />}
-      {!news && !isAtEnd && said.length > 0 && <ToEndButton onPress={showEnd} />}
+      {unseen && !isAtEnd && <NewsBanner comment={unseen} onPress={showEnd} />}
+      {!unseen && !isAtEnd && said.length > 0 && <ToEndButton onPress={showEnd} />}
     </ThreadPage>
   );
 }

@@ -1,10 +1,10 @@
 import { atom } from 'jotai';
 
 import { createDrafts } from '../../../../components/shared/comments/draft';
-import { atPlaces } from '../../../../services/writing/writing';
+import { onePerKey } from '../../../../state/onePerKey';
 
-/** What is written under posts and in feedback rooms. */
+/** The drafts of comments under posts and in feedback rooms. */
 export const draftAt = createDrafts();
 
-/** The room that a first message has made, also for who comes back to where it was written. */
-export const roomMadeAt = atPlaces(() => atom<number | undefined>(undefined));
+/** The id of a room that was made by its first message here: the route was opened without one. */
+export const roomMadeAt = onePerKey(() => atom<number | undefined>(undefined));

@@ -96,7 +96,7 @@ export function Attempt({ content, onResult, onEnded, onRetake }: Props) {
     }
     return true;
   };
-  /** Gives whether the answers have become useless. */
+  /** Deals with a refusal. True when the answers are of no use any more: `save` then forgets them, as if they had been sent. */
   const explain = async (error: unknown) => {
     if (isRefusal(error, QuizVersionMismatchedError.code)) return follow(edited);
     if (isRefusal(error, QuizHiddenSubmitError.code)) return follow(hidden);

@@ -29,7 +29,7 @@ async function excuseFor(sending: Promise<unknown>, surveyId: number) {
 }
 
 /** What somebody answers to a survey. It is sent once it is complete and the person is sure. */
-export function useAnswering(survey: SurveyNewResponseDto, onMissed: () => void) {
+export function useAnswering(survey: SurveyNewResponseDto, onLateAnswer: () => void) {
   const { id, index, questions, hasAnswer, closedAt } = survey;
   // Once others have arrived from another device, nobody misses these.
   const form = forms(hasAnswer ? 'answered' : `survey ${id}`);
@@ -37,7 +37,7 @@ export function useAnswering(survey: SurveyNewResponseDto, onMissed: () => void)
   const { entries } = fields;
   const [isOver, setOver] = useState(Boolean(closedAt));
   const close = useUnsent(isUnsent && !isOver && entries.some(isGiven));
-  useLateAnswer(isBusy, onMissed);
+  useLateAnswer(isBusy, onLateAnswer);
   const isActive = useAtomValue(StateAtoms.SpacesAtom.selectedSpace)?.isActive;
   const userId = useAtomValue(StateAtoms.UserAtom.state)?.id;
 

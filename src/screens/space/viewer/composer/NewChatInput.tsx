@@ -60,7 +60,7 @@ export function NewChatInput({ lectureId, mayWrite, ...thread }: Props) {
         edited.isAnonymous ? 'F040_010_toast_can_not_edit_real_name' : 'F040_010_toast_can_not_edit_anonymous',
       );
     if (thread.anonymity === 'never') return tell('F040_010_toast_switch_anonymous', 'warning');
-    return composing.choose(!identity.isAnonymous);
+    return composing.setAnonymous(!identity.isAnonymous);
   };
 
   if (!isOpen)

@@ -56,7 +56,7 @@ export function LectureThread({ space, content, count }: Props) {
   const rows = threadRows(comments, { above: firstNewsId });
   const draft = draftBeside(String(content.id));
   const isAnswering = useAtomValue(draft.isAnswering);
-  const { list, isAtEnd, isFollowing, follow, news, show, showEnd } = useThreadView(source.data?.chats, userId);
+  const { list, isAtEnd, isReady, onReady, unseen, show, showEnd } = useThreadView(source.data?.chats, userId);
   /** The content itself is out of sight. */
   const [isFar, setFar] = useState(false);
   const heights = useRef({ content: 0, brief: 0 });
@@ -112,8 +112,8 @@ export function LectureThread({ space, content, count }: Props) {
           }}
           recycleItems
           estimatedItemSize={120}
-          maintainScrollAtEnd={isFollowing}
-          onReady={follow}
+          maintainScrollAtEnd={isReady}
+          onReady={onReady}
           onScroll={({ nativeEvent }) => setFar(nativeEvent.contentOffset.y > heights.current.content)}
           scrollEventThrottle={400}
           ListHeaderComponent={header}
@@ -130,12 +130,12 @@ export function LectureThread({ space, content, count }: Props) {
           )}
         </View>
         <View>
-          {news && !isAtEnd && (
-            <NewsButton by={writtenBy(news, false)} radius={13} onPress={showEnd}>
+          {unseen && !isAtEnd && (
+            <NewsButton by={writtenBy(unseen, false)} radius={13} onPress={showEnd}>
               <CaptionText1 color="#ff4438" bold="bold">
                 {t('E040_text_new_message')}
               </CaptionText1>
-              <BodyM numberOfLines={1}>{quotedLine(news)}</BodyM>
+              <BodyM numberOfLines={1}>{quotedLine(unseen)}</BodyM>
             </NewsButton>
           )}
         </View>
@@ -149,7 +149,7 @@ export function LectureThread({ space, content, count }: Props) {
             anonymity={isAdmin ? 'never' : 'choice'}
             excuse={excuses}
             onSent={thread.add}
-            onMissed={() => void thread.refresh()}
+            onLateAnswer={() => void thread.refresh()}
           />
         </View>
       </View>

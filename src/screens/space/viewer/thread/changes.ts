@@ -1,6 +1,6 @@
 import type { LectureChatDto, LectureThreadDto } from '../../../../wire/records/lectureChats';
 
-/** Changes one comment. A pinned one stands in the thread twice. */
+/** Changes one comment, also where it is pinned: then the thread has it twice. */
 export const inComment =
   (id: number, alter: (comment: LectureChatDto) => LectureChatDto) =>
   ({ chats, pinnedChat }: LectureThreadDto): LectureThreadDto => ({

@@ -14,7 +14,7 @@ interface Said extends Record<string, (data: never) => void> {
   join_lecture: (place: { lectureId: number }) => void;
 }
 
-/** What one has done oneself has reached the thread with its answer. */
+/** The user's own changes are in the thread already, by the answers to their requests. */
 const changesByOthers = [
   'lecture_chat_updated',
   'lecture_chat_clap_created',
@@ -33,13 +33,13 @@ type Heard = {
 interface Listener {
   /** Somebody else has written this. */
   onComment: (comment: LectureChatDto) => void;
-  /** Something of the thread is no longer as it was. */
+  /** Something in the thread has changed. */
   onChange: () => void;
-  /** From now on everything is heard; what has happened before may have been missed. */
+  /** The socket has just joined the thread, and may have missed what happened before. */
   onJoin: () => void;
 }
 
-/** Hears what others do in the thread of a content, for as long as that is open. */
+/** Listens to what others do in the thread of a content. */
 export function useLectureSocket(lectureId: number, { onComment, onChange, onJoin }: Listener) {
   const hearComment = useEffectEvent(onComment);
   const hearChange = useEffectEvent(onChange);

@@ -11,7 +11,7 @@ import { commentsOn } from './requests';
 import { createActions } from './threadActions';
 import { useLectureSocket } from './useLectureSocket';
 
-/** However often it is called while the work is under way: one more run serves all. */
+/** Runs `work` once at a time. All calls meanwhile are served by one more run after it. */
 function merged(work: () => Promise<void>) {
   let isBusy = false;
   let isStale = false;
