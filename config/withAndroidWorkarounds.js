@@ -4,6 +4,7 @@ const {
   withAndroidStyles,
   withGradleProperties,
   withMainActivity,
+  withMainApplication,
 } = require('expo/config-plugins');
 
 const insert = require('./insert');
@@ -17,6 +18,21 @@ const takeNewIntents = `  override fun onNewIntent(intent: android.content.Inten
 const forgetOldIntent = `    // Whoever comes back to an app that the system has ended follows no link or notification anew.
     val fromHistory = android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY
     if (savedInstanceState != null || intent.flags and fromHistory != 0) intent = android.content.Intent()`;
+const sendOnce = `    // When the line breaks, OkHttp sends again what may have arrived: a comment would stand there twice.
+    com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory {
+      com.facebook.react.modules.network.OkHttpClientProvider.createClientBuilder(this).addInterceptor { chain ->
+        val request = chain.request()
+        val body = request.body
+        if (body == null || request.method != "POST") return@addInterceptor chain.proceed(request)
+        val once = object : okhttp3.RequestBody() {
+          override fun contentType() = body.contentType()
+          override fun contentLength() = body.contentLength()
+          override fun isOneShot() = true
+          override fun writeTo(sink: okio.BufferedSink) = body.writeTo(sink)
+        }
+        chain.proceed(request.newBuilder().post(once).build())
+      }.build()
+    }`;
 
 module.exports = (config) => {
   withMainActivity(config, (android) => {
@@ -24,10 +40,16 @@ module.exports = (config) => {
     insert(android.modResults, 'new-intents', /override fun onCreate\(/, 0, takeNewIntents);
     return android;
   });
+  withMainApplication(config, (android) => {
+    insert(android.modResults, 'send-once', /super\.onCreate\(\)/, 1, sendOnce);
+    return android;
+  });
   withAndroidManifest(config, (android) => {
-    // For a change that isn't listed here the system makes the activity anew, and then no picker opens any more.
+    // For a change that isn't listed here the system makes the activity anew: people stand on the first screen, and no
+    // picker opens any more. A keyboard or a mouse that comes or goes, also by Bluetooth, changes the "navigation".
     const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(android.modResults);
-    activity['android:configChanges'] += '|fontScale|density|locale|layoutDirection';
+    activity['android:configChanges'] +=
+      '|fontScale|density|locale|layoutDirection|navigation|touchscreen|colorMode|fontWeightAdjustment';
     return android;
   });
   withGradleProperties(config, (android) => {

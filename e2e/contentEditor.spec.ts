@@ -140,6 +140,39 @@ test('a note is edited later: what a phone can not write goes back as it came', 
   await expect(page).toHaveURL('/Content');
 });
 
+test('what only the web can write of a content outlives an edit', async ({ page, signIn, world }) => {
+  await signIn('admin');
+  const form = { insert: 'the form', attributes: { link: 'https://forms.example/7' } };
+  const urls = ['https://example.com/1', 'https://example.com/2'];
+  const settings = { autoRecording: 'cloud', autoCreateVod: false };
+  const description = JSON.stringify({ ops: [{ insert: 'Fill in ' }, form, { insert: ' todday\n' }] });
+  const written = { title: 'Trip', sectionId: 101, isNotificationEnabled: false, isInstituteAdmin: false };
+  for (const special of [
+    { lectureType: 'URL', urls, description },
+    { lectureType: 'ZOOM_EXTERNAL', settings },
+  ]) {
+    const { data } = await askAs<{ data: { content: { id: number } } }>(world, 'admin', 'POST', '/v2/contents', {
+      ...written,
+      ...special,
+    });
+    await page.goto(
+      `/?screen=SpaceCourseworkContentEditorScreen&isEditingFlow=true&contentId=${data.content.id}&contentType=${special.lectureType}&link=https://quorvel.example/course/1`,
+    );
+    await field(page, 'Enter title here').fill('Our trip');
+    if (special.description) {
+      await page.getByText('Fill in the form todday').tap();
+      await page.getByRole('textbox', { name: 'Description' }).fill('Fill in the form today');
+      await button(page, 'Done').tap();
+    }
+    await button(page, 'Save').tap();
+    await expect(page.getByText('Content has been saved.')).toBeVisible();
+    const body = await bodyOf(world, 'PATCH');
+    expect(body).toMatchObject(special.urls ? { urls } : { settings });
+    if (special.description)
+      expect(JSON.parse(body.description)).toMatchObject({ ops: [{}, form, { insert: ' today\n' }] });
+  }
+});
+
 for (const timezoneId of ['Asia/Seoul', 'America/Los_Angeles'])
   test.describe(timezoneId, () => {
     test.use({ timezoneId });

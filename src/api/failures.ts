@@ -19,14 +19,21 @@ export class NoAnswer extends Error {}
 /** The service's answer when it refused, nothing when there was none. */
 export const refusalOf = (error: unknown) => (error instanceof ApiError ? error.response : undefined);
 
+/** Refusals that say nothing of what was asked for: it took too long, or too many have asked, such as a whole school. */
+const LATER = [408, 429];
+
 /** The service could not answer, or its answer did not arrive: nobody knows what it would have said. */
-export const isOutage = (error: unknown) => (refusalOf(error)?.status ?? 500) >= 500;
+export function isOutage(error: unknown) {
+  const { status } = refusalOf(error) ?? { status: 500 };
+  return status >= 500 || LATER.includes(status);
+}
 
 /** The service has no such thing, or no longer. */
 export const isNotFound = (error: unknown) => refusalOf(error)?.status === 404;
 
 /** The service knows nothing of an address. It may say so by any status but those of a gateway that can't reach it. */
-export const isUnknownAddress = (error: unknown) => ![502, 503, 504].includes(refusalOf(error)?.status ?? 502);
+export const isUnknownAddress = (error: unknown) =>
+  ![...LATER, 502, 503, 504].includes(refusalOf(error)?.status ?? 502);
 
 /**
  * What has failed may be done all the same: its answer was lost, or somebody else was faster. `isDone` asks the service; what

@@ -39,8 +39,11 @@ const bodyOf = (data: unknown): ApiErrorBody => (typeof data === 'string' ? { me
 const isRefused = (data: unknown) =>
   typeof data === 'object' && data !== null && 'success' in data && data.success === false;
 
-/** A network may answer in place of the service, such as a hotel's with its greeting. */
-const isWebPage = (text: string) => /^\s*<(!doctype|html)/i.test(text);
+/**
+ * A network may answer in place of the service, such as a hotel's with its greeting, or a school's that blocks it. The service
+ * itself sends no tags.
+ */
+const isWebPage = (text: string) => /^\s*</.test(text);
 
 /** Ends a request with its caller, or when it has taken too long. */
 function limit(caller: AbortSignal | undefined) {
@@ -90,7 +93,7 @@ export async function apiRequest(
     }
     const text = await orEnd(answer.text());
     const data = parse(text, answer.headers.get('content-type'));
-    if (answer.ok && isWebPage(text)) fail(`${method} ${url} brought a web page`);
+    if ((answer.ok || answer.status === 403) && isWebPage(text)) fail(`${method} ${url} brought a web page`);
     if (!answer.ok || isRefused(data)) {
       if (isPath) surroundings.onRefusal(answer.status);
       throw new ApiError({ status: answer.status, data: bodyOf(data) });

@@ -44,10 +44,10 @@ function useOnce(isProgress: boolean, onPress?: () => void) {
   useLayoutEffect(() => {
     if (!isProgress) return undefined;
     return () => {
-      endedAt.current = Date.now();
+      endedAt.current = performance.now();
     };
   }, [isProgress]);
-  return onPress && (() => Date.now() - endedAt.current >= PRESS && onPress());
+  return onPress && (() => performance.now() - endedAt.current >= PRESS && onPress());
 }
 
 /** The frame that the buttons of this look share. */

@@ -22,8 +22,9 @@ export const RemoveButton = ({ name, onPress, ...look }: Props) => (
     accessibilityLabel={t('name_remove', { name })}
     hitSlop={10}
     onPress={() => {
-      if (Date.now() - removedAt < SECOND_TAP) return;
-      removedAt = Date.now();
+      // The phone's own clock may be set back, and nothing could be removed until it has caught up.
+      if (performance.now() - removedAt < SECOND_TAP) return;
+      removedAt = performance.now();
       onPress();
     }}
   />

@@ -11,6 +11,8 @@ const isAndroid = Platform.OS === 'android';
 const window = Dimensions.get('window');
 /** Android counts the bar with the back button into the window; the app ends above it. */
 const barHeight = isAndroid ? (initialWindowMetrics?.insets.bottom ?? 0) : 0;
+/** Expo asks iOS in a way that apps built with Xcode 27 get no number from. */
+const statusBarHeight = (!isAndroid && initialWindowMetrics?.insets.top) || Constants.statusBarHeight;
 
 export const device: Device = {
   os: isAndroid ? 'android' : 'ios',
@@ -18,11 +20,11 @@ export const device: Device = {
   model: modelId ?? modelName ?? '',
   isTablet: deviceType === DeviceType.TABLET,
   // Around a notch the status bar is higher than its usual 20 (iOS) or 24 (Android).
-  hasNotch: Constants.statusBarHeight > 24,
+  hasNotch: statusBarHeight > 24,
   id: isAndroid ? Application.getAndroidId() : Settings.get('deviceUID'),
   appVersion: Application.nativeApplicationVersion ?? '',
   buildNumber: Application.nativeBuildVersion ?? '',
   screen: Dimensions.get('screen'),
   window: { width: window.width, height: window.height - barHeight },
-  statusBarHeight: Constants.statusBarHeight,
+  statusBarHeight,
 };

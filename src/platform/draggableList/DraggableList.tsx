@@ -67,6 +67,8 @@ export function DraggableList<Item>({
         overDrag="vertical"
         activeItemScale={1.02}
         inactiveItemOpacity={1}
+        // A row that unfolds would show its end below the others until they have slid out of its way.
+        itemsLayoutTransitionMode="reorder"
         onDragEnd={({ data: order, fromIndex, toIndex }) => onDrop(order, fromIndex, toIndex)}
       />
       {footer}

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Linking, StyleSheet } from 'react-native';
+import { AppState, Linking, StyleSheet } from 'react-native';
 import { WebView, type WebViewProps } from 'react-native-webview';
 
 import { onBackButton } from '../backButton';
@@ -54,10 +54,26 @@ function Player({ onReady, ...props }: PlayerProps) {
       return true;
     });
   }, [isLarge]);
+  /** The system ends the page of an app that nobody looks at, and would leave a black one for when they come back. */
+  const [hasEnded, setEnded] = useState(false);
+  useEffect(() => {
+    if (!hasEnded) return;
+    const begin = () => AppState.currentState === 'active' && setEnded(false);
+    begin();
+    const listening = AppState.addEventListener('change', begin);
+    return () => listening.remove();
+  }, [hasEnded]);
+  const end = () => {
+    setLarge(false);
+    setEnded(true);
+  };
+  if (hasEnded) return null;
   return (
     <WebView<object>
       {...common}
       {...props}
+      onContentProcessDidTerminate={end}
+      onRenderProcessGone={end}
       ref={page}
       injectedJavaScript={tellSize}
       onMessage={({ nativeEvent: { data } }) => (data === 'ready' ? onReady?.() : setLarge(data === 'large'))}

@@ -37,7 +37,8 @@ export const pickers: Pickers = {
       }),
     ),
   async pickDocument() {
-    const answer = await getDocumentAsync({ base64: false });
+    // Android would copy it in the thread that draws: the app would stand until a large file, or one of the cloud, is here.
+    const answer = await getDocumentAsync({ base64: false, copyToCacheDirectory: !isAndroid });
     const [picked] = answer.assets ?? [];
     return picked && pickedDocument(picked);
   },

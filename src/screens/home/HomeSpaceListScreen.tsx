@@ -30,7 +30,7 @@ export function HomeSpaceListScreen() {
   const invited = useAtomValue(InstitutesAtom.invitedSpacesAtom);
   const institute = useInstitute();
   const spaces = useSpaces(institute.hasNone);
-  const { reloadMeetings } = useStartUpWork(institute.isThere);
+  const { reloadMeetings } = useStartUpWork(Boolean(chosen) || !institute.isLoading);
 
   // At the start they come with the spaces.
   const isBack = useRef(false);

@@ -20,11 +20,12 @@ const pages = [
 export function NotificationScreen() {
   const choice = useAtomValue(StateAtoms.InstitutesAtom.selectedInstituteAtom);
   const spaces = useAtomValue(StateAtoms.SpacesAtom.state);
+  const badge = useAtomValue(StateAtoms.NotificationAtom.badge);
   const instituteId = choice?.selectedInstitute.id;
   const [filter, setFilter] = useState<{ instituteId?: number; spaceId?: number }>({ instituteId });
   // Whoever comes back to an organisation finds all of its spaces.
   if (filter.instituteId !== instituteId) setFilter({ instituteId });
-  const anew = useMemo(() => ({ choice, spaces, filter }), [choice, spaces, filter]);
+  const anew = useMemo(() => ({ choice, spaces, filter, badge }), [choice, spaces, filter, badge]);
   const space = spaces?.find(({ id }) => id === filter.spaceId);
   /** Also loads anew what is chosen already. */
   const chooseSpace = (spaceId?: number) => setFilter({ instituteId, spaceId });

@@ -1,4 +1,5 @@
 import { ApiModule } from '../../api';
+import { amend, StateAtoms } from '../../state';
 import type { Language } from '../../wire/accounts';
 import { restartAfresh } from '../institutes/lastHome';
 import { StorageManager } from '../StorageManager';
@@ -12,5 +13,7 @@ export async function changeLanguage(language: Language) {
   await ApiModule.User.PATCH_current_user({ language });
   await StorageManager.set('LANGUAGE_CODE', language);
   // The spaces have other names in it.
-  if (await mayRestart()) await restartAfresh();
+  if (await mayRestart()) return restartAfresh();
+  // Meanwhile they may choose the old one again.
+  amend(StateAtoms.UserAtom.state, (user) => ({ ...user, language }));
 }

@@ -8,6 +8,7 @@ import { routeContent, routePost, routeSpace, routeSurvey } from '../navigation/
 import { openAddress } from '../openAddress';
 import { ask } from '../overlays/ask';
 import { RootViewManager } from '../overlays/RootViewManager';
+import { Declined } from '../overlays/tell';
 import { askToLeave } from '../unfinished';
 import { UniversalManager } from '../UniversalManager';
 import type { SpaceTarget, Target } from './targets';
@@ -77,6 +78,7 @@ export async function followUp(target: Target | undefined): Promise<void> {
   try {
     await show(target);
   } catch (error) {
+    if (error instanceof Declined) return;
     reportMistake(error);
     if (isBadDay(error) && (await ask({ title: 'total_alert_serverError', action: 'Word_Retry' })))
       await followUp(target);

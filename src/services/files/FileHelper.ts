@@ -83,4 +83,10 @@ const uploadAttachments = (attachments: readonly (PickedFile | AttachmentDto)[],
     ),
   );
 
-export const FileHelper = { uploadToS3, uploadAttachments };
+/** Whether all of them are stored. What was refused for one that isn't has never gone out itself. */
+const areStored = (attachments: readonly (PickedFile | AttachmentDto)[]) =>
+  attachments.every(
+    (file) => !('content_type' in file) || storedBefore.named.has(file) || storedBefore.unnamed.has(file),
+  );
+
+export const FileHelper = { uploadToS3, uploadAttachments, areStored };

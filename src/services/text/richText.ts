@@ -43,7 +43,7 @@ export function operationsOf(content: string): Op[] | undefined {
 const endsCodeLine = (op: Op | null | undefined) => op?.attributes?.['code-block'] === true;
 
 /** The text before a mark may begin with ordinary lines: gives the code line an operation of its own. */
-export function fixDeltaOps(ops: readonly (Op | null)[]): Op[] {
+function fixDeltaOps(ops: readonly (Op | null)[]): Op[] {
   return ops.flatMap((op, place) => {
     if (!op) return [];
     if (typeof op.insert !== 'string' || !endsCodeLine(ops[place + 1])) return [op];

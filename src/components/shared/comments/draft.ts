@@ -61,9 +61,16 @@ export function withoutSent(now: CommentDraft, sent: CommentDraft): CommentDraft
   };
 }
 
-/** The draft once the service has refused what was sent: it stands before the next comment. */
-export const withRefused = (now: CommentDraft, sent: CommentDraft): CommentDraft =>
-  now.isNext ? { ...now, isNext: false, text: [sent.text, now.text].filter(Boolean).join('\n') } : now;
+/**
+ * The draft once the service has refused what was sent: it stands before the next comment. Whoever sent it anonymously stays so,
+ * whatever name they have chosen since.
+ */
+export const withRefused = (now: CommentDraft, sent: CommentDraft): CommentDraft => ({
+  ...now,
+  isNext: false,
+  isAnonymous: now.isAnonymous || sent.isAnonymous,
+  text: now.isNext ? [sent.text, now.text].filter(Boolean).join('\n') : now.text,
+});
 
 /**
  * Ends the edits of comments that have been deleted, and of those that say the new words already, such as after a lost answer.
@@ -117,7 +124,8 @@ export const createDrafts = () =>
       /** For a screen that closes: choices such as the answered comment are forgotten where nothing was written. */
       leave: () =>
         writing.write((now) => {
-          if (isBlank(now)) return blankDraft;
+          // What is on its way may be refused, and stands here then.
+          if (isBlank(now) && !store.get(writing.sending)) return blankDraft;
           const { editedId, edits } = now;
           return editedId === undefined || editedId in edits ? now : { ...now, editedId: undefined };
         }),

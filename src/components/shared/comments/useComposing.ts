@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { FileHelper } from '../../../services/files/FileHelper';
 import type { PickedFile } from '../../../services/files/PickedFile';
 import { orTell, type Excuse } from '../../../services/overlays/tell';
+import { editRichText } from '../../../services/text/editRichText';
 import { getDataFromQuill } from '../../../services/text/richText';
 import { toRichText } from '../../../services/text/toRichText';
 import { until } from '../../../services/unfinished';
@@ -95,22 +96,31 @@ export function useComposing<One extends AnyComment>(thread: Composing<One>) {
         const sent = store.get(draft.sending)?.text ?? '';
         return { ...keepAnonymity(now), text: typed, isNext: now.isNext || !typed.startsWith(sent) };
       }),
-    send: () =>
-      edited
-        ? sendPart(
-            () => ({ ...blankDraft, edits: { [edited.id]: text } }),
-            () => requests.edit(edited.id, toRichText(text)),
-          )
-        : sendPart(
-            (now) => ({ ...now, edits: {} }),
-            (part) => post(part),
-          ),
-    /** Sends files as a comment of their own. What is typed stays, and so does the comment that it answers. */
-    sendFiles: async (files: readonly PickedFile[], folder?: string) => {
+    send: () => {
+      if (edited)
+        return sendPart(
+          () => ({ ...blankDraft, edits: { [edited.id]: text } }),
+          () => requests.edit(edited.id, editRichText(edited.content, text)),
+        );
+      const { isAnonymous } = store.get(draft.written);
+      return sendPart(
+        // Pictures may have to be made ready first. Whoever takes their own name meanwhile means the next comment.
+        (now) => ({ ...now, isAnonymous: now.isAnonymous || isAnonymous, edits: {} }),
+        (part) => post(part),
+      );
+    },
+    /**
+     * Sends files as a comment of their own, under the name that was chosen when the picker opened. What is typed stays, and so
+     * does the comment that it answers.
+     */
+    sendFiles: async (pick: () => Promise<readonly PickedFile[]>, folder?: string) => {
+      const { isAnonymous } = keepAnonymity(store.get(draft.written));
+      const files = await pick();
+      if (files.length === 0) return false;
       // Something else may have been sent while they were made ready.
       await until(() => !store.get(draft.sending));
       return sendPart(
-        (now) => ({ ...keepAnonymity(now), text: '', files, answered: undefined, edits: {} }),
+        () => ({ ...blankDraft, isAnonymous, files }),
         (part) => post(part, folder),
       );
     },

@@ -14,7 +14,7 @@ import { StateAtoms, useAtomValue } from '../../../state';
 import type { CourseMembersDto, MemberResponseDto } from '../../../wire/records/spaceMembers';
 import { Status } from '../../../wire/spaces';
 import { keyOf, without } from './members/memberLists';
-import { hasMore, loadMembers, nextMembers } from './members/memberPages';
+import { hasMore, isAmong, loadMembers, nextMembers } from './members/memberPages';
 import { MemberRow } from './members/MemberRow';
 import { nameOf } from './members/nameOf';
 
@@ -44,8 +44,9 @@ function useBlockedMembers(spaceId: number | undefined) {
         to: 'unblocked',
         show: (all) => without(all, member),
         send: () =>
-          orDone(ApiModule.Course.PATCH_courseMember({ spaceId, userId }, { status: Status.Left }), async () =>
-            (await loadMembers(spaceId, query, 0)).members.every((one) => one.userId !== userId),
+          orDone(
+            ApiModule.Course.PATCH_courseMember({ spaceId, userId }, { status: Status.Left }),
+            async () => !(await isAmong(spaceId, query, userId)),
           ),
       }),
     );

@@ -25,7 +25,8 @@ export async function refreshInstitutesAndSpaces(
   const spaces = institute && (await itsSpaces);
   const space = spaces?.find(({ id }) => id === spaceId);
   const isThere = institute && (space || !spaceId);
-  if (isThere && isStillWanted()) await askToLeave?.();
+  // An invitation leads into an organisation that is not the user's yet.
+  if ((isThere || !spaceId) && isStillWanted()) await askToLeave?.();
   if (!isStillWanted()) {
     inBackground(refreshHome(instituteId));
     return undefined;

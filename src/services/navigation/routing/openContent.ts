@@ -10,7 +10,7 @@ import type { SpaceSummaryDto } from '../../../wire/records/spaces';
 import { meetingOf } from '../../meetingOf';
 import { openAddress } from '../../openAddress';
 import { RootViewManager } from '../../overlays/RootViewManager';
-import { orTell, tell } from '../../overlays/tell';
+import { Declined, orTell, tell } from '../../overlays/tell';
 import { beginNavigation } from '../beginNavigation';
 import { navigate, navigateToTab, popTo, QuorvelNavigationRef } from '../QuorvelNavigationModule';
 import { contentIdOf, type ContentTarget } from '../routes';
@@ -26,9 +26,17 @@ const VIEWER = 'SpaceCourseworkContentViewerScreen';
 
 const warn = (text: TextKey) => tell(text, 'warning');
 
+const NOT_STARTED = 'toast_message_warning_not_started_content';
+
+/** Whoever is to come back later keeps what has led them here, such as a notification. */
+function comeBack(): never {
+  warn(NOT_STARTED);
+  throw new Declined();
+}
+
 function startMeeting(content: ContentDetailDto, { startUrl }: MeetingProviderDto) {
   const { id, status, isNotificationEnabled, isCreatedByInstituteAdmin } = content;
-  if (isCreatedByInstituteAdmin) return warn('toast_message_warning_not_started_content');
+  if (isCreatedByInstituteAdmin) return comeBack();
   if (status === LectureStatus.Ended) return warn('toast_message_warning_ended_content');
   if (status !== LectureStatus.Reserved || !isNotificationEnabled) return openAddress(startUrl);
   const notifyNow = () => void orTell(ApiModule.Lecture.POST_START_LECTURE(id));
@@ -37,7 +45,7 @@ function startMeeting(content: ContentDetailDto, { startUrl }: MeetingProviderDt
 
 function joinMeeting({ id, status }: ContentDetailDto, { joinUrl }: MeetingProviderDto) {
   if (status === LectureStatus.Ended) return warn('toast_message_warning_ended_content');
-  if (status === LectureStatus.Reserved) return warn('toast_message_warning_not_started_content');
+  if (status === LectureStatus.Reserved) return comeBack();
   inBackground(ApiModule.Lecture.POST_lecture_hit(id));
   return openAddress(joinUrl);
 }
@@ -50,7 +58,7 @@ async function detailOf(spaceId: number, contentId: number): Promise<ContentDeta
   } catch (error) {
     if (isOutage(error)) throw error;
     const isEarly = isRefusal(error, ContentExceptionCode.NotReserved);
-    return isEarly ? 'toast_message_warning_not_started_content' : 'toast_message_warning_deleted_content';
+    return isEarly ? NOT_STARTED : 'toast_message_warning_deleted_content';
   }
 }
 
@@ -59,6 +67,7 @@ export async function openMeeting(target: ContentToOpen, show: (content: Content
   const isStillWanted = beginNavigation();
   const content = await detailOf(target.spaceId, contentIdOf(target));
   if (!isStillWanted()) return;
+  if (content === NOT_STARTED) return comeBack();
   if (typeof content === 'string') return warn(content);
 
   const meeting = meetingOf(content);

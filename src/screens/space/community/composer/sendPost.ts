@@ -68,9 +68,13 @@ export async function rewritePost(
   form: ComposerForm,
   before: readonly ComposerForm[],
 ) {
+  // New files take their time, in which somebody else may change the post.
+  const written = await bodyOf(post, form);
   const latest = (await Space.GET_spaces_posts_detail(spaceId, post.index)).data.data;
-  const known = await Promise.all(before.map((one) => bodyOf(post, one)));
-  const body = await rebase(await bodyOf(post, form), known, await bodyOf(latest));
+  const known = await Promise.all(
+    before.filter(({ attachments }) => FileHelper.areStored(attachments)).map((one) => bodyOf(post, one)),
+  );
+  const body = await rebase(written, known, await bodyOf(latest));
   const { data: answer } = (await Space.PUT_spaces_posts(spaceId, post.id, body)).data;
   // It need not tell the whole post.
   const { title, content, attachments } = body;

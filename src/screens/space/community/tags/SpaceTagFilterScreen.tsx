@@ -7,7 +7,7 @@ import { Missing } from '../../../../components/shared/loading/LoadedList';
 import { KeyboardSpacer } from '../../../../platform/keyboard';
 import { List, Refresh, type ListHandle } from '../../../../platform/list';
 import { deviceInfo } from '../../../../services/deviceInfo';
-import { moveTo } from '../../../../services/moveTo';
+import { inTurn, moveTo } from '../../../../services/moveTo';
 import type { RouteProps } from '../../../../services/navigation/routes';
 import { orTell, tell } from '../../../../services/overlays/tell';
 import { useSpaceRecord } from '../../../../services/spaces/useSpaceRecord';
@@ -62,7 +62,7 @@ function Tags({ space: { id: spaceId, isAdmin }, chosenBefore = [] }: Props) {
           about: `place of ${tag.id}`,
           to: index,
           show: (shown) => ({ ...shown, categories: moveTo(shown.categories ?? none, tag.id, index) }),
-          send: () => ApiModule.Category.POST_categories_transition(tag.id, { index }),
+          send: () => inTurn(() => ApiModule.Category.POST_categories_transition(tag.id, { index })),
         }),
       ),
     );

@@ -1,7 +1,7 @@
 import { FileHelper } from '../../../../services/files/FileHelper';
 import type { ContentDescriptionInput } from '../../../../services/navigation/routes';
+import { editRichText } from '../../../../services/text/editRichText';
 import { getDataFromQuill } from '../../../../services/text/richText';
-import { toRichText } from '../../../../services/text/toRichText';
 import { AttachmentType, AutoRecordingType, LectureType } from '../../../../wire/contents';
 import type { ContentAttachmentDto } from '../../../../wire/records/contentBodies';
 import type { Draft } from './draft';
@@ -10,7 +10,7 @@ import { periodOf } from './schedule';
 /** A text that was left alone goes back as it came, with its formulas, its code and its videos. */
 function richTextOf({ text, stored }: ContentDescriptionInput) {
   if (stored !== undefined && getDataFromQuill(stored).plainTexts === text) return stored;
-  return text ? toRichText(text) : '';
+  return text && editRichText(stored ?? '', text);
 }
 
 async function store(files: ContentDescriptionInput['images'], type: AttachmentType): Promise<ContentAttachmentDto[]> {
@@ -20,20 +20,21 @@ async function store(files: ContentDescriptionInput['images'], type: AttachmentT
 
 /** What the service is told of a draft. Rejects when one of its files can't be stored. */
 export async function contentBody(draft: Draft, kind: LectureType) {
-  const { title, link, description, sectionId, isNotified, waitingRoom, muteUponEntry, autoRecording } = draft;
+  const { title, link, moreLinks, description, sectionId, isNotified } = draft;
+  const { waitingRoom, muteUponEntry, autoRecording } = draft;
   const isMeeting = kind === LectureType.ZoomExternal;
   const attachments = await Promise.all([
     store(description?.images ?? [], AttachmentType.Image),
     store(description?.documents ?? [], AttachmentType.File),
   ]);
   // Of a meeting whose settings didn't come, none is sent.
-  const autoCreateVod = autoRecording && autoRecording === AutoRecordingType.cloud;
+  const { autoCreateVod = autoRecording && autoRecording === AutoRecordingType.cloud } = draft;
   return {
     title,
     description: description ? richTextOf(description) : '',
     sectionId,
     isNotificationEnabled: isNotified,
-    ...(kind === LectureType.Url && link && { urls: [link.trim()] }),
+    ...(kind === LectureType.Url && link && { urls: [link.trim(), ...moreLinks] }),
     ...(isMeeting && { settings: { waitingRoom, muteUponEntry, autoRecording, autoCreateVod } }),
     ...(attachments.flat().length > 0 && { attachments: attachments.flat() }),
     ...periodOf(draft, isMeeting),

@@ -6,7 +6,7 @@ import type { ZoomSettingDto } from '../../../../wire/records/contentBodies';
 import type { ContentAttachmentResponseDto, ContentDetailDto } from '../../../../wire/records/contentDetails';
 
 /** How a meeting is held. */
-type MeetingSettings = Pick<ZoomSettingDto, 'waitingRoom' | 'muteUponEntry' | 'autoRecording'>;
+type MeetingSettings = Pick<ZoomSettingDto, 'waitingRoom' | 'muteUponEntry' | 'autoRecording' | 'autoCreateVod'>;
 
 /** A content while it is written. */
 export interface Draft extends MeetingSettings {
@@ -14,6 +14,8 @@ export interface Draft extends MeetingSettings {
   id?: number;
   title: string;
   link: string;
+  /** Further ones, which only the web can write. */
+  moreLinks: string[];
   description?: ContentDescriptionInput;
   sectionId: number;
   isNotified: boolean;
@@ -36,6 +38,7 @@ export interface Editing {
 export const newDraft = (sectionId: number, now: Date): Draft => ({
   title: '',
   link: '',
+  moreLinks: [],
   sectionId,
   isNotified: true,
   isScheduled: false,
@@ -66,12 +69,13 @@ export function draftOf(content: ContentDetailDto, shownSectionId: number, now: 
   const { id, title, urls, sectionId, isNotificationEnabled, reservedAt, expiredAt, duration } = content;
   const empty = newDraft(sectionId || shownSectionId, now);
   const start = toDate(reservedAt);
-  const { waitingRoom, muteUponEntry, autoRecording } = meetingOf(content) ?? {};
+  const { waitingRoom, muteUponEntry, autoRecording, autoCreateVod } = meetingOf(content) ?? {};
   return {
     ...empty,
     id,
     title: title ?? '',
     link: urls?.[0] ?? '',
+    moreLinks: urls?.slice(1) ?? [],
     description: descriptionOf(content),
     isNotified: isNotificationEnabled,
     isScheduled: start !== undefined,
@@ -82,5 +86,6 @@ export function draftOf(content: ContentDetailDto, shownSectionId: number, now: 
     waitingRoom,
     muteUponEntry,
     autoRecording,
+    autoCreateVod,
   };
 }

@@ -3,6 +3,7 @@ import { useState } from 'react';
 
 import { ApiModule } from '../../../../api';
 import { inBackground, orDone } from '../../../../api/failures';
+import { FileHelper } from '../../../../services/files/FileHelper';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
 import { meetingOf } from '../../../../services/meetingOf';
 import { navigate } from '../../../../services/navigation/QuorvelNavigationModule';
@@ -70,10 +71,15 @@ export function useEditing(kind: LectureType, existing?: ContentDetailDto) {
     return { ...draft, id: content.id };
   };
   const update = async (id: number, draft: Draft, before: readonly Draft[]) => {
-    const { data: content } = (await Content.GET_content_detail(spaceId, id)).data;
     const bodyOf = (one: Draft) => contentBody(one, kind);
+    // New files take their time, in which somebody else may change the content.
+    const written = await bodyOf(draft);
+    const { data: content } = (await Content.GET_content_detail(spaceId, id)).data;
     const latest = await bodyOf(draftOf(content, 0, new Date()));
-    const body = await rebase(await bodyOf(draft), await Promise.all(before.map(bodyOf)), latest);
+    const known = before.filter(({ description }) =>
+      FileHelper.areStored([description?.images ?? [], description?.documents ?? []].flat()),
+    );
+    const body = await rebase(written, await Promise.all(known.map(bodyOf)), latest);
     await Content.PATCH_update_content(id, {
       ...body,
       // Where the service doesn't say in which section it is, it stays there unless another one was chosen.

@@ -2,7 +2,7 @@ import { ApiModule } from '../../../../api';
 import { orDone } from '../../../../api/failures';
 import { sendOnce } from '../../../../services/loading/sendOnce';
 import { useSource } from '../../../../services/loading/useSource';
-import { moveTo } from '../../../../services/moveTo';
+import { inTurn, moveTo } from '../../../../services/moveTo';
 import { ask } from '../../../../services/overlays/ask';
 import { orTell, tell } from '../../../../services/overlays/tell';
 import { sectionsOf } from '../../../../services/spaces/sections';
@@ -78,7 +78,7 @@ export function useSectionChanges({ id: spaceId, isAdmin }: SpaceSummaryDto) {
         about: `place of ${id}`,
         to: index,
         show: (all) => moveTo(all, id, index),
-        send: () => Section.POST_trans_section_index(id, { index }),
+        send: () => inTurn(() => Section.POST_trans_section_index(id, { index })),
       });
       const isMoved = await orTell(moved);
       void sections.reload();

@@ -1,4 +1,4 @@
-import { t, type TextKey } from '../../../../i18n';
+import { currentLanguage, t, type TextKey } from '../../../../i18n';
 import type { NewSpace } from '../../../../services/navigation/routes';
 import { getDisplayName } from '../../../../services/text/names';
 import type { SignedInUser } from '../../../../state/UserAtom';
@@ -54,7 +54,9 @@ const tags: TextKey[] = [
 const named = (name: string, language: Language) => ({ translations: [{ name, language }] });
 
 /** What the organisation gives its spaces, else what most spaces have. */
-export function startDraft(place: NewSpace, { profile, language }: SignedInUser): SpaceDraft {
+export function startDraft(place: NewSpace, { profile, ...account }: SignedInUser): SpaceDraft {
+  // An account may have none yet, and no space is created without one.
+  const language = account.language ?? currentLanguage();
   const roles = (permission: Permission, ...names: TextKey[]): RoleDto[] =>
     names.map((name) => ({ permission, ...named(t(name), language) }));
   return {

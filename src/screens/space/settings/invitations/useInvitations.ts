@@ -61,8 +61,8 @@ export function useInvitations(spaceId: number) {
     if (!standing) return tell('roleFree_toast_authority', 'warning');
     if (list.some((one) => one.email === email)) return tell('Invite_toast_alreadyAdded', 'warning');
     if (!(await orTell(enlist(standing), hindrances, 'warning'))) return undefined;
-    setStanding(undefined);
-    // Meanwhile the next address may have been begun.
+    // Meanwhile the next one may have been begun.
+    setStanding((now) => (now === standing ? undefined : now));
     setEmail((now) => (now === email ? '' : now));
     return undefined;
   }

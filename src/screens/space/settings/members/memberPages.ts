@@ -21,3 +21,10 @@ export async function loadMembers(spaceId: number, query: Query, reach: number) 
   for (let left = reach; left > 0 && hasMore(all); left--) all = (await nextMembers(spaceId, query, all))(all);
   return all;
 }
+
+/** Whether somebody is one of them, on whatever page. */
+export async function isAmong(spaceId: number, query: Query, userId: number, before = nobody): Promise<boolean> {
+  const all = (await nextMembers(spaceId, query, before))(before);
+  if (all.members.some((one) => one.userId === userId)) return true;
+  return all.members.length > before.members.length && hasMore(all) && isAmong(spaceId, query, userId, all);
+}

@@ -9,7 +9,7 @@ import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
 import { Permission, Status } from '../../../../wire/spaces';
 import type { Standing } from './levels';
 import { keyOf, withMember, withoutMember, type MemberLists, type MemberTab } from './memberLists';
-import { hasMore, loadMembers, nextMembers } from './memberPages';
+import { hasMore, isAmong, loadMembers, nextMembers } from './memberPages';
 import { nameOf } from './nameOf';
 
 const take = 80;
@@ -78,8 +78,8 @@ export function useMembers({ id: spaceId, isAdmin, isOwner }: SpaceSummaryDto, o
     });
     if (!isWanted) return;
     await drop(member, () =>
-      orDone(ApiModule.Course.PATCH_courseMember({ spaceId, userId }, { status: Status.Banned }), async () =>
-        (await loadMembers(spaceId, queries.blocked, 0)).members.some((one) => one.userId === userId),
+      orDone(ApiModule.Course.PATCH_courseMember({ spaceId, userId }, { status: Status.Banned }), () =>
+        isAmong(spaceId, queries.blocked, userId),
       ),
     );
   }

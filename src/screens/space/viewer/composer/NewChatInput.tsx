@@ -15,6 +15,7 @@ import { deviceInfo } from '../../../../services/deviceInfo';
 import { openNewDocumentPicker } from '../../../../services/files/documentPicker';
 import { ImagePickerHelper } from '../../../../services/files/ImagePickerHelper';
 import { tell } from '../../../../services/overlays/tell';
+import { editRichText } from '../../../../services/text/editRichText';
 import { toRichText } from '../../../../services/text/toRichText';
 import { PolicyValue } from '../../../../wire/limits';
 import type { LectureChatDto } from '../../../../wire/records/lectureChats';
@@ -38,18 +39,23 @@ export function NewChatInput({ lectureId, mayWrite, ...thread }: Props) {
   if ((answered || edited) && !isOpen) setOpen(true);
 
   const send = async () => {
-    if (toRichText(text).length > PolicyValue.LECTURE_CHAT_CONTENT_MAX_LENGTH)
+    if (
+      (edited ? editRichText(edited.content, text) : toRichText(text)).length >
+      PolicyValue.LECTURE_CHAT_CONTENT_MAX_LENGTH
+    )
       return tell('comment_too_long', 'warning');
     if (mayWrite() && (await composing.send())) setOpen(false);
   };
-  const pickPhotos = async () => {
-    const photos = await ImagePickerHelper.openMultipleImagePicker();
-    if (photos?.length && mayWrite()) await composing.sendFiles(photos, photosOf(lectureId));
-  };
-  const pickFile = async () => {
-    const file = await openNewDocumentPicker();
-    if (file && mayWrite()) await composing.sendFiles([file]);
-  };
+  const pickPhotos = () =>
+    composing.sendFiles(async () => {
+      const photos = await ImagePickerHelper.openMultipleImagePicker();
+      return photos?.length && mayWrite() ? photos : [];
+    }, photosOf(lectureId));
+  const pickFile = () =>
+    composing.sendFiles(async () => {
+      const file = await openNewDocumentPicker();
+      return file && mayWrite() ? [file] : [];
+    });
   const giveUpEdit = () => {
     draft.giveUpEdit();
     setOpen(false);

@@ -45,7 +45,8 @@ export function useLectureSocket(lectureId: number, { onComment, onChange, onJoi
   const hearChange = useEffectEvent(onChange);
   const join = useEffectEvent(onJoin);
   useEffect(() => {
-    const isMe = (id?: number) => id === store.get(StateAtoms.UserAtom.state)?.id;
+    /** What doesn't tell whose it is can't be shown. */
+    const isByOther = (id?: number) => id !== undefined && id !== store.get(StateAtoms.UserAtom.state)?.id;
     // The token belongs into the address, and nowhere else: no log, no event and no report may hold it.
     const { socket, close } = openSocket<Heard, Said>(settings.SOCKET_URL, async () => ({
       token: (await auth.idToken()) ?? '',
@@ -54,8 +55,8 @@ export function useLectureSocket(lectureId: number, { onComment, onChange, onJoi
       socket.emit('join_lecture', { lectureId });
       join();
     });
-    socket.on('lecture_chat_created', (comment) => !isMe(comment.author?.id) && hearComment(comment));
-    for (const event of changesByOthers) socket.on(event, (by: ByUser) => !isMe(by.userId) && hearChange());
+    socket.on('lecture_chat_created', (comment) => isByOther(comment?.author?.id) && hearComment(comment));
+    for (const event of changesByOthers) socket.on(event, (by: ByUser) => isByOther(by?.userId) && hearChange());
     for (const event of changesByAnyone) socket.on(event, () => hearChange());
     return close;
   }, [lectureId]);
