@@ -8,6 +8,7 @@ import { auth } from './platform/auth';
 import { crashes } from './platform/crashes';
 import { orientation } from './platform/orientation';
 import { script } from './platform/script';
+import { followTimeZone } from './platform/timeZone';
 import { hearRefusal } from './services/account/belonging';
 import { nothingToLose } from './services/unfinished';
 
@@ -24,6 +25,7 @@ export function Main({ Stack }: { Stack?: ComponentType }) {
   useEffect(() => {
     orientation.lock('portrait');
     script.keepUpToDate(nothingToLose);
+    followTimeZone();
   }, []);
 
   return (

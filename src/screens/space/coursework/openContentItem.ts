@@ -20,10 +20,13 @@ function whyNot(content: ContentReadDto): TextKey | undefined {
   return isOver ? 'toast_message_warning_ended_content' : undefined;
 }
 
-/** Opens a content of the open space, or says why not. */
-export function openContentItem(content: ContentReadDto) {
+/** Opens a content of the open space, or says why not. Its list is loaded anew then: the phone's clock may be slow. */
+export function openContentItem(content: ContentReadDto, reload?: () => void) {
   const refusal = whyNot(content);
-  if (refusal) return tell(refusal, 'warning');
+  if (refusal) {
+    reload?.();
+    return tell(refusal, 'warning');
+  }
   const spaceId = store.get(SpacesAtom.selectedSpace)?.id;
   const instituteId = InstitutesAtom.chosenId();
   if (!spaceId || !instituteId) return;

@@ -34,7 +34,7 @@ export const ContentItem = memo(function ContentItem({ dataSource: content, dele
   const role = lecturer.role && ` • ${getNameFromTranslation(lecturer.role.translations)}`;
   return (
     <View style={styles.card}>
-      <NewTouchableScale onPress={() => openContentItem(content)} containerStyle={styles.inside}>
+      <NewTouchableScale onPress={() => openContentItem(content, delegate.reload)} containerStyle={styles.inside}>
         <Thumbnail content={content} isManager={isManager} />
         <TitleL color={isEnded(content) ? 'neutral-40' : 'neutral-10'} margin={{ top: 16 }}>
           {title}

@@ -9,11 +9,12 @@ import { deviceInfo } from '../../../../services/deviceInfo';
 import { TimeManager } from '../../../../services/TimeManager';
 import type { Editing } from './draft';
 import { CheckRow, Label, Value, ValueFrame, Values } from './parts';
-import { chooseEnd, chooseStartDay, chooseStartTime, earliestTime, setPeriod } from './schedule';
+import { deadlineOf, earliestTime, notOver, startOn } from './schedule';
 
 /** From when to when a content is open; a meeting has a length in place of a deadline. */
 export function ScheduleFields({ draft, edit, isMeeting }: Editing & { isMeeting: boolean }) {
-  const { isScheduled, start, end } = draft;
+  const { isScheduled, start } = draft;
+  const end = deadlineOf(draft);
   const [picked, setPicked] = useState<{ side: 'start' | 'end'; mode: 'date' | 'time' }>();
   /** A period that people know already stays when it is switched off and on. */
   const [wasScheduled] = useState(isScheduled);
@@ -21,8 +22,8 @@ export function ScheduleFields({ draft, edit, isMeeting }: Editing & { isMeeting
 
   const confirm = (chosen: Date) => {
     setPicked(undefined);
-    if (picked?.side === 'end') return edit(chooseEnd(chosen, draft));
-    edit(picked?.mode === 'date' ? chooseStartDay(chosen, draft, new Date()) : chooseStartTime(chosen, draft));
+    if (picked?.side === 'end') edit({ end: chosen });
+    else edit({ start: picked?.mode === 'date' ? startOn(chosen, new Date()) : chosen });
   };
   const minimum = () => {
     const limit = picked?.side === 'end' ? start : new Date();
@@ -54,7 +55,10 @@ export function ScheduleFields({ draft, edit, isMeeting }: Editing & { isMeeting
         title={t('F030_010_text_set_start_end_time')}
         subTitle={t('F030_010_text_set_start_time_sub')}
         onPress={() =>
-          edit({ isScheduled: !isScheduled, ...(!isScheduled && !wasScheduled && setPeriod(draft, new Date())) })
+          edit({
+            isScheduled: !isScheduled,
+            ...(!isScheduled && !wasScheduled && { start: notOver(start, new Date()) }),
+          })
         }
       />
       <Fold isOpen={isScheduled} duration={200}>

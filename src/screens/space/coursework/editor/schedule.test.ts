@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import type { ContentDetailDto } from '../../../../wire/records/contentDetails';
 import { draftOf } from './draft';
-import { chooseEnd, chooseStartDay, chooseStartTime, lacksDeadline, periodOf } from './schedule';
+import { deadlineOf, lacksDeadline, periodOf, startOn } from './schedule';
 
 const at = (text: string) => new Date(`2027-03-${text}`);
 const [start, end] = [at('10T09:00:30').toISOString(), at('12T09:00:30').toISOString()];
@@ -30,11 +30,13 @@ test('a save gives a content no start, no end and no length that it did not have
 });
 
 test('the deadline never lies before the start, nor the start before now when today is chosen', () => {
-  const period = { start: at('10T09:00'), end: at('12T09:00') };
-  const now = at('10T12:00');
-  assert.deepEqual(chooseStartDay(at('11T09:00'), period, now), { start: at('11T09:00'), end: period.end });
-  assert.deepEqual(chooseStartDay(at('14T09:00'), period, now), { start: at('14T09:00'), end: at('14T09:00') });
-  assert.deepEqual(chooseStartDay(at('10T09:00'), period, now), { start: now, end: period.end });
-  assert.deepEqual(chooseStartTime(at('12T10:00'), period), { start: at('12T10:00'), end: at('12T10:00') });
-  assert.deepEqual(chooseEnd(at('10T08:00'), period), { start: period.start, end: period.start });
+  const [end, now] = [at('12T09:00'), at('10T12:00')];
+  assert.deepEqual(startOn(at('11T09:00'), now), at('11T09:00'));
+  assert.deepEqual(startOn(at('10T09:00'), now), now);
+  assert.deepEqual(deadlineOf({ start: at('12T10:00'), end }), at('12T10:00'));
+  assert.deepEqual(
+    deadlineOf({ start: at('12T08:00'), end }),
+    end,
+    'the one that was chosen, once the start is before it',
+  );
 });

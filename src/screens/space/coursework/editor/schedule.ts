@@ -5,19 +5,14 @@ type Period = Pick<Draft, 'start' | 'end'>;
 
 const isSameDay = (a: Date, b: Date) => a.toDateString() === b.toDateString();
 
-/** A deadline goes with the start where it would lie before it. */
-const startAt = (start: Date, { end }: Period): Period => ({ start, end: end && end < start ? start : end });
+/** The deadline never lies before the start. Whoever moves the start back finds the deadline that they had chosen. */
+export const deadlineOf = ({ start, end }: Period) => (end && end < start ? start : end);
 
 /** Whoever sets a time begins with this moment, however long the editor has been open. */
-export const setPeriod = ({ start, end }: Period, now: Date) => startAt(start < now ? now : start, { start, end });
+export const notOver = (start: Date, now: Date) => (start < now ? now : start);
 
 /** The chosen day has the time of day that was there; on today that may be over. */
-export const chooseStartDay = (chosen: Date, period: Period, now: Date) =>
-  startAt(isSameDay(chosen, now) && chosen < now ? now : chosen, period);
-
-export const chooseStartTime = startAt;
-
-export const chooseEnd = (chosen: Date, { start }: Period): Period => ({ start, end: chosen < start ? start : chosen });
+export const startOn = (chosen: Date, now: Date) => (isSameDay(chosen, now) ? notOver(chosen, now) : chosen);
 
 /** The earliest time that can be chosen on the day of `date`. */
 export const earliestTime = (date: Date, limit: Date) => (isSameDay(date, limit) ? limit : undefined);
@@ -30,7 +25,8 @@ export const lacksDeadline = ({ isScheduled, start, end }: Draft, isMeeting: boo
 
 /** When the content is open. The service counts the end from the start. */
 export function periodOf(draft: Draft, isMeeting: boolean): Pick<ContentUpdateDto, 'reservedAt' | 'duration'> {
-  const { isScheduled, start, end, duration, bareDuration } = draft;
+  const { isScheduled, start, duration, bareDuration } = draft;
+  const end = deadlineOf(draft);
   if (!isScheduled) return { duration: bareDuration };
   const length = end && Math.trunc((toMinute(end) - toMinute(start)) / 60_000);
   return { reservedAt: new Date(toMinute(start)).toISOString(), duration: isMeeting ? duration : length };

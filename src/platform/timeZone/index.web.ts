@@ -1,0 +1,2 @@
+/** Browsers notice another one by themselves. */
+export const followTimeZone = () => {};
