@@ -88,6 +88,22 @@ test.describe('as a member', () => {
     });
   });
 
+  test('photos that take their time are seen to come, and nobody picks them again', async ({ page }) => {
+    await launcher(page).tap();
+    await page.evaluate(() => {
+      const unpack = globalThis.createImageBitmap;
+      const slowly = async (photo: Blob) => new Promise((done) => setTimeout(done, 1500)).then(() => unpack(photo));
+      Object.assign(globalThis, { createImageBitmap: slowly });
+    });
+    await attach(page, 'Image', [photo('lake.bmp', 4)]);
+    await expect(page.getByLabel('Loading')).toBeVisible();
+    let pickers = 0;
+    page.on('filechooser', () => (pickers += 1));
+    await button(page, 'Image').tap();
+    await expect(button(page, 'Remove lake.jpg')).toBeVisible();
+    expect(pickers).toBe(0);
+  });
+
   test('a long text leaves room for the tags, and the file that was added last is in view', async ({ page }) => {
     await launcher(page).tap();
     await body(page).fill('Line by line\n'.repeat(100));

@@ -150,6 +150,32 @@ test('every speed can be chosen while the phone is turned', async ({ page, signI
   await expect.poll(speed).toBe(2);
 });
 
+test('a video ends with the file that plays, though that of another quality was longer', async ({ page, signIn }) => {
+  await page.route(/\/vimeo\/\d+$/, async (route) => {
+    const json = await (await route.fetch()).json();
+    json.files[1].link += '?shorter';
+    await route.fulfill({ json });
+  });
+  await page.addInitScript(() => {
+    const duration = {
+      get(this: HTMLMediaElement) {
+        return this.currentSrc.endsWith('?shorter') ? 9.4 : 10.6;
+      },
+    };
+    Object.defineProperty(HTMLMediaElement.prototype, 'duration', duration);
+  });
+  await signIn('admin');
+  await open(page, VIDEO);
+  await expect(button(page, 'Pause')).toBeVisible();
+  await button(page, 'Quality and speed').tap();
+  await page.getByText('Quality', { exact: true }).tap();
+  await page.getByRole('radio', { name: '720p' }).tap();
+  await expect(page.locator('video')).toHaveAttribute('src', /shorter$/);
+  await expect(button(page, 'Pause')).toBeVisible();
+  await button(page, '10 seconds on').tap();
+  await expect(button(page, 'Play again')).toBeVisible();
+});
+
 test('whoever turns to another app finds the video paused, and its settings closed', async ({ page, signIn }) => {
   await signIn('member');
   await open(page, VIDEO);

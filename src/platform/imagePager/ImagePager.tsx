@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useRef, useState, type ReactElement } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, PixelRatio, StyleSheet, View } from 'react-native';
 import { scheduleOnRN } from 'react-native-worklets';
 import { fitContainer, Gallery } from 'react-native-zoom-toolkit';
 
@@ -17,18 +17,30 @@ interface PictureProps {
   broken: ReactElement;
 }
 
+const MOST_ZOOM = 6;
+/** Three pictures of so many pixels fit into a cheap phone. */
+const MOST_PIXELS = 12_000_000;
+
+/** Phones keep no more of a picture than its view has pixels. To be zoomed, it gets a larger view that is drawn small. */
+function inDetail({ width, height }: Room) {
+  const most = Math.sqrt(MOST_PIXELS / (width * height)) / PixelRatio.get();
+  const scale = Math.min(MOST_ZOOM, Math.max(1, most));
+  return { width: width * scale, height: height * scale, transform: [{ scale: 1 / scale }] };
+}
+
 function Picture({ uri, room, broken }: PictureProps) {
   const [ratio, setRatio] = useState<number>();
   const [isBroken, setBroken] = useState(false);
   if (isBroken) return <View style={[room, styles.center]}>{broken}</View>;
+  const size = ratio ? fitContainer(ratio, room) : room;
   return (
     // The zoom ends at the edges of this view, so it is as large as the picture.
-    <View style={ratio ? fitContainer(ratio, room) : room}>
+    <View style={[size, styles.center]}>
       <Image
         source={uri}
         accessibilityLabel=""
         contentFit="contain"
-        style={StyleSheet.absoluteFill}
+        style={ratio ? inDetail(size) : StyleSheet.absoluteFill}
         onLoad={({ source }) => setRatio(source.width / source.height)}
         onError={() => setBroken(true)}
       />
@@ -59,6 +71,7 @@ export function ImagePager({ uris, firstIndex, broken, onIndexChange, onPullDown
           data={[...uris]}
           initialIndex={firstIndex}
           windowSize={3}
+          maxScale={MOST_ZOOM}
           renderItem={(uri) => <Picture uri={uri} room={room} broken={broken} />}
           onIndexChange={onIndexChange}
           onVerticalPull={({ translateY, velocityY, released }) => {

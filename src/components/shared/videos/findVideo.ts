@@ -20,14 +20,14 @@ export function findVideo(link: string): SiteVideo | undefined {
   const address = read(link.trim());
   if (!address || !/^https?:$/.test(address.protocol)) return undefined;
   const host = address.hostname.replace(/^(www|m)\./, '');
-  const [, first, second] = address.pathname.split('/');
+  const [, first = '', second] = address.pathname.split('/');
   switch (host) {
     case 'youtube.com':
-      return youTube(first === 'embed' ? second : address.searchParams.get('v'));
+      return youTube(['embed', 'live', 'shorts'].includes(first) ? second : address.searchParams.get('v'));
     case 'youtu.be':
       return youTube(first);
     case 'vimeo.com':
-      return vimeo(first);
+      return vimeo(first, /^[\da-f]+$/.exec(second ?? '')?.[0]);
     case 'player.vimeo.com':
       return vimeo(second, address.searchParams.get('h'));
     default:

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { Pressable, StyleSheet, View, type TextInput } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, View, type TextInput } from 'react-native';
 
 import { ButtonA, ContainerColors, IconButton, Light, Page, SubtitleText1 } from '../../../components/LightDesign';
 import { AttachmentsRow } from '../../../components/shared/attachments/AttachmentsRow';
@@ -10,6 +10,7 @@ import { KeyboardScrollView } from '../../../platform/keyboard';
 import { TextField } from '../../../platform/textField';
 import { openNewDocumentPicker } from '../../../services/files/documentPicker';
 import { ImagePickerHelper } from '../../../services/files/ImagePickerHelper';
+import { useOneAtATime } from '../../../services/loading/useOneAtATime';
 import type { ContentDescriptionInput, RouteProps } from '../../../services/navigation/routes';
 import { useGoBack } from '../../../services/navigation/useLeave';
 import { tell } from '../../../services/overlays/tell';
@@ -45,6 +46,7 @@ export function TypeDescriptionFullScreenModal({ route }: RouteProps<'TypeDescri
     const file = await openNewDocumentPicker();
     if (file) editList('documents', (all) => [...all, file]);
   };
+  const picking = useOneAtATime();
   const addImages = async () => {
     const photos = await ImagePickerHelper.openMultipleImagePicker();
     if (photos) editList('images', (all) => [...all, ...photos]);
@@ -103,11 +105,15 @@ export function TypeDescriptionFullScreenModal({ route }: RouteProps<'TypeDescri
             accessibilityLabel={t('name_add_file')}
           />
         )}
-        <IconButton
-          src={picture('IC_EDITOR_PHOTO')}
-          onPress={() => void addImages()}
-          accessibilityLabel={t('name_add_photos')}
-        />
+        {picking.isBusy ? (
+          <ActivityIndicator accessibilityLabel={t('name_loading')} />
+        ) : (
+          <IconButton
+            src={picture('IC_EDITOR_PHOTO')}
+            onPress={() => void picking.run(addImages)}
+            accessibilityLabel={t('name_add_photos')}
+          />
+        )}
       </PageFoot>
     </Page>
   );

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 
 import { BodyText3, CImage, ContainerColors, TextColors } from '../../../../components/LightDesign';
 import { Spinner } from '../../../../components/QuorvelDesign';
@@ -35,6 +35,7 @@ export function NewChatInput({ lectureId, mayWrite, ...thread }: Props) {
   const { answered, edited, identity, text, isFilled, isSending } = composing;
   const { isLarge, resize } = useFieldSize();
   const [isOpen, setOpen] = useState(false);
+  const [isPicking, setPicking] = useState(false);
   // It stays so when what is answered or written anew has gone.
   if ((answered || edited) && !isOpen) setOpen(true);
 
@@ -48,7 +49,8 @@ export function NewChatInput({ lectureId, mayWrite, ...thread }: Props) {
   };
   const pickPhotos = () =>
     composing.sendFiles(async () => {
-      const photos = await ImagePickerHelper.openMultipleImagePicker();
+      setPicking(true);
+      const photos = await ImagePickerHelper.openMultipleImagePicker().finally(() => setPicking(false));
       return photos?.length && mayWrite() ? photos : [];
     }, photosOf(lectureId));
   const pickFile = () =>
@@ -113,8 +115,13 @@ export function NewChatInput({ lectureId, mayWrite, ...thread }: Props) {
             <ComposerButton name={t('name_add_file')} onPress={() => void pickFile()}>
               <CImage src={picture('IC_CONTENTS_ATTACHED_FILE')} />
             </ComposerButton>
-            <ComposerButton name={t('name_add_photos')} onPress={() => void pickPhotos()}>
-              <CImage src={picture('IC_CONTENTS_PHOTO_SMALL_ACTIVE')} />
+            {/* Many photos are ready long after the phone's picker has closed. */}
+            <ComposerButton name={t('name_add_photos')} disable={isPicking} onPress={() => void pickPhotos()}>
+              {isPicking ? (
+                <ActivityIndicator style={styles.sign} />
+              ) : (
+                <CImage src={picture('IC_CONTENTS_PHOTO_SMALL_ACTIVE')} />
+              )}
             </ComposerButton>
           </>
         )}
@@ -181,5 +188,6 @@ const styles = StyleSheet.create({
   largeText: { maxHeight: '100%' },
   tools: { flexDirection: 'row', alignItems: 'center', height: 48, paddingHorizontal: 8 },
   gap: { flex: 1 },
+  sign: { width: 24, height: 24 },
   badge: { position: 'absolute', right: -4, bottom: -4 },
 });

@@ -78,8 +78,8 @@ export function useWatching(
     events: {
       onLoad(seconds: number) {
         setSeeking(false);
-        // Another quality loads too, but goes on by itself.
-        if (duration === undefined) setDuration(Math.round(seconds));
+        // Another quality may be a moment shorter, and ends then.
+        setDuration(Math.round(seconds));
       },
       onSeek: () => setSeeking(false),
       onProgress(seconds: number, bufferedUntil: number) {
