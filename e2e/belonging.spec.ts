@@ -146,3 +146,27 @@ test('one refused thing and an outage lead nobody out, and are asked about once'
   await page.clock.runFor(1000);
   await expect(composer(page)).toHaveValue('Two');
 });
+
+test('whoever no longer leads a space learns it by the first refusal, and can still send what they wrote', async ({
+  page,
+  world,
+  signIn,
+}) => {
+  const play = (roleId: number) => askAs(world, 'admin', 'PATCH', `/courses/1/member/${MEMBER}`, { roleId });
+  await play(11);
+  await signIn('member');
+  await openSpace(page, 'member', physics);
+  await button(page, 'Start sharing your thoughts!').tap();
+  await page.getByRole('textbox', { name: 'Start sharing your thoughts!' }).fill('Hello');
+  await button(page, 'Add Tag').tap();
+  await button(page, '질문').last().tap();
+  await button(page, 'Done').tap();
+  await page.getByRole('checkbox', { name: 'Pin' }).tap();
+  await play(12);
+  await button(page, 'Send').tap();
+  await expect(page.getByRole('checkbox', { name: 'Anonymous' })).toBeVisible();
+  await button(page, 'Send').tap();
+  await expect(page.getByText('Post has been created')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: 'Insights' })).toBeHidden();
+});

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { arrive, askAs, button, expect, test } from './fixtures';
-import { openHome, web } from './spaces';
+import { openHome, physics, web } from './spaces';
 
 /** The phone lies in a pocket for ten minutes. */
 async function comeBack(page: Page) {
@@ -80,4 +80,18 @@ test.describe('with a new version', () => {
     await page.clock.runFor(1000);
     await page.getByRole('tab', { name: 'New Post' }).tap();
   });
+});
+
+test('whoever comes back to a space that they may lead by now finds the tabs of those who do', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  await page.clock.install();
+  await openHome(page, signIn);
+  await page.getByText(physics).tap();
+  await expect(page.getByRole('tab', { name: 'Survey' })).toBeVisible();
+  await askAs(world, 'admin', 'PATCH', '/courses/1/member/2', { roleId: 11 });
+  await comeBack(page);
+  await expect(page.getByRole('tab', { name: 'Insights' })).toBeVisible();
 });

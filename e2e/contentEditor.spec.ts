@@ -260,3 +260,24 @@ test('a meeting needs an account, and opens for its host when it is due', async 
     .poll(() => platformCalls('links'))
     .toMatchObject([{ call: 'open', args: [expect.stringContaining('meet.example.com/start/')] }]);
 });
+
+test('what a participant has made no administrator writes anew, neither from its card nor from itself', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  type Section = { id: number; contents: { id: number }[] };
+  const [section] = await askAs<[Section]>(world, 'admin', 'GET', '/v1/sections?spaceId=2');
+  for (const { id } of section.contents) await askAs(world, 'admin', 'DELETE', `/v1/contents/${id}`);
+  const note = { title: 'My garden', description: '', lectureType: 'NOTE', isNotificationEnabled: false };
+  await askAs(world, 'member', 'POST', '/v2/contents', { ...note, sectionId: section.id });
+  await openCoursework(page, signIn, 'admin', web);
+  const refusal = page.getByText('you cannot edit contents uploaded by other participants');
+  await editFirst(page);
+  await expect(refusal).toBeVisible();
+  await expect(refusal).toBeHidden();
+  await page.getByText('My garden').tap();
+  await button(page, 'In Progress').tap();
+  await button(page, 'Editor View').tap();
+  await expect(refusal).toBeVisible();
+});

@@ -8,7 +8,7 @@ import { tellNoSpace } from '../navigation/routing/enterSpace';
 import { ask } from '../overlays/ask';
 import { RootViewManager, rootViews } from '../overlays/RootViewManager';
 import { explainRefusals } from '../overlays/tell';
-import { findSpace } from '../spaces/findSpace';
+import { refreshOpenSpace } from '../spaces/findSpace';
 import { moveOn } from '../spaces/moveOn';
 import { loadSpaceRecord } from '../spaces/useSpaceRecord';
 import { untilFreeToLeave } from '../unfinished';
@@ -29,10 +29,10 @@ function openSpace() {
   return isIn ? store.get(SpacesAtom.selectedSpace) : null;
 }
 
-/** Whether the user still belongs to a space. Rejects with the refusal if their account or session has ended. */
+/** Whether the user still belongs to the open space. Rejects with the refusal if their account or session has ended. */
 async function isTheirs(spaceId: number) {
   try {
-    return Boolean(await findSpace(spaceId));
+    return Boolean(await refreshOpenSpace(spaceId));
   } catch (error) {
     if (!isShutOut(error)) throw error;
     // They may have left its whole organisation: then the space has nothing for them either.

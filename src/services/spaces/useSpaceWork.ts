@@ -5,6 +5,8 @@ import { inBackground } from '../../api/failures';
 import { StateAtoms, store, useAtomValue } from '../../state';
 import type { ShortcutDto } from '../../wire/records/shortcuts';
 import { useBackgroundSource } from '../loading/useSource';
+import { onReturn } from '../now';
+import { refreshOpenSpace } from './findSpace';
 import { useBackgroundSpaceRecord } from './useSpaceRecord';
 
 const { SpacesAtom } = StateAtoms;
@@ -27,6 +29,7 @@ export function useSpaceWork() {
     inBackground(ApiModule.Course.PATCH_course_visit(id));
     return leaveNothingBehind;
   }, [id]);
+  useEffect(() => onReturn(() => inBackground(refreshOpenSpace(id))), [id]);
 }
 
 /** The shortcuts that each space had last, to be shown until they are loaded again. */

@@ -68,11 +68,11 @@ const backToContents = () => navigateToTab('local_navigation_bar_content');
 
 function Content({ space, content, steps, count, ...video }: ContentProps) {
   const progress = useRef<BottomSheetHandle>(null);
-  const { id: contentId, contentType, description, lecturer } = content;
+  const { id: contentId, contentType, lecturer } = content;
   const isLecturer = useAtomValue(UserAtom.state)?.id === lecturer.id;
   const replace = useReplace();
   const openEditor = () => {
-    const refusal = whyNotWritable(contentType, description);
+    const refusal = whyNotWritable(contentType, content, isLecturer);
     if (refusal) tell(refusal, 'warning');
     else replace('SpaceCourseworkContentEditorScreen', { isEditingFlow: true, contentId, contentType });
   };

@@ -22,9 +22,12 @@ export const emptyForm: ComposerForm = {
   isQuestion: false,
 };
 
+/** Without the options that only administrators have. */
+export const asMember = (form: ComposerForm): ComposerForm => ({ ...form, ...forAdmins });
+
 /** Without the options that its writer doesn't have in this space: the draft may come from another one. */
 export const takenUp = (draft: ComposerForm, isAdmin: boolean): ComposerForm =>
-  isAdmin ? { ...draft, isAnonymous: false } : { ...draft, ...forAdmins };
+  isAdmin ? { ...draft, isAnonymous: false } : asMember(draft);
 
 export const formOf = (post: PostResponseCommon): ComposerForm => ({
   title: post.title ?? '',

@@ -16,7 +16,7 @@ import type { ComposerForm } from '../../../../state/SpacesAtom';
 import { SpaceExceptionCode } from '../../../../wire/exceptionCodes';
 import { learnTags } from '../tags/tags';
 import { edits, keepDraft, returnDraft } from './drafts';
-import { emptyForm, formOf, hasWords, takenUp } from './form';
+import { asMember, emptyForm, formOf, hasWords, takenUp } from './form';
 import { createPost, loadOwnPosts, rewritePost } from './sendPost';
 import { showGoneTags } from './showGoneTags';
 
@@ -46,7 +46,10 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
     return draft ? takenUp(draft, isAdmin) : emptyForm;
   });
   const place = edited ? edits(`post ${edited.id}`) : undefined;
-  const { fields: form, edit, save, isBusy: isSending } = useFields(start, place);
+  const { fields, edit, save, isBusy: isSending } = useFields(start, place);
+  /** Its writer may have stopped leading the space meanwhile: with options that no longer show it would be refused for ever. */
+  const offered = (written: ComposerForm) => (isAdmin || edited ? written : asMember(written));
+  const form = offered(fields);
 
   const nickname = useBackgroundSource({
     of: edited || isAdmin ? null : [form.isAnonymous],
@@ -81,7 +84,7 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
     dropDraft();
     const post = await (edited
       ? afterOthers(edited.id, () => rewritePost(spaceId, edited, written, before))
-      : createPost(spaceId, written, nickname.data, ownPosts.data));
+      : createPost(spaceId, offered(written), nickname.data, ownPosts.data));
     learnTags(spaceId, post.tags);
     if (edited) amendPost(edited.id, () => post);
     else store.set(newestPost, post);
