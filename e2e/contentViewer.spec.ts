@@ -247,6 +247,49 @@ test('two people talk beside a content, and hear of each other at once', async (
   await expect(teacher.getByText('Is it straight?')).toHaveCount(0);
 });
 
+test('whoever has watched on with another device goes on from there, and may skip once they have seen the end', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  const seconds = () => page.locator('video').evaluate((video: HTMLVideoElement) => video.currentTime);
+  const see = (visibilityState: string) =>
+    page.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, visibilityState);
+  const watchElsewhere = async (time: number) => {
+    await see('hidden');
+    await askAs(world, 'member', 'POST', `/v1/lectures/${VIDEO}/progress`, { videoId: 1, time });
+    await page.clock.fastForward(60_000);
+    await see('visible');
+  };
+  await signIn('member');
+  await page.clock.install();
+  await open(page, VIDEO);
+  await button(page, 'Pause').tap();
+  await watchElsewhere(6);
+  await expect.poll(seconds).toBeCloseTo(6, 0);
+  await watchElsewhere(10);
+  await expect(async () => {
+    await button(page, '10 seconds on').tap();
+    expect(await seconds()).toBeCloseTo(10, 0);
+  }).toPass({ timeout: 20_000 });
+});
+
+test('what somebody says beside a content on one device shows on their other one', async ({ page, signIn, friend }) => {
+  await signIn('member');
+  await open(page, NOTE);
+  await expect(prompt(page)).toBeVisible();
+  const tablet = await friend('member');
+  await open(tablet, NOTE);
+  await say(tablet, 'Is the graph a line?');
+  await expect(page.getByText('Is the graph a line?')).toHaveCount(1);
+  await say(page, 'Now I see');
+  await expect(tablet.getByText('Now I see')).toHaveCount(1);
+  await expect(page.getByText('Now I see')).toHaveCount(1);
+});
+
 test('a quote leads to what it quotes, in full sight; a long note is read without its beginning over it', async ({
   page,
   signIn,

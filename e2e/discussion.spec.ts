@@ -48,6 +48,24 @@ test('who has followed a link to a post is told when it is deleted', async ({ pa
   await expect(page.getByRole('tab', { name: 'Community' })).toBeVisible();
 });
 
+test('who writes under a post while it is deleted can still take their words along', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  await signIn('member');
+  await followToPost(page, 85);
+  await composer(page).fill('Half an answer');
+  await askAs(world, 'admin', 'DELETE', '/v4/institutes/spaces/1/posts/1085');
+  await waitForNews(page);
+  await expect(page.getByText('Post had been deleted.')).toBeVisible();
+  await waitForNews(page);
+  await expect(composer(page)).toHaveValue('Half an answer');
+  await composer(page).fill('');
+  await page.clock.runFor(1000);
+  await expect(page.getByRole('tab', { name: 'Community' })).toBeVisible();
+});
+
 test('what has been deleted is no news', async ({ page, signIn, friend }) => {
   await signIn('member');
   const other = await friend('admin');

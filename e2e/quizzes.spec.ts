@@ -176,19 +176,35 @@ test('who has left a quiz hears in passing that its author had edited it', async
   await expect(page.getByRole('dialog')).toBeHidden();
 });
 
-test('who comes back to the app hears that their quiz was edited meanwhile', async ({ page, signIn, world }) => {
-  await signIn('member');
-  await followToQuiz(page);
-  await takeQuiz(page);
+/** Something happens while the phone lies in a pocket. */
+async function comeBackAfter(page: Page, happen: () => Promise<unknown>) {
   const see = (visibilityState: string) =>
     page.evaluate((value) => {
       Object.defineProperty(document, 'visibilityState', { value, configurable: true });
       document.dispatchEvent(new Event('visibilitychange'));
     }, visibilityState);
   await see('hidden');
-  await changeOnWeb(world, 'PATCH', `/v1/quiz/${QUIZ}`, { quiz: edited });
+  await happen();
   await page.clock.fastForward(60_000);
   await see('visible');
+}
+
+test('who has begun a quiz here and handed it in on a tablet finds the result', async ({ page, signIn, world }) => {
+  await signIn('member');
+  await followToQuiz(page);
+  await takeQuiz(page);
+  await comeBackAfter(page, () =>
+    askAs(world, 'member', 'POST', `/v1/quiz/${QUIZ}/answer`, { version: 1, answers: [] }),
+  );
+  await expect(page.getByText('You’re doing great')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('who comes back to the app hears that their quiz was edited meanwhile', async ({ page, signIn, world }) => {
+  await signIn('member');
+  await followToQuiz(page);
+  await takeQuiz(page);
+  await comeBackAfter(page, () => changeOnWeb(world, 'PATCH', `/v1/quiz/${QUIZ}`, { quiz: edited }));
   await expect(page.getByRole('alert')).toHaveText('The quiz has been edited');
   await expect(page.getByText('New and better')).toBeVisible();
 });

@@ -54,10 +54,13 @@ export async function until(isSo: () => boolean) {
   while (!isSo()) await new Promise((resolve) => setTimeout(resolve, LOOK_MS));
 }
 
+/** Whether something is unfinished on the screen that shows. */
+export const isUnfinishedHere = () => [...begun.values()].includes(shownScreen());
+
 /** For what leads away without a question: waits until nothing on this screen is unfinished, or another screen shows. */
 export function untilFreeToLeave() {
   const start = shownScreen();
-  return until(() => shownScreen() !== start || ![...begun.values()].includes(start));
+  return until(() => shownScreen() !== start || !isUnfinishedHere());
 }
 
 /** For a restart that nobody has asked for: waits until people are back on their first screen, and nothing is unfinished. */

@@ -1,7 +1,6 @@
 import { isOutage, isRefusal } from '../../../api/failures';
 import type { TextKey } from '../../../i18n';
-import { useLeave } from '../../../services/navigation/useLeave';
-import { tell } from '../../../services/overlays/tell';
+import { useWithdraw } from '../../../services/navigation/useWithdraw';
 import { ContentExceptionCode } from '../../../wire/exceptionCodes';
 
 /**
@@ -9,10 +8,8 @@ import { ContentExceptionCode } from '../../../wire/exceptionCodes';
  * nothing of the content: the screen stays open for another try.
  */
 export function useRefusedContent(gone: TextKey) {
-  const leave = useLeave();
-  const close = (word: TextKey) => {
-    if (leave()) tell(word, 'warning');
-  };
+  const withdraw = useWithdraw();
+  const close = (word: TextKey) => void withdraw(word, 'warning');
   const onFailure = (error: unknown) => {
     if (isOutage(error)) return;
     const isEarly = isRefusal(error, ContentExceptionCode.NotReserved);

@@ -5,7 +5,7 @@ import { ApiModule } from '../../../../api';
 import { inBackground, refusalOf } from '../../../../api/failures';
 import { useSource } from '../../../../services/loading/useSource';
 import { useLeave } from '../../../../services/navigation/useLeave';
-import { tell } from '../../../../services/overlays/tell';
+import { useWithdraw } from '../../../../services/navigation/useWithdraw';
 import { isDeletedPost } from '../../../../services/posts/isDeletedPost';
 import { amendPost, useShownPosts } from '../../../../services/posts/shownPosts';
 import { StateAtoms, useAtomValue } from '../../../../state';
@@ -32,9 +32,8 @@ export function usePost({ postIndex, postData, isNewsFeedCourseId, every, onPost
   const [home] = useState(() => atom<PostResponseCommon | null>(postData ?? null));
   const isDoubted = useRef(false);
   const leave = useLeave();
-  const close = () => {
-    if (leave()) tell('toast_error_deleted_post', 'error');
-  };
+  const withdraw = useWithdraw();
+  const close = () => void withdraw('toast_error_deleted_post', 'error');
 
   const post = useSource<PostResponseCommon>({
     of: spaceId !== undefined && postIndex !== undefined ? [spaceId, postIndex] : null,

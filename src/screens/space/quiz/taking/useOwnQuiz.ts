@@ -1,3 +1,5 @@
+import { useEffect, useEffectEvent } from 'react';
+
 import { isOutage } from '../../../../api/failures';
 import { useBackgroundSource } from '../../../../services/loading/useSource';
 import { contentIdOf, type ContentTarget } from '../../../../services/navigation/routes';
@@ -21,6 +23,8 @@ const isHidden = ({ isVisibleForParticipants }: ContentDetailQuizDto) => isVisib
 /** Another screen shows the result. */
 const isElsewhere = ({ isComplete, quiz }: ContentDetailQuizDto) => isComplete && quiz.showScoreAfterFinish;
 
+const isHere = (content: ContentDetailQuizDto) => !isHidden(content) && !isElsewhere(content);
+
 /** The quiz that a member is to take, or has taken. What isn't for this screen leaves it or takes its place. */
 export function useOwnQuiz(target: ContentTarget) {
   const spaceId = useAtomValue(StateAtoms.SpacesAtom.selectedSpace)?.id;
@@ -38,12 +42,9 @@ export function useOwnQuiz(target: ContentTarget) {
       return { content, result: await findResult(quiz.id, userId ?? 0) };
     },
     onAnswer: ({ content }, isQuiet) => {
-      if (isHidden(content)) close('F050_040_dialog_title_hidden');
-      else if (isElsewhere(content))
-        replace('SpaceCourseworkQuizResultScreen', { contentId: id, authorId: userId ?? 0 });
       // Whoever comes back to the app finds the new quiz, without their answers to the old one.
-      else if (isQuiet && source.data && source.data.content.quiz.version !== content.quiz.version)
-        tell('F050_040_dialog_title_edited', 'warning');
+      const isEdited = isQuiet && source.data && source.data.content.quiz.version !== content.quiz.version;
+      if (isEdited && isHere(content)) tell('F050_040_dialog_title_edited', 'warning');
     },
     onFailure: (error, isQuiet) => {
       onFailure(error);
@@ -52,6 +53,13 @@ export function useOwnQuiz(target: ContentTarget) {
     },
   });
   const { data } = source;
-  const isHere = data && !isHidden(data.content) && !isElsewhere(data.content);
-  return { ...source, data: isHere ? data : undefined };
+  const leave = useEffectEvent((content: ContentDetailQuizDto) => {
+    if (isHidden(content)) close('F050_040_dialog_title_hidden');
+    else if (isElsewhere(content)) replace('SpaceCourseworkQuizResultScreen', { contentId: id, authorId: userId ?? 0 });
+  });
+  // Not before the questions have gone: they would ask whether to give up answers that nobody takes any more.
+  useEffect(() => {
+    if (data) leave(data.content);
+  }, [data]);
+  return { ...source, data: data && isHere(data.content) ? data : undefined };
 }

@@ -14,15 +14,19 @@ interface Said extends Record<string, (data: never) => void> {
   join_lecture: (place: { lectureId: number }) => void;
 }
 
-/** The user's own changes are in the thread already, by the answers to their requests. */
+/** Those of the user are in the thread already, by the answers to their requests. */
 const changesByOthers = [
-  'lecture_chat_updated',
   'lecture_chat_clap_created',
   'lecture_chat_clap_deleted',
   'lecture_chat_curious_created',
   'lecture_chat_curious_deleted',
 ] as const;
-const changesByAnyone = ['lecture_chat_deleted', 'lecture_chat_pinned', 'lecture_chat_unpinned'] as const;
+const changesByAnyone = [
+  'lecture_chat_updated',
+  'lecture_chat_deleted',
+  'lecture_chat_pinned',
+  'lecture_chat_unpinned',
+] as const;
 
 type Heard = {
   authentication_success: () => void;
@@ -31,8 +35,8 @@ type Heard = {
   Record<(typeof changesByAnyone)[number], () => void>;
 
 interface Listener {
-  /** Somebody else has written this. */
-  onComment: (comment: LectureChatDto) => void;
+  /** Somebody has written this: another person, or the user, perhaps on another device. */
+  onComment: (comment: LectureChatDto, isByOther: boolean) => void;
   /** Something in the thread has changed. */
   onChange: () => void;
   /** The socket has just joined the thread, and may have missed what happened before. */
@@ -55,7 +59,9 @@ export function useLectureSocket(lectureId: number, { onComment, onChange, onJoi
       socket.emit('join_lecture', { lectureId });
       join();
     });
-    socket.on('lecture_chat_created', (comment) => isByOther(comment?.author?.id) && hearComment(comment));
+    socket.on('lecture_chat_created', (comment) => {
+      if (comment?.author) hearComment(comment, isByOther(comment.author.id));
+    });
     for (const event of changesByOthers) socket.on(event, (by: ByUser) => isByOther(by?.userId) && hearChange());
     for (const event of changesByAnyone) socket.on(event, () => hearChange());
     return close;

@@ -42,9 +42,9 @@ export function useLectureThread(lectureId: number, count: number | undefined, {
   const { reload, change, amend } = source;
   const refresh = useMemo(() => merged(reload), [reload]);
   useLectureSocket(lectureId, {
-    onComment(comment) {
+    onComment(comment, isByOther) {
       amend(withComment(comment));
-      setFirstNewsId((known) => known ?? comment.id);
+      if (isByOther) setFirstNewsId((known) => known ?? comment.id);
     },
     onChange: () => void refresh(),
     onJoin: () => {

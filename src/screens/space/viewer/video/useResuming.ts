@@ -2,6 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { ApiModule } from '../../../../api';
 import { reportMistake } from '../../../../api/failures';
+import { onReturn } from '../../../../services/now';
+import type { LectureProgressDto } from '../../../../wire/records/lectureProgress';
 
 const COMPLETED = 100;
 
@@ -14,25 +16,30 @@ interface Past {
   onReached: (seconds: number) => void;
 }
 
-/** Asks how far somebody has been. False until the video may play: one that plays already would jump. */
+/**
+ * Asks how far somebody has been, and again when they come back to the app: they may have watched on with another device. False
+ * until the video may play: one that plays already would jump.
+ */
 export function useResuming(lectureId: number, isAsked: boolean, { onCompleted, onReached }: Past) {
   const [mayPlay, setMayPlay] = useState(!isAsked);
-  const complete = useEffectEvent(onCompleted);
-  const goOn = useEffectEvent((seconds: number) => {
-    if (!mayPlay) onReached(seconds);
+  const learn = useEffectEvent(({ progress, maxPlayTime }: Partial<LectureProgressDto>, isBack: boolean) => {
+    if (progress === COMPLETED) onCompleted();
+    else if (maxPlayTime && (isBack || !mayPlay)) onReached(maxPlayTime);
   });
   useEffect(() => {
     if (!isAsked) return;
+    const ask = (isBack = false) =>
+      ApiModule.Lecture.GET_lecture_progress_me(lectureId)
+        .then(({ data }) => learn(data ?? {}, isBack))
+        .catch(reportMistake);
     const begin = () => setMayPlay(true);
     const timer = setTimeout(begin, LONGEST_WAIT);
-    ApiModule.Lecture.GET_lecture_progress_me(lectureId)
-      .then(({ data }) => {
-        if (data?.progress === COMPLETED) complete();
-        else if (data?.maxPlayTime) goOn(data.maxPlayTime);
-      })
-      .catch(reportMistake)
-      .finally(begin);
-    return () => clearTimeout(timer);
+    void ask().finally(begin);
+    const stop = onReturn(() => void ask(true));
+    return () => {
+      clearTimeout(timer);
+      stop();
+    };
   }, [lectureId, isAsked]);
   return mayPlay;
 }

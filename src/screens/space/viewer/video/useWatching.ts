@@ -23,9 +23,14 @@ export function useWatching(
   const [isPaused, setPaused] = useState(false);
   const [isSeeking, setSeeking] = useState(false);
   const [isCompleted, setCompleted] = useState(false);
-  const mayPlay = useResuming(lectureId, !space.isAdmin, { onCompleted: () => setCompleted(true), onReached: seek });
+  const mayPlay = useResuming(lectureId, !space.isAdmin, {
+    onCompleted: () => setCompleted(true),
+    onReached: (seconds) => seconds > farthest.current && seek(seconds),
+  });
   /** What the player has said last; a drawing may lag behind it. */
   const reached = useRef(0);
+  /** Nobody who has gone back to see something again is led away from it. */
+  const farthest = useRef(0);
 
   const isTracked = provider.hasUserProgress && !space.isAdmin;
   const isRunning = mayPlay && !isPaused;
@@ -86,6 +91,7 @@ export function useWatching(
         const now = Math.round(seconds);
         if (now === reached.current) return;
         reached.current = now;
+        farthest.current = Math.max(farthest.current, now);
         setPosition(now);
         setBuffered(Math.round(bufferedUntil));
         if (now !== duration) return;
