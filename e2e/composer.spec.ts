@@ -199,6 +199,8 @@ test.describe('as a member', () => {
 
   test('a post of which no word came back stays as it arrived, whatever is sent next', async ({ page, world }) => {
     await launcher(page).tap();
+    // A keyboard has put a blank behind the word, and the service takes it off.
+    await page.getByRole('textbox', { name: 'Title (Optional)' }).fill('Riddle ');
     await body(page).fill('Guess who');
     await addTag(page, 'Tasks');
     await sendInVain(page, world);

@@ -43,7 +43,9 @@ test('a space is created, shared, joined by somebody else, left by them and dele
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await beginFreeSpace(page, signIn);
   await writeSpace(page);
-  await page.getByRole('textbox', { name: 'Enter the Tag name here.' }).fill('Openings');
+  // The service would refuse a space with a name that is nothing but a blank.
+  await page.getByRole('textbox', { name: 'Enter the Participant Role name.' }).fill(' ');
+  await page.getByRole('textbox', { name: 'Enter the Tag name here.' }).fill('Openings ');
   await tapBoth(page.getByRole('radio', { name: 'TA', exact: true }), button(page, 'Create'));
   await button(page, 'Invite via Code/Link').tap();
   expect((await world.request('POST', /^\/v3\/courses$/)).body).toMatchObject({
@@ -51,6 +53,7 @@ test('a space is created, shared, joined by somebody else, left by them and dele
     instituteLogoUrl: expect.stringMatching(/^institute\/logo\/3\/.+\.png$/),
     translations: [{ name: club, representative: 'Noah Bennett', language: 'en' }],
     establisherRole: { permission: 'ADMIN', translations: [{ name: 'TA', language: 'en' }] },
+    roles: expect.not.arrayContaining([expect.objectContaining({ translations: [{ name: ' ', language: 'en' }] })]),
     // It was written, though never added.
     categories: expect.arrayContaining([{ translations: [{ name: 'Openings', language: 'en' }] }]),
   });

@@ -119,7 +119,10 @@ test('people are invited by their addresses, each with a role', async ({ page, w
   await expect(address).toHaveValue('');
   await add('member@example.com', 'Participant');
   await expect(page.getByText('Member already exists.')).toBeVisible();
-  await add('somebody@example.org');
+  // Whoever goes on without adding an address has not invited it yet.
+  await address.fill('somebody@example.org');
+  await button(page, 'Confirm').tap();
+  await expect(button(page, 'Remove somebody@example.org')).toBeVisible();
 
   await page.goBack();
   await answer(page, 'Cancel');

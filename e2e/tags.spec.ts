@@ -209,8 +209,8 @@ test('a post gets other tags, from those of the space and a new one', async ({ p
     await button(page, name).last().tap();
   }
   await button(page, 'Add Tag').tap();
+  // It looks like the others already.
   await page.getByRole('textbox', { name: 'Add Tag' }).fill('Ideas');
-  await page.getByRole('textbox', { name: 'Add Tag' }).press('Enter');
   // A nervous finger leaves this screen only.
   await tapBoth(button(page, 'Apply'), button(page, 'Apply'));
   expect((await world.request('PATCH', /\/posts\/\d+$/)).body).toEqual({ tagNames: ['JavaScript', 'Help', 'Ideas'] });

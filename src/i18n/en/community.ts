@@ -87,6 +87,7 @@ export const community = {
   dialog_buttons_1_apply: 'Apply',
 
   // Publish, edit, keep as a draft
+  post_is_full: 'A post can have up to 5,000 characters. What goes beyond is left out.',
   toast_complete_write_post: 'Post has been created',
   dialog_text_title_tag_reselect: 'Reselect Tags',
   dialog_text_content_tag_reselect: 'Space Admin has deleted the #%{deleteTags}. Please select a different tag.',

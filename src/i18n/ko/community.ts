@@ -88,6 +88,7 @@ export const community: Record<keyof typeof English, string> = {
   dialog_buttons_1_apply: '적용하기',
 
   // Publish, edit, keep as a draft
+  post_is_full: '게시글은 5,000자까지 쓸 수 있어요. 넘는 부분은 빠졌어요.',
   toast_complete_write_post: '게시글을 올렸어요.',
   dialog_text_title_tag_reselect: '태그를 다시 선택해야 해요',
   dialog_text_content_tag_reselect:

@@ -5,6 +5,7 @@ import { Divider, NeutralColor } from '../../../../components/QuorvelDesign';
 import { AttachmentStrip } from '../../../../components/shared/attachments/AttachmentStrip';
 import { t } from '../../../../i18n';
 import { TextField } from '../../../../platform/textField';
+import { tell } from '../../../../services/overlays/tell';
 import { PolicyValue } from '../../../../wire/limits';
 import { TagRow } from '../tags/TagRow';
 import { TagSuggestions } from '../tags/TagSuggestions';
@@ -76,7 +77,11 @@ export function NewWritingPost(props: ComposerProps) {
           autoFocus
           inputRef={body}
           text={form.content}
-          onChangeText={(content) => edit({ content })}
+          onChangeText={(content) => {
+            edit({ content });
+            // The field cuts off what is pasted, without a trace.
+            if (content.length >= FULL && content.length > form.content.length) tell('post_is_full', 'warning');
+          }}
           onFocus={tagInput.leave}
           editable={!isSending}
           onSelectionChange={({ nativeEvent: { selection } }) => {
@@ -114,6 +119,9 @@ export function NewWritingPost(props: ComposerProps) {
     </View>
   );
 }
+
+/** Half of an emoji finds no room at the end. */
+const FULL = PolicyValue.POST_CONTENT_MAX_LENGTH - 1;
 
 const HINT = NeutralColor['neutral-40'];
 

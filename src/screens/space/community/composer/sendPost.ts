@@ -24,7 +24,8 @@ export const loadOwnPosts = async (spaceId: number) =>
 /** Two posts that give the same text here are taken for the same one. */
 const said = ({ title, content, tagNames, attachments, ...kind }: ComposerForm) =>
   JSON.stringify([
-    title,
+    // The service takes off the blanks that keyboards put behind a word.
+    title.trim(),
     getDataFromQuill(toRichText(content)).plainTexts,
     [...tagNames].sort(),
     [kind.isQuestion, kind.isFeedback, kind.isAnonymous],
@@ -54,7 +55,7 @@ export async function createPost(
 
 /** An edited post as it is sent: what the form doesn't know of stays as it was. */
 const bodyOf = async (post: PostResponseCommon, form = formOf(post)) => ({
-  title: form.title,
+  title: form.title.trim(),
   content: form.content === formOf(post).content ? post.content : editRichText(post.content, form.content),
   tagNames: form.tagNames,
   attachments: await upload(form),

@@ -41,7 +41,10 @@ export function SpaceChangeTagScreen({ route }: RouteProps<'SpaceChangeTagScreen
 
   const known = useTags();
   const leave = useLeave();
+  const isTyping = tagInput.text.trim() !== '';
   const onPressPatchButton = () => {
+    // What is typed looks like a tag that the post has.
+    if (isTyping && !tagInput.submit()) return;
     if (leave() && space) save((written, before) => orTell(giveTags(space.id, postData, known, written, before)));
   };
   return (
@@ -59,7 +62,11 @@ export function SpaceChangeTagScreen({ route }: RouteProps<'SpaceChangeTagScreen
       {tagInput.isOpen && <TagSuggestions tagInput={tagInput} style={styles.names} />}
       <Divider margin={0} />
       <View onLayout={useFoot()} style={styles.foot}>
-        <FormButton text="dialog_buttons_1_apply" isReady={tagNames.length > 0} onPress={onPressPatchButton} />
+        <FormButton
+          text="dialog_buttons_1_apply"
+          isReady={tagNames.length > 0 || isTyping}
+          onPress={onPressPatchButton}
+        />
       </View>
       <KeyboardSpacer offset={-deviceInfo.safeAreaBottomSpace} />
     </Page>

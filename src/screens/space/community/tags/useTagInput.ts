@@ -38,22 +38,29 @@ export function useTagInput({ tagNames, onChange, canCreate, staysOpen, onOpen, 
     leave();
     onClose?.();
   };
+  /** Gives whether the post has it now. */
   const add = (name: string) => {
     const isFull = tagNames.length >= PolicyValue.TAG_MAX_SIZE;
     if (isFull || !staysOpen) close();
     else setText('');
     if (isFull) tell('toast_warning_text_tag_200', 'error');
     else onChange((names) => (names.includes(name) ? names : [...names, name]));
+    return !isFull;
   };
+  /** Takes the name that is typed; false when it can't be a tag of the post. */
   const submit = () => {
     const name = text.trim();
-    if (!name) return close();
+    if (!name) {
+      close();
+      return true;
+    }
     // Who types the name of a tag that is there means that one.
     if (offered.includes(name) || (canCreate && !tagNames.includes(name))) return add(name);
     setText('');
-    if (!canCreate) return tell('toast_error_participant_create_tag', 'error');
+    if (!canCreate) tell('toast_error_participant_create_tag', 'error');
     // In every language.
-    return RootViewManager.showToastAlert({ type: 'error', message: '이미 추가된 태그입니다.' });
+    else RootViewManager.showToastAlert({ type: 'error', message: '이미 추가된 태그입니다.' });
+    return false;
   };
   return {
     tagNames,

@@ -49,7 +49,7 @@ export function NameList({ draft, edit, list, ...props }: Props) {
           size="medium"
           text={t('Word_Add')}
           accessibilityLabel={`${t('Word_Add')}, ${t(props.placeholder)}`}
-          state={name ? 'enabled' : 'disabled'}
+          state={name.trim() ? 'enabled' : 'disabled'}
           onPress={add}
         />
       </View>

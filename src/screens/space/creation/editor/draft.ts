@@ -77,7 +77,8 @@ export const removeFrom = (draft: SpaceDraft, list: NamedList, item: RoleDto | C
 
 /** Puts the name that is written below a list into it, unless one of that name is there. */
 export function addTyped(draft: SpaceDraft, list: NamedList): SpaceDraft {
-  const name = draft.typed[list];
+  // Keyboards put a blank behind a word, and the service takes no name that is nothing else.
+  const name = draft.typed[list]?.trim();
   const isTaken = draft[list].some(({ translations }) => translations.some((one) => one.name === name));
   if (!name || isTaken) return draft;
   const items = [...draft[list], { ...newItems[list], ...named(name, draft.language) }];

@@ -87,7 +87,8 @@ export function useInvitations(spaceId: number) {
     list,
     add: () => void run(add),
     isAdding,
-    invite: () => save(invite),
+    /** An address that is written and not added yet comes to the others first: it would look invited. */
+    invite: () => (isValid ? void run(add) : save(invite)),
     isInviting,
     remove: (invited: Invited) => edit((now) => ({ list: now.list.filter((one) => one !== invited) })),
   };
