@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { BlurEvent, FocusEvent, TextInputProps } from 'react-native';
 
+import { typedBehind } from '../../services/text/typedBehind';
 import { isValidText, type FieldRules } from './fieldRules';
 
 export interface FieldProps extends FieldRules, Pick<TextInputProps, 'onFocus' | 'onBlur'> {
@@ -38,8 +39,12 @@ export function useField({ defaultValue = '', onChangeText, onFocus, onBlur, ...
       /** Takes a change, unless that makes the text too long. What came too long may shrink. */
       onChangeText: (next: string) => {
         if (!rules.maxCharacter || next.length <= rules.maxCharacter || next.length < text.length) return take(next);
+        // The last Korean syllable had taken the first letter of the one that finds no room.
+        const own = next.slice(0, text.length);
+        const isOpen = Boolean(typedBehind(own, text));
+        if (isOpen) take(own);
         setIsRefused(true);
-        return false;
+        return isOpen;
       },
       onFocus: (event: FocusEvent) => {
         setIsFocused(true);

@@ -2,6 +2,7 @@ import { atom } from 'jotai';
 
 import type { PickedFile } from '../../../services/files/PickedFile';
 import { getDataFromQuill } from '../../../services/text/richText';
+import { typedBehind } from '../../../services/text/typedBehind';
 import { createWriting, type Writing } from '../../../services/writing/writing';
 import { store } from '../../../state';
 import { onePerKey } from '../../../state/onePerKey';
@@ -52,7 +53,7 @@ export function withoutSent(now: CommentDraft, sent: CommentDraft): CommentDraft
   const isSent = (id: number) => id in sent.edits && (now.edits[id] ?? sent.edits[id]) === sent.edits[id];
   return {
     ...now,
-    text: now.isNext ? now.text : now.text.slice(sent.text.length),
+    text: (now.isNext ? undefined : typedBehind(sent.text, now.text)) ?? now.text,
     isNext: false,
     files: now.files.filter((file) => !sent.files.includes(file)),
     answered: now.answered === sent.answered ? undefined : now.answered,

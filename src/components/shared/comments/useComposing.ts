@@ -6,6 +6,7 @@ import { orTell, type Excuse } from '../../../services/overlays/tell';
 import { editRichText } from '../../../services/text/editRichText';
 import { getDataFromQuill } from '../../../services/text/richText';
 import { toRichText } from '../../../services/text/toRichText';
+import { typedBehind } from '../../../services/text/typedBehind';
 import { until } from '../../../services/unfinished';
 import { useLateAnswer } from '../../../services/writing/useLateAnswer';
 import { store, useAtomValue } from '../../../state';
@@ -32,6 +33,29 @@ export interface Composing<One extends AnyComment> extends Thread<One> {
   onSent: (comment?: One) => Promise<void> | void;
   /** Something was answered that had been sent before this screen opened. */
   onLateAnswer: () => void;
+}
+
+/** So long a letter may be on its way from the keyboard. */
+const LETTER_MS = 100;
+
+/** Takes what was sent out of the draft, and its words out of the field. */
+async function takeOut(sent: CommentDraft, draft: Draft): Promise<void> {
+  const textNow = () => store.get(draft.written).text;
+  let seen = sent.text;
+  const isPause = () => {
+    const before = seen;
+    seen = textNow();
+    return seen === before;
+  };
+  // When words leave its field, a keyboard drops the Korean syllable that it is putting together.
+  if (sent.text) await until(isPause);
+  const old = textNow();
+  draft.write((now) => withoutSent(now, sent));
+  if (textNow() === old) return;
+  await new Promise((resolve) => setTimeout(resolve, LETTER_MS));
+  // React Native leaves a field as it is when a letter has just been written there: all of it comes back with that letter.
+  if (typedBehind(old, textNow())) return takeOut(sent, draft);
+  draft.write((now) => ({ ...now, isNext: false }));
 }
 
 /** The field under a thread, for new comments, answers and edits. What is written there stays until the service has it. */
@@ -69,7 +93,8 @@ export function useComposing<One extends AnyComment>(thread: Composing<One>) {
     draft.send(async (written) => {
       const part = partOf(written);
       const isSent = await orTell(request(part), excuse);
-      write((now) => (isSent ? withoutSent : withRefused)(now, part));
+      if (isSent) await takeOut(part, draft);
+      else write((now) => withRefused(now, part));
       return isSent && isBlank(store.get(draft.written));
     });
 
@@ -94,7 +119,7 @@ export function useComposing<One extends AnyComment>(thread: Composing<One>) {
           return { ...now, edits: typed === oldText ? others : { ...others, [edited.id]: typed } };
         }
         const sent = store.get(draft.sending)?.text ?? '';
-        return { ...keepAnonymity(now), text: typed, isNext: now.isNext || !typed.startsWith(sent) };
+        return { ...keepAnonymity(now), text: typed, isNext: now.isNext || typedBehind(sent, typed) === undefined };
       }),
     send: () => {
       if (edited)
