@@ -38,6 +38,17 @@ test('two people talk under a post', async ({ page, signIn, friend, world }) => 
   await expect(page.getByText('Where is the key?')).toHaveCount(2);
 });
 
+test('who speaks before the thread is there is led to what they have said', async ({ page, signIn, world }) => {
+  await signIn('member');
+  const thread = await world.fault({ method: 'GET', path: '/chats', hold: true, times: 1 });
+  await followToPost(page, POST);
+  await composer(page).fill('Where is the key?');
+  await button(page, 'Send').tap();
+  await expect(composer(page)).toHaveValue('');
+  await thread();
+  await expect(page.getByText('Where is the key?', { exact: true })).toBeInViewport();
+});
+
 test('who has followed a link to a post is told when it is deleted', async ({ page, signIn, world }) => {
   await signIn('member');
   await followToPost(page, 85);
@@ -141,6 +152,32 @@ test('the new words of a comment outlive it', async ({ page, signIn, world }) =>
   await askAs(world, 'admin', 'DELETE', `/chats/${id}`);
   await waitForNews(page);
   await expect(composer(page)).toHaveValue('Something else\nWhere is the red key?');
+});
+
+test('whoever deletes a comment while its new words are on their way wants neither', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  await signIn('member');
+  await followToPost(page, POST);
+  await say(page, 'Where is the key?');
+  await choose(page, 'Where is the key?', 'Edit');
+  let arrive = () => {};
+  const isAllowed = new Promise<void>((resolve) => (arrive = resolve));
+  await page.route(/\/chats\/\d+$/, async (route) => {
+    if (route.request().method() === 'PATCH') await isAllowed;
+    await route.continue();
+  });
+  await composer(page).fill('Where is the red key?');
+  await button(page, 'Send').tap();
+  await choose(page, 'Where is the key?', 'Delete');
+  await button(page, 'Delete').tap();
+  await world.request('DELETE', /^\/chats/);
+  arrive();
+  await expect(button(page, 'Send')).toBeVisible();
+  await expect(composer(page)).toHaveValue('');
+  await expect(page.getByText(failure)).toBeHidden();
 });
 
 test('an edit whose answer was lost is over once its words stand in the thread', async ({ page, signIn }) => {

@@ -115,6 +115,11 @@ export const createDrafts = () =>
           ...now,
           edits: editsWithout(edits, (id) => id === editedId),
         })),
+      /** Whoever deletes a comment while its new words are on their way wants neither. */
+      forgetSent: (id: number) => {
+        if (id in (store.get(writing.sending)?.edits ?? {}))
+          writing.write((now) => ({ ...now, edits: editsWithout(now.edits, (one) => one === id) }));
+      },
       /** Takes over what was written for the same thread while it had another key. */
       adopt: (other: Writing<CommentDraft>) => {
         const words = store.get(other.written);

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 
+import { isNotFound, orDone } from '../../../api/failures';
 import { FileHelper } from '../../../services/files/FileHelper';
 import type { PickedFile } from '../../../services/files/PickedFile';
 import { orTell, type Excuse } from '../../../services/overlays/tell';
@@ -125,7 +126,10 @@ export function useComposing<One extends AnyComment>(thread: Composing<One>) {
       if (edited)
         return sendPart(
           () => ({ ...blankDraft, edits: { [edited.id]: text } }),
-          () => requests.edit(edited.id, editRichText(edited.content, text)),
+          () => {
+            const isForgotten = (error: unknown) => isNotFound(error) && !(edited.id in store.get(draft.written).edits);
+            return orDone(requests.edit(edited.id, editRichText(edited.content, text)), isForgotten);
+          },
         );
       const { isAnonymous } = store.get(draft.written);
       return sendPart(

@@ -30,16 +30,19 @@ export function useThreadView<One extends AnyComment>(comments: readonly One[] |
   const followNewest = useEffectEvent(() => {
     const before = newest.current;
     newest.current = Math.max(before ?? 0, last?.id ?? 0);
-    if (!last || before === undefined || last.id <= before) return;
-    // By the next frame the field has shrunk again.
-    if (isSendingOwn.current || last.author?.id === userId) requestAnimationFrame(showEnd);
-    else setUnseenId(last.id);
+    const isNew = before !== undefined && newest.current > before;
+    if (isNew && last?.author?.id === userId) isSendingOwn.current = true;
+    if (!isSendingOwn.current) return isNew && setUnseenId(last?.id);
+    // It may have been sent before the thread was there, which has no end to go to until it is drawn.
+    if (!isReady) return undefined;
     isSendingOwn.current = false;
+    // By the next frame the field has shrunk again.
+    return requestAnimationFrame(showEnd);
   });
   const isLoaded = comments !== undefined;
   useEffect(() => {
     if (isLoaded) followNewest();
-  }, [isLoaded, last?.id]);
+  }, [isLoaded, last?.id, isReady]);
 
   /** Scrolls to a comment, `covered` below the top of the list. False if the thread doesn't have it. */
   const show = (id: number, covered = 0) => {

@@ -113,7 +113,8 @@ export function useComposer({ spaceId, isContinueWriting }: ComposerProps) {
         // What was refused behind its author's back comes to them again, as a draft.
         const isDraft = isClosed.current && !edited;
         if (isDraft) returnDraft(written);
-        return isDraft;
+        // Nobody can come back to the edit of a post that has gone.
+        return isDraft || (isClosed.current && isDeletedPost(error));
       }
     });
   };

@@ -56,7 +56,10 @@ export function LectureThread({ space, content, count }: Props) {
   const rows = threadRows(comments, { above: firstNewsId });
   const draft = draftBeside(String(content.id));
   const isAnswering = useAtomValue(draft.isAnswering);
-  const { list, isAtEnd, isReady, onReady, unseen, show, showEnd } = useThreadView(source.data?.chats, userId);
+  const { list, isAtEnd, isReady, onReady, unseen, show, showEnd, followOwn } = useThreadView(
+    source.data?.chats,
+    userId,
+  );
   /** The content itself is out of sight. */
   const [isFar, setFar] = useState(false);
   const heights = useRef({ content: 0, brief: 0 });
@@ -145,7 +148,10 @@ export function LectureThread({ space, content, count }: Props) {
             mayWrite={actions.mayWrite}
             draft={draft}
             comments={source.data?.chats}
-            requests={thread.requests}
+            requests={{
+              ...thread.requests,
+              write: (comment) => followOwn(thread.requests.write(comment)),
+            }}
             anonymity={isAdmin ? 'never' : 'choice'}
             excuse={excuses}
             onSent={thread.add}
