@@ -1,9 +1,9 @@
 import { use } from 'react';
 import { Text } from 'react-native';
 
-import { RouteManager } from '../../services/navigation/RouteManager';
+import { RouteManager } from '../../services/arrivals/RouteManager';
+import { UniversalManager } from '../../services/arrivals/UniversalManager';
 import { findLinks, type TextPiece } from '../../services/text/findLinks';
-import { UniversalManager } from '../../services/UniversalManager';
 import { CategoryColors, type Theme } from './colors';
 import { BoxHold } from './hold';
 

@@ -5,10 +5,10 @@ import { ButtonC, HeadingText6, type TextInputAHandle } from '../../components/L
 import { EmailField, PasswordField } from '../../components/shared/forms/fields';
 import { currentLanguage, t } from '../../i18n';
 import { settings } from '../../platform/settings';
+import { openPage } from '../../services/arrivals/UniversalManager';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
 import { goBack, navigate } from '../../services/navigation/QuorvelNavigationModule';
 import { helpPage } from '../../services/text/addresses';
-import { openPage } from '../../services/UniversalManager';
 import { AuthPage } from './page/AuthPage';
 import { MainButton } from './page/buttons';
 import { ProviderButton, Providers } from './page/providers';

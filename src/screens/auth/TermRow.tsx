@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ChoiceMark } from '../../components/core/choice';
 import { BodyText3, CImage, TouchableScale } from '../../components/LightDesign';
 import { picture } from '../../pictures';
-import { openPage } from '../../services/UniversalManager';
+import { openPage } from '../../services/arrivals/UniversalManager';
 
 interface Props {
   /** The words that open the page stand between two "|". */

@@ -10,8 +10,8 @@ import { t } from '../../i18n';
 import { picture } from '../../pictures';
 import { leaveApp, onBackButton } from '../../platform/backButton';
 import { settings } from '../../platform/settings';
+import { openPage } from '../../services/arrivals/UniversalManager';
 import { navigate, popToTop } from '../../services/navigation/QuorvelNavigationModule';
-import { openPage } from '../../services/UniversalManager';
 import { StateAtoms, useAtomValue } from '../../state';
 import { showAccountSheet } from './account/showAccountSheet';
 

@@ -4,9 +4,9 @@ import { BodyL, ButtonB, icon, Menu, NavigationBar, NeutralColor, Page, TitleS }
 import { logoOrDefault } from '../../components/shared/spaces/logoOrDefault';
 import { t } from '../../i18n';
 import { settings } from '../../platform/settings';
+import { openPage } from '../../services/arrivals/UniversalManager';
 import type { RouteProps } from '../../services/navigation/routes';
 import { getNameFromTranslation } from '../../services/text/names';
-import { openPage } from '../../services/UniversalManager';
 import type { InstituteSummaryItemDto } from '../../wire/records/institutes';
 import type { UserCourseDto } from '../../wire/records/users';
 

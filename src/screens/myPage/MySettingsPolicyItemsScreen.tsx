@@ -2,7 +2,7 @@ import { Icon } from '../../components/QuorvelDesign';
 import { MenuItem } from '../../components/shared/lists/MenuItem';
 import { currentLanguage, LanguageCode, t } from '../../i18n';
 import { settings } from '../../platform/settings';
-import { openPage } from '../../services/UniversalManager';
+import { openPage } from '../../services/arrivals/UniversalManager';
 import { SettingsPage } from './settings/SettingsPage';
 
 /** The documents that everybody has agreed to. */

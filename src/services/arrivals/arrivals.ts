@@ -2,12 +2,12 @@ import { links } from '../../platform/links';
 import { push } from '../../platform/push';
 import { script } from '../../platform/script';
 import { StateAtoms, store } from '../../state';
-import { RouteManager } from '../navigation/RouteManager';
 import { holdRestart } from '../unfinished';
 import { keep, kept, type Arrival } from './kept';
 import { isPartnerLink } from './partnerLink';
 import { readLink } from './readLink';
 import { readPush } from './readPush';
+import { RouteManager } from './RouteManager';
 import { isUsed, signInPartner } from './signInPartner';
 
 const { NotificationAtom } = StateAtoms;

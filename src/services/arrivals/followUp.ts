@@ -10,8 +10,8 @@ import { ask } from '../overlays/ask';
 import { RootViewManager } from '../overlays/RootViewManager';
 import { Declined } from '../overlays/tell';
 import { askToLeave } from '../unfinished';
-import { UniversalManager } from '../UniversalManager';
 import type { SpaceTarget, Target } from './targets';
+import { UniversalManager } from './UniversalManager';
 
 /** Closes dialogs, and the screens of the open space. */
 function leave() {

@@ -1,9 +1,9 @@
 import { inBackground } from '../../api/failures';
 import { amend, StateAtoms, store } from '../../state';
 import type { SpaceSummaryDto } from '../../wire/records/spaces';
+import { RouteManager } from '../arrivals/RouteManager';
 import { restartAfresh } from '../institutes/lastHome';
 import { popToTop } from '../navigation/QuorvelNavigationModule';
-import { RouteManager } from '../navigation/RouteManager';
 
 const { InstitutesAtom, SpacesAtom } = StateAtoms;
 

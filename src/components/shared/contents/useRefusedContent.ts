@@ -1,6 +1,6 @@
 import { isOutage, isRefusal } from '../../../api/failures';
 import type { TextKey } from '../../../i18n';
-import { useWithdraw } from '../../../services/navigation/useWithdraw';
+import { useWithdraw } from '../../../services/writing/useWithdraw';
 import { ContentExceptionCode } from '../../../wire/exceptionCodes';
 
 /**

@@ -1,10 +1,10 @@
 import { currentLanguage, t } from '../../../i18n';
 import { settings } from '../../../platform/settings';
+import { openPage } from '../../../services/arrivals/UniversalManager';
 import { deviceInfo } from '../../../services/deviceInfo';
 import { openAddress, openStore } from '../../../services/openAddress';
 import type { NamedViews } from '../../../services/overlays/types';
 import { helpPage } from '../../../services/text/addresses';
-import { openPage } from '../../../services/UniversalManager';
 import { StateAtoms, useAtomValue } from '../../../state';
 import { Dialog, dialogButton, type TextSegment } from '../../QuorvelDesign';
 

@@ -1,8 +1,8 @@
 import { t } from '../../../i18n';
 import { picture } from '../../../pictures';
 import { settings } from '../../../platform/settings';
+import { openPage } from '../../../services/arrivals/UniversalManager';
 import { deviceInfo } from '../../../services/deviceInfo';
-import { openPage } from '../../../services/UniversalManager';
 import { CImage } from '../../core/CImage';
 import { BodyText2, TouchableScale } from '../../LightDesign';
 import { NoticeFrame } from './NoticeFrame';

@@ -1,5 +1,5 @@
 import { t, type TextKey } from '../../../i18n';
-import { RouteManager } from '../../../services/navigation/RouteManager';
+import { RouteManager } from '../../../services/arrivals/RouteManager';
 import { Bar, NavigationBar } from '../../QuorvelDesign';
 
 interface Props {

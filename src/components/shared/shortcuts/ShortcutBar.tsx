@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { t } from '../../../i18n';
+import { UniversalManager } from '../../../services/arrivals/UniversalManager';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
-import { UniversalManager } from '../../../services/UniversalManager';
 import { CImage, Divider, LabelM, NeutralColor, NewTouchableScale } from '../../QuorvelDesign';
 import { logoOf, tellWhereToAdd, useShortcuts, virtualSpaceLogo } from './useShortcuts';
 

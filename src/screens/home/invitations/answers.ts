@@ -1,9 +1,9 @@
 import { ApiModule } from '../../../api';
 import { inBackground, orDone } from '../../../api/failures';
 import { script } from '../../../platform/script';
+import { RouteManager } from '../../../services/arrivals/RouteManager';
 import { beginNavigation } from '../../../services/navigation/beginNavigation';
 import { goBack, QuorvelNavigationRef } from '../../../services/navigation/QuorvelNavigationModule';
-import { RouteManager } from '../../../services/navigation/RouteManager';
 import type { Place } from '../../../services/navigation/routing/enterSpace';
 import { ask } from '../../../services/overlays/ask';
 import { orTell } from '../../../services/overlays/tell';

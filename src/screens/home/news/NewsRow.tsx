@@ -2,7 +2,7 @@ import { memo } from 'react';
 
 import { inBackground } from '../../../api/failures';
 import { SpaceListItem } from '../../../components/shared/posts/SpaceListItem';
-import { RouteManager } from '../../../services/navigation/RouteManager';
+import { RouteManager } from '../../../services/arrivals/RouteManager';
 import { openPost } from '../../../services/posts/openPost';
 import { react, type Reaction } from '../../../services/posts/reactions';
 import { changePost } from '../../../services/posts/shownPosts';

@@ -1,4 +1,4 @@
-import { RouteManager } from '../../../services/navigation/RouteManager';
+import { RouteManager } from '../../../services/arrivals/RouteManager';
 import { LectureType } from '../../../wire/contents';
 import type { Notice } from './useNotices';
 

@@ -2,11 +2,11 @@ import { BodyL, Dialog, dialogButton } from '../../../components/QuorvelDesign';
 import { PartyHeadline } from '../../../components/shared/spaces/PartyHeadline';
 import { t } from '../../../i18n';
 import { settings } from '../../../platform/settings';
+import { openPage } from '../../../services/arrivals/UniversalManager';
 import { deviceInfo } from '../../../services/deviceInfo';
 import { canGoBack } from '../../../services/navigation/QuorvelNavigationModule';
 import { RootViewManager } from '../../../services/overlays/RootViewManager';
 import { StorageManager } from '../../../services/StorageManager';
-import { openPage } from '../../../services/UniversalManager';
 import { StateAtoms, store } from '../../../state';
 import { SEEN, Tour } from './Tour';
 

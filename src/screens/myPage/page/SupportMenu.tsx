@@ -4,8 +4,8 @@ import { Icon } from '../../../components/QuorvelDesign';
 import { MenuItem } from '../../../components/shared/lists/MenuItem';
 import { currentLanguage, LanguageCode, t } from '../../../i18n';
 import { settings } from '../../../platform/settings';
+import { openPage } from '../../../services/arrivals/UniversalManager';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
-import { openPage } from '../../../services/UniversalManager';
 
 const contact = () => navigate('MyContactQuorvelScreen', { from: t('ask_quorvel') });
 

@@ -1,5 +1,5 @@
 import type { TextKey } from '../../../i18n';
-import { RouteManager } from '../../../services/navigation/RouteManager';
+import { RouteManager } from '../../../services/arrivals/RouteManager';
 import { tell } from '../../../services/overlays/tell';
 import { StateAtoms, store } from '../../../state';
 import { LectureStatus, LectureType } from '../../../wire/contents';

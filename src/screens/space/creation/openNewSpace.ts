@@ -1,6 +1,6 @@
+import { RouteManager } from '../../../services/arrivals/RouteManager';
 import { beginNavigation } from '../../../services/navigation/beginNavigation';
 import { navigate, popToTop } from '../../../services/navigation/QuorvelNavigationModule';
-import { RouteManager } from '../../../services/navigation/RouteManager';
 import { askToLeave } from '../../../services/unfinished';
 
 /** What can be done in a new space first. */

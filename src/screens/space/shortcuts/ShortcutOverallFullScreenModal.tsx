@@ -8,7 +8,7 @@ import {
   virtualSpaceLogo,
 } from '../../../components/shared/shortcuts/useShortcuts';
 import { t } from '../../../i18n';
-import { UniversalManager } from '../../../services/UniversalManager';
+import { UniversalManager } from '../../../services/arrivals/UniversalManager';
 import { StateAtoms, useAtomValue } from '../../../state';
 import { CoursePlan } from '../../../wire/spaces';
 

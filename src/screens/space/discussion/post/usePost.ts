@@ -5,9 +5,9 @@ import { ApiModule } from '../../../../api';
 import { inBackground, refusalOf } from '../../../../api/failures';
 import { useSource } from '../../../../services/loading/useSource';
 import { useLeave } from '../../../../services/navigation/useLeave';
-import { useWithdraw } from '../../../../services/navigation/useWithdraw';
 import { isDeletedPost } from '../../../../services/posts/isDeletedPost';
 import { amendPost, useShownPosts } from '../../../../services/posts/shownPosts';
+import { useWithdraw } from '../../../../services/writing/useWithdraw';
 import { StateAtoms, useAtomValue } from '../../../../state';
 import type { PostResponseCommon } from '../../../../wire/records/posts';
 

@@ -1,6 +1,6 @@
 import { inBackground } from '../../../../api/failures';
 import { t } from '../../../../i18n';
-import { RouteManager } from '../../../../services/navigation/RouteManager';
+import { RouteManager } from '../../../../services/arrivals/RouteManager';
 import { ask } from '../../../../services/overlays/ask';
 import { amend, StateAtoms } from '../../../../state';
 import type { MemberResponseDto } from '../../../../wire/records/spaceMembers';

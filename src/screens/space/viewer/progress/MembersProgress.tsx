@@ -11,9 +11,9 @@ import { firstMembers, useMemberPages } from '../../../../components/shared/list
 import { LoadedList } from '../../../../components/shared/loading/LoadedList';
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
+import { UniversalManager } from '../../../../services/arrivals/UniversalManager';
 import { tell } from '../../../../services/overlays/tell';
 import { getNameFromTranslation, shortenText } from '../../../../services/text/names';
-import { UniversalManager } from '../../../../services/UniversalManager';
 import { LectureStatus, ViewProgressStatus } from '../../../../wire/contents';
 import type { ContentDetailDto } from '../../../../wire/records/contentDetails';
 import type { MemberProgressDto, MembersProgressDto } from '../../../../wire/records/lectureProgress';

@@ -1,8 +1,8 @@
-import { currentLanguage } from '../i18n';
-import { links } from '../platform/links';
-import { askForReview } from '../platform/review';
-import { getOpening } from './arrivals/getOpening';
-import { openAddress } from './openAddress';
+import { currentLanguage } from '../../i18n';
+import { links } from '../../platform/links';
+import { askForReview } from '../../platform/review';
+import { openAddress } from '../openAddress';
+import { getOpening } from './getOpening';
 
 /** Opens an address that stands in a text or a menu. One that nothing can open leaves people where they are. */
 async function showInnAppBrowser(address: string | null | undefined, forceBrowser = false) {

@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 
 import type { TextKey } from '../../i18n';
+import { useLeave } from '../navigation/useLeave';
 import { tell } from '../overlays/tell';
 import type { ToastOptions } from '../overlays/types';
 import { isUnfinishedHere, untilFreeToLeave } from '../unfinished';
-import { useLeave } from './useLeave';
 
 /**
  * For a screen whose post or content is gone: closes it with a word. What is being written there would go with it, so then it

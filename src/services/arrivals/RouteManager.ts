@@ -1,12 +1,12 @@
 import { StateAtoms, store } from '../../state';
 import type { FcmData } from '../../state/NotificationAtom';
-import { followUp } from '../arrivals/followUp';
-import { readLink } from '../arrivals/readLink';
-import { readPush } from '../arrivals/readPush';
+import { navigate, QuorvelNavigationModule } from '../navigation/QuorvelNavigationModule';
+import { refreshHome, refreshInstitutesAndSpaces } from '../navigation/routing/enterSpace';
+import * as inSpace from '../navigation/routing/inSpace';
 import { orTell } from '../overlays/tell';
-import { navigate, QuorvelNavigationModule } from './QuorvelNavigationModule';
-import { refreshHome, refreshInstitutesAndSpaces } from './routing/enterSpace';
-import * as inSpace from './routing/inSpace';
+import { followUp } from './followUp';
+import { readLink } from './readLink';
+import { readPush } from './readPush';
 
 const { InstitutesAtom, NotificationAtom, SpacesAtom } = StateAtoms;
 
