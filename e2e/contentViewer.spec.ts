@@ -594,3 +594,19 @@ test.describe('on a Korean phone', () => {
     await expect(page.getByText(/^오[전후]\s\d+:\d\d$/)).toBeVisible();
   });
 });
+
+test('whoever folds the phone or turns the tablet finds all of a content in the new window', async ({
+  page,
+  signIn,
+}) => {
+  await page.setViewportSize({ width: 690, height: 900 });
+  await signIn('member');
+  await open(page, VIDEO);
+  const picture = page.getByRole('button', { name: 'Picture 1 of 1' });
+  await expect(picture).toBeVisible();
+  await page.setViewportSize({ width: 360, height: 640 });
+  await expect.poll(async () => (await picture.boundingBox())?.width).toBe(328);
+  // A low window leaves room for what is said.
+  await page.setViewportSize({ width: 690, height: 400 });
+  await expect.poll(async () => (await page.locator('video').boundingBox())?.height).toBe(200);
+});

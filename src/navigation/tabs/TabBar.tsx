@@ -1,6 +1,6 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { CommonActions } from '@react-navigation/native';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Icon, LabelM, NeutralColor, NewBadge, type IconName } from '../../components/QuorvelDesign';
 import { t } from '../../i18n';
@@ -41,8 +41,9 @@ export function TabBar({ tabs, state, navigation, onPressed }: Props) {
     onPressed?.(name);
   };
 
+  const { width } = useWindowDimensions();
   // Tabs that are as wide as one another look calmer; where that is too narrow, each is as wide as its text needs.
-  const isTight = (deviceInfo.size.width - 2 * MARGIN) / tabs.length < ROOMY;
+  const isTight = (width - 2 * MARGIN) / tabs.length < ROOMY;
   return (
     <View role="tablist" onLayout={useFoot(BELOW)} style={[styles.bar, isTight && styles.tightBar]}>
       {tabs.map((tab) => {

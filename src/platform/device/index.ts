@@ -24,7 +24,8 @@ export const device: Device = {
   id: isAndroid ? Application.getAndroidId() : Settings.get('deviceUID'),
   appVersion: Application.nativeApplicationVersion ?? '',
   buildNumber: Application.nativeBuildVersion ?? '',
-  screen: Dimensions.get('screen'),
+  // Beside another app, what the window leaves of the screen is no bar.
+  screen: window,
   window: { width: window.width, height: window.height - barHeight },
   statusBarHeight,
 };

@@ -50,8 +50,11 @@ const Caption = ({ text }: { text: string }) => (
   </View>
 );
 
+const LINE = 56;
+
 const styles = StyleSheet.create({
   introduction: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16 },
-  waysIn: { flex: 1, paddingHorizontal: 16, paddingBottom: 8 },
-  caption: { height: 56, justifyContent: 'center' },
+  /** Beside another app the window may be so low that the introduction has to give way. */
+  waysIn: { flex: 1, minHeight: 4 * LINE + 8, paddingHorizontal: 16, paddingBottom: 8 },
+  caption: { height: LINE, justifyContent: 'center' },
 });

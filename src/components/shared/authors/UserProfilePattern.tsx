@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '../../../i18n';
 import type { Bitmap } from '../../../pictures/types';
-import { deviceInfo } from '../../../services/deviceInfo';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
 import { RootViewManager } from '../../../services/overlays/RootViewManager';
 import { StateAtoms, store } from '../../../state';
@@ -122,8 +121,7 @@ const styles = StyleSheet.create({
   card: {
     alignItems: 'center',
     maxHeight: 406,
-    width: deviceInfo.size.width - 48,
-    alignSelf: 'center',
+    marginHorizontal: 24,
     paddingHorizontal: 16,
     paddingBottom: 24,
     borderRadius: 16,

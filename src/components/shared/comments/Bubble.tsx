@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 
-import { deviceInfo } from '../../../services/deviceInfo';
 import { BoxHold } from '../../core/hold';
 
 interface Props {
@@ -16,26 +15,26 @@ interface Props {
 }
 
 /** The box of what somebody says: its square corner points at who says it. */
-export const Bubble = ({ isMine, grounds, isWide = false, style, onLongPress, children }: Props) => (
-  <Pressable
-    focusable={false}
-    onLongPress={onLongPress}
-    style={[
-      styles.bubble,
-      isMine
-        ? { borderTopRightRadius: 0, backgroundColor: grounds.mine }
-        : { borderTopLeftRadius: 0, backgroundColor: grounds.theirs },
-      isWide && styles.wide,
-      style,
-    ]}
-  >
-    <BoxHold value={onLongPress}>{children}</BoxHold>
-  </Pressable>
-);
-
-const maxWidth = Math.floor(deviceInfo.size.width * 0.72);
+export function Bubble({ isMine, grounds, isWide = false, style, onLongPress, children }: Props) {
+  const maxWidth = Math.floor(useWindowDimensions().width * 0.72);
+  return (
+    <Pressable
+      focusable={false}
+      onLongPress={onLongPress}
+      style={[
+        styles.bubble,
+        isMine
+          ? { borderTopRightRadius: 0, backgroundColor: grounds.mine }
+          : { borderTopLeftRadius: 0, backgroundColor: grounds.theirs },
+        isWide ? { width: maxWidth } : { maxWidth },
+        style,
+      ]}
+    >
+      <BoxHold value={onLongPress}>{children}</BoxHold>
+    </Pressable>
+  );
+}
 
 const styles = StyleSheet.create({
-  bubble: { maxWidth, paddingHorizontal: 12, paddingVertical: 8, borderRadius: 12 },
-  wide: { width: maxWidth },
+  bubble: { paddingHorizontal: 12, paddingVertical: 8, borderRadius: 12 },
 });

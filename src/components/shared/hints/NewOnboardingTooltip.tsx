@@ -1,4 +1,5 @@
-import { deviceInfo } from '../../../services/deviceInfo';
+import { useWindowDimensions } from 'react-native';
+
 import { icon } from '../../core/Icon';
 import { ButtonText2 } from '../../LightDesign';
 import { LabelL, NeutralColor } from '../../QuorvelDesign';
@@ -40,6 +41,7 @@ const look: CoachMarkLook = {
 };
 
 /** The coach mark in the current look; it can be closed on every page. */
-export const NewOnboardingTooltip = ({ width, ...props }: CoachMarkProps & { width?: number }) => (
-  <CoachMark {...props} look={look} style={{ width: width ?? deviceInfo.size.width - 32, left: 16 }} />
-);
+export function NewOnboardingTooltip({ width, ...props }: CoachMarkProps & { width?: number }) {
+  const screen = useWindowDimensions();
+  return <CoachMark {...props} look={look} style={{ width: width ?? screen.width - 32, left: 16 }} />;
+}

@@ -1,7 +1,6 @@
-import { StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
 import { t } from '../../../i18n';
-import { deviceInfo } from '../../../services/deviceInfo';
 import { ContainerColors, NeutralColor } from '../../core/colors';
 import { FetchImage } from '../../core/FetchImage';
 import { storedAddress } from '../../core/pictureAddress';
@@ -29,11 +28,11 @@ function rowsOf(count: number) {
   return [[0], [1]].slice(0, count);
 }
 
-const edges = { chat: deviceInfo.size.width * 0.75, post: deviceInfo.size.width - 48 };
-
 /** The pictures of a comment in one rounded square; a tap opens them over the whole screen. */
 export function NewImageBubble({ dataSource: { attachments, type }, attributes = {}, delegate = {} }: Props) {
-  const { size = { width: edges[type], height: edges[type] }, margin } = attributes;
+  const { width } = useWindowDimensions();
+  const edge = type === 'chat' ? width * 0.75 : width - 48;
+  const { size = { width: edge, height: edge }, margin } = attributes;
   const count = attachments.length;
   const rest = count - MOST;
   const tile = (index: number) => (

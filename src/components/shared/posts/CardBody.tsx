@@ -1,8 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { t } from '../../../i18n';
 import { Formula } from '../../../platform/formula';
-import { deviceInfo } from '../../../services/deviceInfo';
 import { getDataFromQuill } from '../../../services/text/richText';
 import type { PostResponseCommon } from '../../../wire/records/posts';
 import { BodyL, BodyM, SubColor, TitleM } from '../../QuorvelDesign';
@@ -33,6 +32,7 @@ interface Props {
 export function CardBody({ post, isFarFromSpace }: Props) {
   const { title, content, attachments, videos } = post;
   const routeHere = useRouteHere();
+  const { width } = useWindowDimensions();
   if (!content) return null;
   const ink = inkOf(post);
   const { plain, code } = previewOf(content);
@@ -74,13 +74,13 @@ export function CardBody({ post, isFarFromSpace }: Props) {
         </BodyL>
       ))}
       {video && <VideoStill video={video} />}
-      <PictureTiles attachments={attachments} width={CARD_ROOM} isVeiled={post.isRead} />
+      <PictureTiles attachments={attachments} width={width - AROUND} isVeiled={post.isRead} />
     </View>
   );
 }
 
-/** The width inside a card. */
-const CARD_ROOM = deviceInfo.size.width - 56;
+/** What a card leaves free at its sides. */
+const AROUND = 56;
 
 const styles = StyleSheet.create({
   body: { gap: 8, marginBottom: 12 },

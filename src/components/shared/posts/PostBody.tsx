@@ -1,8 +1,7 @@
 import { Fragment } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Formula } from '../../../platform/formula';
-import { deviceInfo } from '../../../services/deviceInfo';
 import { documentsAmong } from '../../../services/files/fileFacts';
 import { getDataFromQuill } from '../../../services/text/richText';
 import { withFewBreaks } from '../../../services/text/withFewBreaks';
@@ -33,6 +32,7 @@ export function PostBody({ post, hasPlayers = false, holdsDocuments = false }: P
   const { plainTexts, codeTexts, formulaTexts, videoTexts } = getDataFromQuill(content);
   const [firstVideo] = videos;
   const routeHere = useRouteHere();
+  const { width } = useWindowDimensions();
   const documents = documentsAmong(attachments);
   const documentRows = <FirstOf of={documents}>{(document) => <DocumentRow document={document} />}</FirstOf>;
   return (
@@ -61,7 +61,7 @@ export function PostBody({ post, hasPlayers = false, holdsDocuments = false }: P
       ) : (
         firstVideo?.thumbnail && <VideoStill video={firstVideo} />
       )}
-      <PictureTiles attachments={attachments} width={deviceInfo.size.width - 2 * SIDE} />
+      <PictureTiles attachments={attachments} width={width - 2 * SIDE} />
       {holdsDocuments && documents.length > 0 ? (
         <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled" style={styles.documents}>
           {documentRows}

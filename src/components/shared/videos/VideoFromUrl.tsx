@@ -1,10 +1,9 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { t } from '../../../i18n';
 import { picture } from '../../../pictures';
 import { WebPage, YouTube } from '../../../platform/embed';
-import { deviceInfo } from '../../../services/deviceInfo';
 import { CImage } from '../../core/CImage';
 import { findVideo, type SiteVideo } from './findVideo';
 
@@ -13,7 +12,7 @@ interface Props {
   videoLink?: string;
   /** In place of a link. */
   vimeoId?: number;
-  /** In sixteenths of the screen's width. */
+  /** In sixteenths of the screen's width; half of a low window at most. */
   heightRatio?: number;
   /** There is only a button until somebody wants to see it. */
   waits?: boolean;
@@ -22,10 +21,11 @@ interface Props {
 /** Plays a video of YouTube or Vimeo where it stands. */
 export function VideoFromUrl({ videoLink = '', vimeoId, heightRatio = 9, waits = false }: Props) {
   const [isWanted, setWanted] = useState(!waits);
+  const { width, height } = useWindowDimensions();
   const video: SiteVideo | undefined = vimeoId ? { site: 'vimeo', id: String(vimeoId) } : findVideo(videoLink);
   if (!video) return null;
   return (
-    <View style={{ height: (deviceInfo.size.width / 16) * heightRatio }}>
+    <View style={{ height: Math.min((width / 16) * heightRatio, height / 2) }}>
       {isWanted ? (
         <Player key={`${video.site} ${video.id}`} video={video} isCovered={!vimeoId} />
       ) : (

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { ModalLayer } from '../../../components/core/ModalLayer';
 import { OnboardingTooltip } from '../../../components/shared/hints/OnboardingTooltip';
@@ -12,17 +12,17 @@ import type { GlobalTab } from '../../../services/navigation/tabs';
 export const SEEN = 'ON_BOARDING_4.0_MAIN_220812';
 
 const MARGIN = 16;
-const { size, safeAreaTopSpace, safeAreaBottomSpace } = deviceInfo;
+const { safeAreaTopSpace, safeAreaBottomSpace } = deviceInfo;
 
 /** Below the top bar and the bar of the two lists. */
 const underLists = { arrowPosition: 'top', top: safeAreaTopSpace + 112, left: 12 } as const;
 
 /** Above one of the four tabs, counted from 0, and pointing at its middle. */
-const aboveTab = (tab: number) =>
+const aboveTab = (tab: number, width: number) =>
   ({
     arrowPosition: 'bottom',
     bottom: safeAreaBottomSpace + 66,
-    left: ((size.width - 2 * MARGIN) / 8) * (2 * tab + 1) - 12,
+    left: ((width - 2 * MARGIN) / 8) * (2 * tab + 1) - 12,
   }) as const;
 
 const open = (tab: GlobalTab) => () => navigateToTab(tab);
@@ -30,6 +30,7 @@ const open = (tab: GlobalTab) => () => navigateToTab(tab);
 /** Walks through the home tabs; each page opens the tab of the next. The back button ends it until the next start. */
 export function Tour() {
   const [isOpen, setOpen] = useState(true);
+  const { width } = useWindowDimensions();
   return (
     <ModalLayer
       isOpen={isOpen}
@@ -55,7 +56,7 @@ export function Tour() {
             { value: `4/4 ${t('onboarding_title_new_quorvel_40_4')}` },
           ]}
           onReachedFirstPage={open('global_navigation_bar_my_space')}
-          containerPosition={[underLists, aboveTab(1), aboveTab(2), aboveTab(3)]}
+          containerPosition={[underLists, aboveTab(1, width), aboveTab(2, width), aboveTab(3, width)]}
         />
       </View>
     </ModalLayer>

@@ -7,7 +7,6 @@ import { PageChoice } from '../../../components/shared/lists/PageChoice';
 import { LoadedList } from '../../../components/shared/loading/LoadedList';
 import { PageFoot } from '../../../components/shared/pages/PageFoot';
 import { t } from '../../../i18n';
-import { deviceInfo } from '../../../services/deviceInfo';
 import { useSource } from '../../../services/loading/useSource';
 import { goBack, navigate } from '../../../services/navigation/QuorvelNavigationModule';
 import type { RouteProps } from '../../../services/navigation/routes';
@@ -77,6 +76,6 @@ const Waiting = () => Array.from({ length: 10 }, (_, index) => <Skeleton key={in
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  waiting: { width: deviceInfo.size.width - 16, height: 48, marginHorizontal: 8, marginBottom: 4, borderRadius: 12 },
+  waiting: { height: 48, marginHorizontal: 8, marginBottom: 4, borderRadius: 12 },
   buttons: { borderTopWidth: 1, borderColor: NeutralColor['neutral-90'] },
 });

@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useReady } from '../../../../components/core/useReady';
 import { icon, NeutralColor, TransparentBar } from '../../../../components/QuorvelDesign';
 import { t } from '../../../../i18n';
-import { deviceInfo } from '../../../../services/deviceInfo';
 import { navigate } from '../../../../services/navigation/QuorvelNavigationModule';
 import { nameOfTag } from '../../../../services/text/names';
 import { StateAtoms, store } from '../../../../state';
@@ -56,6 +55,6 @@ export function TagFilterBar() {
 }
 
 const styles = StyleSheet.create({
-  tags: { position: 'absolute', top: 8, left: 16, width: deviceInfo.size.width - 88 },
+  tags: { position: 'absolute', top: 8, left: 16, right: 72 },
   row: { gap: 8 },
 });

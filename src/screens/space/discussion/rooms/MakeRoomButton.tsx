@@ -1,11 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { ApiModule } from '../../../../api';
 import { reportMistake } from '../../../../api/failures';
 import { Icon, NeutralColor, NewTouchableScale, Spinner } from '../../../../components/QuorvelDesign';
 import { NewOnboardingTooltip } from '../../../../components/shared/hints/NewOnboardingTooltip';
 import { t } from '../../../../i18n';
-import { deviceInfo } from '../../../../services/deviceInfo';
 import { useOneAtATime } from '../../../../services/loading/useOneAtATime';
 import { beginNavigation } from '../../../../services/navigation/beginNavigation';
 import { navigate } from '../../../../services/navigation/QuorvelNavigationModule';
@@ -30,6 +29,7 @@ async function isNobodyLeft(postId: number) {
 /** Leads to the choice of a participant, if there is one without a room. */
 export function MakeRoomButton({ postId, isEnabled }: Props) {
   const { isBusy, run } = useOneAtATime();
+  const { width } = useWindowDimensions();
   const choose = async () => {
     const isStillWanted = beginNavigation();
     if (await isNobodyLeft(postId))
@@ -49,7 +49,7 @@ export function MakeRoomButton({ postId, isEnabled }: Props) {
             { value: t('dialog_content_make_feedback_first'), color: 'white' },
           ]}
           contents={[{ value: t('dialog_content_make_feedback_first'), color: 'white' }]}
-          containerPosition={[{ arrowPosition: 'bottom', left: deviceInfo.size.width - 60 }]}
+          containerPosition={[{ arrowPosition: 'bottom', left: width - 60 }]}
         />
       </View>
       <NewTouchableScale

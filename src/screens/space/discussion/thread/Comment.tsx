@@ -1,11 +1,10 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { LabelM, NeutralColor } from '../../../../components/QuorvelDesign';
 import { Bubble } from '../../../../components/shared/comments/Bubble';
 import { DeletedNote } from '../../../../components/shared/comments/DeletedNote';
 import { VideoFromUrl } from '../../../../components/shared/videos/VideoFromUrl';
-import { deviceInfo } from '../../../../services/deviceInfo';
 import { getDataFromQuill } from '../../../../services/text/richText';
 import { TimeManager } from '../../../../services/TimeManager';
 import type { ChatResponseDto } from '../../../../wire/records/chats';
@@ -28,6 +27,7 @@ interface Props {
 
 /** One comment of a thread: who says what, and when. */
 export const Comment = memo(function Comment({ comment, answered, userId, isInRoom, actions }: Props) {
+  const { width } = useWindowDimensions();
   const { author, content, deletedAt, likes, createdAt } = comment;
   const isMine = userId !== undefined && author?.id === userId;
   const link = deletedAt ? undefined : getDataFromQuill(content).firstLink;
@@ -44,7 +44,7 @@ export const Comment = memo(function Comment({ comment, answered, userId, isInRo
             comment={comment}
             answered={answered}
             isMine={isMine}
-            filesWidth={deviceInfo.size.width - (isInRoom ? 64 : 80)}
+            filesWidth={width - (isInRoom ? 64 : 80)}
             grounds={grounds}
             actions={actions}
           />

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import {
   BodyText2,
@@ -12,7 +12,6 @@ import {
 import { nameOfLecturer } from '../../../../components/shared/contents/nameOfLecturer';
 import { t, type TextKey } from '../../../../i18n';
 import { picture } from '../../../../pictures';
-import { deviceInfo } from '../../../../services/deviceInfo';
 import { useFoot } from '../../../../services/overlays/foot';
 import type { ContentDetailQuizDto } from '../../../../wire/records/contentDetails';
 import { periodOf } from '../periodOf';
@@ -26,13 +25,11 @@ interface Props {
 export const TitlePage = ({ content, onStart }: Props) => {
   const { title, quiz, lecturer, expiredAt } = content;
   const count = quiz.questions.length;
+  const { width } = useWindowDimensions();
   return (
     <>
       <ScrollView contentContainerStyle={styles.page}>
-        <CImage
-          src={picture('IMG_THUMBNAIL_VISIBLE_QUIZ_BLANK_LARGE')}
-          size={{ width: deviceInfo.size.width, height: 200 }}
-        />
+        <CImage src={picture('IMG_THUMBNAIL_VISIBLE_QUIZ_BLANK_LARGE')} size={{ width, height: 200 }} />
         <View style={styles.title}>
           <BodyText2 bold="semi-bold" color={CategoryColors.pitch[400]}>
             Quiz

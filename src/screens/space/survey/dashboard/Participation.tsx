@@ -1,18 +1,15 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
 import { colorStyles, textStyles } from '../../../../components/FlatStyles';
 import { CImage } from '../../../../components/QuorvelDesign';
 import { t } from '../../../../i18n';
 import { picture, type PictureName } from '../../../../pictures';
-import { deviceInfo } from '../../../../services/deviceInfo';
 import { participationRate } from './participationRate';
-
-/** As long as the bar that it measures. */
-const length = deviceInfo.size.width - 32;
-const scale = { width: length, height: (length * 31) / 292 };
 
 /** How many of those who were asked have answered. */
 export function Participation({ participants, submitted }: { participants: number; submitted: number }) {
+  /** The scale is as long as the bar that it measures. */
+  const length = useWindowDimensions().width - 32;
   const participationShare = `${participationRate(participants, submitted)}%` as const;
   return (
     <View style={styles.block}>
@@ -26,7 +23,10 @@ export function Participation({ participants, submitted }: { participants: numbe
       <View style={styles.track}>
         <View style={[styles.bar, { width: participationShare }]} />
       </View>
-      <CImage src={picture('IMG_VISUAL_PROGRESS_SURVEY_ANSWER_292x31')} size={scale} />
+      <CImage
+        src={picture('IMG_VISUAL_PROGRESS_SURVEY_ANSWER_292x31')}
+        size={{ width: length, height: (length * 31) / 292 }}
+      />
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { BodyText2, CaptionText1, ContainerColors, HeadingText5 } from '../../../../components/LightDesign';
 import { CodeBlock } from '../../../../components/QuorvelDesign';
@@ -8,7 +8,6 @@ import { ThumbnailFromUrl } from '../../../../components/shared/attachments/Thum
 import { nameOfLecturer } from '../../../../components/shared/contents/nameOfLecturer';
 import { NewImageBubble } from '../../../../components/shared/images/NewImageBubble';
 import { t } from '../../../../i18n';
-import { deviceInfo } from '../../../../services/deviceInfo';
 import { documentsAmong, picturesAmong } from '../../../../services/files/fileFacts';
 import { getNameFromTranslation } from '../../../../services/text/names';
 import { getDataFromQuill } from '../../../../services/text/richText';
@@ -20,6 +19,7 @@ import { EndedContent } from './EndedContent';
 
 /** What a content is, above what is said about it. */
 export function ContentHeader({ content }: { content: ContentDetailDto }) {
+  const edge = useWindowDimensions().width - 32;
   if (content.status === LectureStatus.Ended)
     return (
       <View style={styles.band}>
@@ -41,7 +41,10 @@ export function ContentHeader({ content }: { content: ContentDetailDto }) {
         <BodyText2 turnOnHyperLink>{withFewBreaks(plainTexts)}</BodyText2>
         {codeTexts ? <CodeBlock codeString={codeTexts} /> : null}
         {pictures.length > 0 && (
-          <NewImageBubble dataSource={{ attachments: pictures, type: 'chat' }} attributes={{ size: wholeWidth }} />
+          <NewImageBubble
+            dataSource={{ attachments: pictures, type: 'chat' }}
+            attributes={{ size: { width: edge, height: edge } }}
+          />
         )}
         {documents.length > 0 && <AttachmentsRow dataSource={{ documents }} />}
       </View>
@@ -64,9 +67,6 @@ function Lecturer({ content: { lecturer, createdAt, updatedAt } }: { content: Co
     </View>
   );
 }
-
-const edge = deviceInfo.size.width - 32;
-const wholeWidth = { width: edge, height: edge };
 
 const styles = StyleSheet.create({
   band: { borderBottomWidth: 8, borderColor: ContainerColors.f2f3f7 },

@@ -1,5 +1,5 @@
 import { memo, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { CaptionText1, CaptionText2, ContainerColors } from '../../../../components/LightDesign';
 import { NeutralColor } from '../../../../components/QuorvelDesign';
@@ -10,7 +10,6 @@ import { DeletedNote } from '../../../../components/shared/comments/DeletedNote'
 import { Quote } from '../../../../components/shared/comments/Quote';
 import { isWordless } from '../../../../components/shared/comments/quotedLine';
 import { t } from '../../../../i18n';
-import { deviceInfo } from '../../../../services/deviceInfo';
 import { getDataFromQuill } from '../../../../services/text/richText';
 import { TimeManager } from '../../../../services/TimeManager';
 import type { LectureChatDto } from '../../../../wire/records/lectureChats';
@@ -100,6 +99,7 @@ interface SaidProps extends Pick<Props, 'comment' | 'answered' | 'isMine' | 'act
 function Said({ comment, answered, isMine, actions, onLong }: SaidProps) {
   const { content, attachments, replyTo, createdAt, id } = comment;
   const { firstLink } = getDataFromQuill(content);
+  const { width } = useWindowDimensions();
   const showMenu = () => actions.showMenu(comment);
   return (
     <>
@@ -130,13 +130,12 @@ function Said({ comment, answered, isMine, actions, onLong }: SaidProps) {
           </View>
         </View>
       )}
-      <Files attachments={attachments} width={FILES} onLongPress={showMenu} />
+      <Files attachments={attachments} width={Math.floor(width * 0.74)} onLongPress={showMenu} />
     </>
   );
 }
 
 const grounds = { mine: NeutralColor['neutral-0'], theirs: ContainerColors.f2f3f7 };
-const FILES = Math.floor(deviceInfo.size.width * 0.74);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8, paddingHorizontal: 16, paddingBottom: 16 },

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { ModalLayer } from '../../../../components/core/ModalLayer';
 import { UnderBar } from '../../../../components/core/UnderBar';
@@ -42,10 +42,11 @@ export function NewChatViewMoreModal({ comment: first, isPinned, isAdmin, mark }
   };
   const written = writtenBy(comment, isAdmin);
   const { content, deletedAt, attachments, createdAt } = comment;
-  const width = deviceInfo.size.width - 32;
+  const { width, height } = useWindowDimensions();
+  const underVideo = (width * 9) / 16 + 56 + deviceInfo.safeAreaTopSpace;
   return (
     <ModalLayer isOpen={isOpen} motion="slide" place="bottom" time={SLIDE} backdrop={backdrop} onDismiss={close}>
-      <View {...hidden} style={styles.sheet}>
+      <View {...hidden} style={[styles.sheet, { marginTop: Math.min(underVideo, height / 2) }]}>
         {isPinned && (
           <CaptionText1 color="#3545ee" bold="bold" margin={{ left: 16, top: 12 }}>
             {t('Word_Pinned_Message')}
@@ -67,7 +68,7 @@ export function NewChatViewMoreModal({ comment: first, isPinned, isAdmin, mark }
           ) : (
             <>
               <CommentText content={content} isMine={false} />
-              <Files attachments={attachments} width={width} />
+              <Files attachments={attachments} width={width - 32} />
             </>
           )}
         </ScrollView>
@@ -82,12 +83,9 @@ export function NewChatViewMoreModal({ comment: first, isPinned, isAdmin, mark }
   );
 }
 
-const underVideo = (deviceInfo.size.width * 9) / 16 + 56 + deviceInfo.safeAreaTopSpace;
-
 const styles = StyleSheet.create({
   sheet: {
     flexShrink: 1,
-    marginTop: Math.min(underVideo, deviceInfo.size.height / 2),
     paddingBottom: deviceInfo.safeAreaBottomSpace,
     borderTopLeftRadius: 18,
     borderTopRightRadius: 18,

@@ -1,15 +1,15 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { FetchImage } from '../../../../components/QuorvelDesign';
 import { findVideo } from '../../../../components/shared/videos/findVideo';
 import { thumbnailOf } from '../../../../platform/embed/thumbnailOf';
-import { deviceInfo } from '../../../../services/deviceInfo';
 import { useBackgroundSource } from '../../../../services/loading/useSource';
 import { openAddress } from '../../../../services/openAddress';
 
 /** The picture of a video that a comment begins with. It opens outside the app; any other link shows nothing. */
 export function NewVideoThumbnail({ link }: { link: string }) {
   const video = findVideo(link);
+  const { width } = useWindowDimensions();
   const { data } = useBackgroundSource({
     of: video ? [video.site, video.id] : null,
     load: async () => ({ address: video && (await thumbnailOf(video.site, video.id)) }),
@@ -20,7 +20,7 @@ export function NewVideoThumbnail({ link }: { link: string }) {
       accessibilityRole="link"
       accessibilityLabel={link}
       onPress={() => void openAddress(link)}
-      style={({ pressed }) => [styles.box, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.box, { width: width * 0.75 }, pressed && styles.pressed]}
     >
       <FetchImage source={data.address} style={styles.picture} />
     </Pressable>
@@ -29,7 +29,6 @@ export function NewVideoThumbnail({ link }: { link: string }) {
 
 const styles = StyleSheet.create({
   box: {
-    width: deviceInfo.size.width * 0.75,
     height: 177,
     borderRadius: 16,
     overflow: 'hidden',

@@ -1,12 +1,11 @@
 import { useDeferredValue, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ActivityIndicator, AppState, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, AppState, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { BottomSheetHandle } from '../../../../components/LightDesign';
 import { nameOfLecturer } from '../../../../components/shared/contents/nameOfLecturer';
 import { VideoFromUrl } from '../../../../components/shared/videos/VideoFromUrl';
 import { t } from '../../../../i18n';
 import { Video, type VideoHandle } from '../../../../platform/video';
-import { deviceInfo } from '../../../../services/deviceInfo';
 import { tell } from '../../../../services/overlays/tell';
 import { LectureStatus } from '../../../../wire/contents';
 import type { ContentDetailVodDto } from '../../../../wire/records/contentDetails';
@@ -31,6 +30,7 @@ interface Props {
 
 /** The video of a content. It stands right in the screen's page, as it covers all of that while the phone is turned. */
 export function NewVideoView(props: Props) {
+  const upright = useUpright();
   const { status, lecturer, provider } = props.content;
   const instead =
     status === LectureStatus.Ended ? (
@@ -38,10 +38,17 @@ export function NewVideoView(props: Props) {
     ) : (
       provider.link && <VideoFromUrl videoLink={provider.link} />
     );
-  return instead ? <View style={styles.portrait}>{instead}</View> : <OwnVideo {...props} />;
+  return instead ? <View style={upright}>{instead}</View> : <OwnVideo {...props} />;
+}
+
+/** As wide as the screen. What is said about the video keeps half of a low window. */
+function useUpright() {
+  const { width, height } = useWindowDimensions();
+  return [styles.portrait, { height: Math.min((width * 9) / 16, height / 2) }];
 }
 
 function OwnVideo({ content, space, videoSource = {}, reload }: Props) {
+  const upright = useUpright();
   const player = useRef<VideoHandle>(null);
   const settings = useRef<BottomSheetHandle>(null);
   const watching = useWatching(content, space, player);
@@ -82,12 +89,12 @@ function OwnVideo({ content, space, videoSource = {}, reload }: Props) {
   };
   if (!address || patience.isOver)
     return (
-      <View style={styles.portrait}>
+      <View style={upright}>
         <LostVideo retry={retry} />
       </View>
     );
   return (
-    <View style={isTurned ? styles.landscape : styles.portrait}>
+    <View style={isTurned ? styles.landscape : upright}>
       <Video
         ref={player}
         uri={address}
@@ -129,7 +136,6 @@ function OwnVideo({ content, space, videoSource = {}, reload }: Props) {
 
 const styles = StyleSheet.create({
   portrait: {
-    height: (deviceInfo.size.width * 9) / 16,
     flexShrink: 1,
     justifyContent: 'center',
     overflow: 'hidden',
