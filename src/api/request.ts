@@ -93,7 +93,7 @@ export async function apiRequest(
     }
     const text = await orEnd(answer.text());
     const data = parse(text, answer.headers.get('content-type'));
-    if ((answer.ok || answer.status === 403) && isWebPage(text)) fail(`${method} ${url} brought a web page`);
+    if (answer.ok && isWebPage(text)) fail(`${method} ${url} brought a web page`);
     if (!answer.ok || isRefused(data)) {
       if (isPath) surroundings.onRefusal(answer.status);
       throw new ApiError({ status: answer.status, data: bodyOf(data) });
