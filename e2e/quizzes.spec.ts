@@ -209,6 +209,34 @@ test('who comes back to the app hears that their quiz was edited meanwhile', asy
   await expect(page.getByText('New and better')).toBeVisible();
 });
 
+test('who is reminded of a quiz, and given more time for it, goes on with their answers', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  await signIn('member');
+  await followToQuiz(page);
+  await takeQuiz(page);
+  await arrive(page, 'notification', { payload: `{"courseId":1,"contentId":"${QUIZ}","contentType":"QUIZ"}` });
+  await world.moveClock(60 * 86_400_000);
+  await submit(page);
+  await expect(page.getByText('Quiz deadline has passed.')).toBeVisible();
+  await changeOnWeb(world, 'PATCH', `/v2/contents/${QUIZ}`, { title: 'Longer', duration: 300 * 24 * 60 });
+  await button(page, 'Back').last().tap();
+  await expect(page).not.toHaveURL(/Quiz/);
+  await arrive(page, 'link', `https://quorvel.example/content/1/quiz/${QUIZ}`);
+  for (const number of [1, 2, 3]) {
+    await button(page, 'Next').last().tap();
+    await expect(page.getByText(`${number}/3`, { exact: true })).toBeInViewport({ ratio: 1 });
+  }
+  await submit(page);
+  await expect(page.getByText('30', { exact: true })).toBeVisible();
+
+  // The author finds a mistake, and all have to take it once more.
+  await comeBackAfter(page, () => changeOnWeb(world, 'PATCH', `/v1/quiz/${QUIZ}`, { quiz: edited }));
+  await expect(page.getByText('New and better')).toBeVisible();
+});
+
 const others = 'You had already submitted answers. Only those count.';
 /** What may happen to a quiz meanwhile, what is said of it, and what shows where it was. */
 const ends: [what: string, change: (world: World) => Promise<void>, word: string, left: string][] = [
@@ -325,7 +353,8 @@ test('an administrator sees who has taken a quiz, reminds the others and reads t
   await button(page, 'Score').tap();
   await expect(page.getByRole('button', { name: /Student/ }).first()).toContainText('30');
   await button(page, 'Search').tap();
-  await page.getByRole('textbox', { name: 'Search' }).fill('신유나');
+  // Keyboards put a blank behind the names that they suggest.
+  await page.getByRole('textbox', { name: 'Search' }).fill('신유나 ');
   await page.keyboard.press('Enter');
   await expect(page.getByRole('button', { name: /Student/ })).toHaveCount(1);
   await page.getByRole('button', { name: /신유나.*Student/ }).tap();

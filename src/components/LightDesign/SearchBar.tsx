@@ -25,7 +25,8 @@ export function SearchBar({ attribute, delegate }: Props) {
         <SearchInput
           ref={input}
           defaultValue={attribute.defaultValue}
-          onSubmitEditing={() => delegate.onPressReturn(input.current?.getValue() ?? '')}
+          // Keyboards put a blank behind the names that they suggest, and nobody is called so.
+          onSubmitEditing={() => delegate.onPressReturn((input.current?.getValue() ?? '').trim())}
           accessibilityLabel={t('name_search')}
         />
       </View>

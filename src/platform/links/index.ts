@@ -1,4 +1,4 @@
-import { openBrowserAsync, WebBrowserPresentationStyle } from 'expo-web-browser';
+import { dismissBrowser, openBrowserAsync, WebBrowserPresentationStyle } from 'expo-web-browser';
 import { Linking } from 'react-native';
 
 import { mayFail } from '../mayFail';
@@ -20,5 +20,7 @@ export const links: Links = {
       secondaryToolbarColor: 'black',
       enableDefaultShareMenuItem: false,
     })),
+  // Only iPhones can, and they refuse where no page is open. Android brings the app to the front by itself.
+  closePage: () => void Promise.resolve(dismissBrowser()).catch(() => undefined),
   openSettings: () => mayFail(Linking.openSettings()),
 };

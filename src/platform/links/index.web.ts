@@ -20,5 +20,6 @@ export const links: Links = {
     else openTab('open', url);
   },
   openInApp: async (url) => openTab('openInApp', url),
+  closePage: () => undefined,
   openSettings: async () => recorded('links', 'openSettings'),
 };

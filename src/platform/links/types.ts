@@ -7,6 +7,8 @@ export interface Links {
   open(url: string): Promise<void>;
   /** Opens a web page on top of the app; fails where no browser can do that. */
   openInApp(url: string): Promise<void>;
+  /** Closes that page; it would hide what opens below it. */
+  closePage(): void;
   /** The app's page of the system settings, where permissions are given. */
   openSettings(): Promise<void>;
 }

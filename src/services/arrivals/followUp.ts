@@ -1,15 +1,17 @@
 import { ApiModule } from '../../api';
 import { isBadDay, reportMistake } from '../../api/failures';
+import { links } from '../../platform/links';
 import { StateAtoms, store } from '../../state';
 import { beginNavigation } from '../navigation/beginNavigation';
-import { navigate, popToTop } from '../navigation/QuorvelNavigationModule';
+import { navigate, popToTop, QuorvelNavigationRef } from '../navigation/QuorvelNavigationModule';
+import { contentIdOf, type ContentTarget } from '../navigation/routes';
 import { refreshInstitutesAndSpaces, tellNoSpace } from '../navigation/routing/enterSpace';
 import { routeContent, routePost, routeSpace, routeSurvey } from '../navigation/routing/inSpace';
 import { openAddress } from '../openAddress';
 import { ask } from '../overlays/ask';
 import { RootViewManager } from '../overlays/RootViewManager';
 import { Declined } from '../overlays/tell';
-import { askToLeave } from '../unfinished';
+import { askToLeave, isUnfinishedHere } from '../unfinished';
 import type { SpaceTarget, Target } from './targets';
 import { UniversalManager } from './UniversalManager';
 
@@ -17,6 +19,13 @@ import { UniversalManager } from './UniversalManager';
 function leave() {
   RootViewManager.makeWay();
   if (store.get(StateAtoms.SpacesAtom.selectedSpace)) popToTop();
+}
+
+/** Whoever is taking a quiz may be reminded of it. To open it anew would cost them their answers. */
+function isTaking(content: ContentTarget) {
+  const { name, params } = QuorvelNavigationRef.getCurrentRoute() ?? {};
+  const isIt = name === 'SpaceCourseworkQuizTakingScreen' && contentIdOf(params ?? {}) === contentIdOf(content);
+  return isIt && isUnfinishedHere();
 }
 
 async function showInvitation(spaceId: number) {
@@ -33,6 +42,7 @@ async function showInvitation(spaceId: number) {
 }
 
 async function showInSpace(target: SpaceTarget) {
+  if (target.to === 'content' && isTaking(target)) return;
   const isStillWanted = beginNavigation();
   const findInstitute = async () => {
     const space = await ApiModule.Space.GET_space_detail_info(target.spaceId);
@@ -55,6 +65,7 @@ async function showInSpace(target: SpaceTarget) {
 }
 
 async function show(target: Target) {
+  if (target.to !== 'page' && target.to !== 'meeting') links.closePage();
   switch (target.to) {
     case 'entryCode':
       RootViewManager.makeWay();

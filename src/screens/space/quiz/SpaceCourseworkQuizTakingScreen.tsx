@@ -8,6 +8,7 @@ import type { RouteProps } from '../../../services/navigation/routes';
 import { useNeighbours } from '../../../services/spaces/useNeighbours';
 import { StateAtoms, useAtomValue } from '../../../state';
 import { LectureStatus } from '../../../wire/contents';
+import type { ContentDetailQuizDto } from '../../../wire/records/contentDetails';
 import type { QuizAnswerSubmitReadDto } from '../../../wire/records/quizzes';
 import { Attempt } from './taking/Attempt';
 import { Completion, QuizEnded } from './taking/Completion';
@@ -18,8 +19,9 @@ export function SpaceCourseworkQuizTakingScreen({ route: { params } }: RouteProp
   const space = useAtomValue(StateAtoms.SpacesAtom.selectedSpace);
   const { is, data, reload } = useOwnQuiz(params);
   const steps = useNeighbours(data?.content.id);
-  const [sent, setSent] = useState<QuizAnswerSubmitReadDto>();
-  const [isOver, setOver] = useState(false);
+  const [sent, setSent] = useState<{ version: number; result: QuizAnswerSubmitReadDto }>();
+  /** The quiz as it was when it took no answers any more: its author may give more time. */
+  const [ended, setEnded] = useState<ContentDetailQuizDto>();
 
   if (!data) {
     if (is !== 'failed') return <ContentSkeleton.Quiz isAdmin={space?.isAdmin ?? false} />;
@@ -27,8 +29,9 @@ export function SpaceCourseworkQuizTakingScreen({ route: { params } }: RouteProp
   }
   const { content } = data;
   const { version, showScoreAfterFinish } = content.quiz;
-  const result = sent ?? data.result;
-  const isClosed = isOver || content.status !== LectureStatus.OnAir || !space?.isActive;
+  // Of a quiz that was edited since, nothing counts.
+  const result = sent?.version === version ? sent.result : data.result;
+  const isClosed = ended === content || content.status !== LectureStatus.OnAir || !space?.isActive;
   return (
     <Page>
       <ContentBar {...steps} />
@@ -38,7 +41,13 @@ export function SpaceCourseworkQuizTakingScreen({ route: { params } }: RouteProp
         <QuizEnded />
       ) : (
         // Answers hold for one version only.
-        <Attempt key={version} content={content} onResult={setSent} onEnded={() => setOver(true)} onRetake={reload} />
+        <Attempt
+          key={version}
+          content={content}
+          onResult={(submitted) => setSent({ version, result: submitted })}
+          onEnded={() => setEnded(content)}
+          onRetake={reload}
+        />
       )}
     </Page>
   );

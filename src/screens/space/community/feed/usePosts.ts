@@ -17,6 +17,15 @@ const POLL = 10_000;
 /** What is said `by` a request for all posts. */
 export const EVERYTHING = JSON.stringify(['all', null, []]);
 
+type InList = typeof inRow<PostResponseCommon>;
+
+/** What was just read leaves the unread posts at once: going with the next answer, it would pull the others from under a finger. */
+const inUnread: InList = (id, alter) =>
+  inRow(id, (post) => {
+    const next = alter(post);
+    return next?.isRead && !post.isRead ? null : next;
+  });
+
 /** Counts the filters that begin the list anew; the others leave its rows until the answer. */
 function useRound(filter: PostFilter) {
   const [last, setLast] = useState({ filter, round: 0 });
@@ -56,7 +65,7 @@ export function usePosts(spaceId: number) {
     every: POLL,
   });
 
-  useShownPosts(posts, inRow);
+  useShownPosts(posts, filter === 'unread' ? inUnread : inRow);
   useShownPosts(pinned, inRow);
 
   // Whoever comes back finds all posts again, but for the kind that they have chosen.

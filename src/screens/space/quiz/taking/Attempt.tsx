@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { ApiModule } from '../../../../api';
 import { isRefusal } from '../../../../api/failures';
@@ -50,12 +50,34 @@ interface Props {
 
 const blank: { answers: Answers } = { answers: [] };
 const attempts = createForms<typeof blank>();
+/** What was chosen in quizzes that closed under somebody's hands, such as at their end. */
+const interrupted = new Map<object, typeof blank>();
+
+/** Whoever leaves a quiz gives their answers up. From whom it is taken, they find them when it opens once more. */
+function useInterruption(place: object, answered: typeof blank, goOnWith: (answered: typeof blank) => void) {
+  const navigation = useNavigation();
+  const { key } = useRoute();
+  const end = useEffectEvent(() => {
+    const isStillHere = navigation.getState()?.routes.some((route) => route.key === key);
+    if (isStillHere) interrupted.set(place, answered);
+  });
+  const begin = useEffectEvent(() => {
+    const found = interrupted.get(place);
+    if (found) goOnWith(found);
+    interrupted.delete(place);
+  });
+  useEffect(() => {
+    begin();
+    return () => end();
+  }, []);
+}
 
 /** One try at a quiz, from its title to the moment when its answers have arrived. */
 export function Attempt({ content, onResult, onEnded, onRetake }: Props) {
   // Answers hold for one version only.
   const place = attempts(`quiz ${content.id}, ${content.quiz.version}`);
   const { fields, edit, save, isBusy, close } = useForm(blank, place, leaveQuiz);
+  useInterruption(place, fields, edit);
   const { answers } = fields;
   const [hasBegun, setBegun] = useState(false);
   useLateAnswer(isBusy, () => void onRetake());
@@ -91,6 +113,8 @@ export function Attempt({ content, onResult, onEnded, onRetake }: Props) {
     else if (!(await ask(change))) return false;
     if (change === edited) await onRetake();
     else {
+      // Its author may show it again.
+      if (change === hidden) interrupted.set(place, fields);
       if (isFocused()) showSection(content.sectionId);
       close();
     }
@@ -104,7 +128,7 @@ export function Attempt({ content, onResult, onEnded, onRetake }: Props) {
     if (!isRefusal(error, ExpiredQuizError.code)) return orTell(Promise.reject(error));
     if (!isFocused()) tell('F050_040_blank_title_ended', 'warning');
     onEnded();
-    return true;
+    return false;
   };
   const submit = async () => {
     const isWhole = answers.length === questions.length;

@@ -2,4 +2,4 @@ import type { MemberResponseDto } from '../../../../wire/records/spaceMembers';
 
 /** Who is only invited may have nothing but an address. */
 export const nameOf = ({ profile, email }: Pick<MemberResponseDto, 'profile' | 'email'>) =>
-  profile?.displayName ?? email;
+  profile?.displayName || email;

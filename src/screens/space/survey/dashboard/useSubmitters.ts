@@ -27,7 +27,11 @@ export function useSubmitters({ id, isAnonymous }: SurveyNewResponseDto) {
       const submitter = isAnonymous ? data.submitter.map((row) => ({ ...row, user: null })) : data.submitter;
       return { ...data, submitter, page: wanted };
     },
-    onAnswer: ({ page, submitter }) => setSeen((old) => Math.max(old, SIZE * (page - 1) + submitter.length)),
+    onAnswer: ({ page, submitter }) => {
+      setSeen((old) => Math.max(old, SIZE * (page - 1) + submitter.length));
+      // Fewer members may have fewer pages.
+      if (submitter.length === 0 && page > 1) setPage(page - 1);
+    },
     onFailure: () => {
       if (!submitters.data || submitters.data.page === wanted) return;
       tell('total_alert_serverError', 'error');

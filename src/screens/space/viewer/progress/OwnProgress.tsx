@@ -45,7 +45,7 @@ export function OwnProgress({ content: { id, status, contentType } }: { content:
 }
 
 const styles = StyleSheet.create({
-  missing: { height: 220 },
+  missing: { minHeight: 220 },
   block: { paddingHorizontal: 24 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 52 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: SEA },
