@@ -351,6 +351,49 @@ test('what could not be sent stays, and is sent once', async ({ page, signIn, wo
   expect(await sent()).toBe(tried + 3);
 });
 
+test('what is refused comes back with all that belongs to it', async ({ page, signIn, world }) => {
+  await signIn('member');
+  await followToPost(page, POST);
+  await say(page, 'Where is the key?');
+  const refuse = await world.fault({ path: '/chats', method: 'POST', hold: true, status: 500 });
+  const hide = page.getByRole('checkbox', { name: 'Anonymous' });
+  await hide.tap();
+  await button(page, 'Attach').tap();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByText('Image', { exact: true }).tap();
+  await (await chooser).setFiles({ name: 'sea.png', mimeType: 'image/png', buffer: picture });
+  const attached = page.getByRole('button', { name: /^Remove/ });
+  await expect(attached).toBeVisible();
+  await choose(page, 'Where is the key?', 'Reply');
+  await composer(page).fill('Here');
+  await button(page, 'Send').tap();
+  await expect(composer(page)).toHaveValue('');
+  await expect(attached).toBeHidden();
+  await hide.tap();
+  await refuse();
+  await expect(composer(page)).toHaveValue('Here');
+  await expect(attached).toBeVisible();
+  await button(page, 'Send').tap();
+  await expect(page.getByText('Here', { exact: true })).toBeVisible();
+  expect((await world.requests('POST', /^\/chats$/)).at(-1)?.body).toMatchObject({
+    nicknameId: expect.any(Number),
+    replyToId: expect.any(Number),
+    images: [expect.anything()],
+  });
+
+  const refuseEdit = await world.fault({ path: '/chats/*', method: 'PATCH', hold: true, status: 500 });
+  await choose(page, 'Here', 'Edit');
+  await composer(page).fill('Over here');
+  await button(page, 'Send').tap();
+  await expect(composer(page)).toHaveValue('');
+  await composer(page).fill('Do you see it?');
+  await refuseEdit();
+  await expect(button(page, 'Send')).toBeVisible();
+  await expect(composer(page)).toHaveValue('Do you see it?');
+  await choose(page, 'Here', 'Edit');
+  await expect(composer(page)).toHaveValue('Over here');
+});
+
 test('what was just written, corrected or deleted stands so, though the thread cannot be read', async ({
   page,
   signIn,

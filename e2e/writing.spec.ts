@@ -50,14 +50,14 @@ for (const { place, link, path } of threads) {
     const release = await world.fault({ method: 'POST', path, hold: true, status: 500 });
     await button(page, 'Send').tap();
     await expect(button(page, 'Send')).toBeHidden();
-    await field(page).pressSequentially(' to me');
+    await field(page).pressSequentially('to me');
     await page.goBack();
     await expect(field(page)).toBeHidden();
     await release();
     await expect(page.getByRole('alert')).toContainText(failure);
     await follow(page, link);
     await openField(page, 'It matters to me');
-    await expect(field(page)).toHaveValue('It matters to me');
+    await expect(field(page)).toHaveValue('It matters\nto me');
     await button(page, 'Send').tap();
     await expect(page.getByText('It matters to me', { exact: true }).last()).toBeVisible();
   });

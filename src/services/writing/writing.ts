@@ -19,9 +19,10 @@ export interface Writing<Value> {
   write: (change: (now: Value) => Value) => void;
   /**
    * Sends by `work`, which gives whether the service has it, and gives the same. A second tap on the send button is dropped,
-   * unless something has been written since the first: that is sent next.
+   * unless something has been written since the first: that is sent next. `part` is what is sent, where that has left
+   * `written` already.
    */
-  send: (work: (sent: Value) => Promise<boolean>) => Promise<boolean>;
+  send: (work: (written: Value) => Promise<boolean>, part?: Value) => Promise<boolean>;
 }
 
 /** What is written and not sent yet, with the function that releases the restart that waits for it. */
@@ -46,9 +47,9 @@ export function createWriting<Value>(blank: Value, isEmpty: (value: Value) => bo
         unsent.delete(written);
       } else if (!unsent.has(written)) unsent.set(written, holdRestart());
     },
-    async send(work) {
+    async send(work, part) {
       if (store.get(sending) === store.get(written)) return false;
-      const take = () => store.set(sending, () => store.get(written));
+      const take = () => store.set(sending, () => part ?? store.get(written));
       take();
       const release = holdRestart();
       unanswered += 1;

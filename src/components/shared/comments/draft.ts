@@ -2,7 +2,6 @@ import { atom } from 'jotai';
 
 import type { PickedFile } from '../../../services/files/PickedFile';
 import { getDataFromQuill } from '../../../services/text/richText';
-import { typedBehind } from '../../../services/text/typedBehind';
 import { createWriting, type Writing } from '../../../services/writing/writing';
 import { store } from '../../../state';
 import { onePerKey } from '../../../state/onePerKey';
@@ -23,14 +22,11 @@ export interface AnyComment {
 
 /** What somebody writes into a thread. */
 export interface CommentDraft {
-  /** While a comment is being sent it stands here still, with what was typed after it; it goes once the service has it. */
   text: string;
-  /** `text` is that of the next comment only: the one that is being sent was replaced. */
-  isNext?: boolean;
   files: readonly PickedFile[];
   isAnonymous: boolean;
-  /** The comment that is answered. Each answer has an object of its own, also the second one to the same comment. */
-  answered?: { id: number };
+  /** The comment that is answered. */
+  answeredId?: number;
   /** The own comment that is edited; `text` waits meanwhile. */
   editedId?: number;
   /** The new words of own comments, by the ids of these. */
@@ -48,29 +44,17 @@ export const findComment = <One extends Pick<AnyComment, 'id' | 'deletedAt'>>(
 export const editsWithout = (edits: CommentDraft['edits'], isOut: (id: number) => boolean): CommentDraft['edits'] =>
   Object.fromEntries(Object.entries(edits).filter(([id]) => !isOut(Number(id))));
 
-/** The draft once the service has what was sent: only what was written since. */
-export function withoutSent(now: CommentDraft, sent: CommentDraft): CommentDraft {
-  const isSent = (id: number) => id in sent.edits && (now.edits[id] ?? sent.edits[id]) === sent.edits[id];
-  return {
-    ...now,
-    text: (now.isNext ? undefined : typedBehind(sent.text, now.text)) ?? now.text,
-    isNext: false,
-    files: now.files.filter((file) => !sent.files.includes(file)),
-    answered: now.answered === sent.answered ? undefined : now.answered,
-    editedId: now.editedId && isSent(now.editedId) ? undefined : now.editedId,
-    edits: editsWithout(now.edits, isSent),
-  };
-}
-
 /**
- * The draft once the service has refused what was sent: it stands before the next comment. Whoever sent it anonymously stays so,
- * whatever name they have chosen since.
+ * The draft once the service has refused what was sent: that stands before what has been written since, and all of it is anonymous
+ * if either was. An edit goes on only where nothing else is written; otherwise its words wait until that comment is edited again.
  */
 export const withRefused = (now: CommentDraft, sent: CommentDraft): CommentDraft => ({
-  ...now,
-  isNext: false,
+  text: [sent.text, now.text].filter(Boolean).join('\n'),
+  files: [...sent.files, ...now.files],
   isAnonymous: now.isAnonymous || sent.isAnonymous,
-  text: now.isNext ? [sent.text, now.text].filter(Boolean).join('\n') : now.text,
+  answeredId: now.answeredId ?? sent.answeredId,
+  editedId: now.editedId ?? (now.text ? undefined : sent.editedId),
+  edits: { ...sent.edits, ...now.edits },
 });
 
 /**
@@ -103,23 +87,19 @@ export const createDrafts = () =>
     const writing = createWriting<CommentDraft>(blankDraft, isBlank);
     return {
       ...writing,
-      isAnswering: atom((get) => get(writing.written).answered !== undefined),
+      isAnswering: atom((get) => get(writing.written).answeredId !== undefined),
       /** Without an id the answer becomes a comment like others. */
-      answer: (id?: number) =>
-        writing.write((now) => ({ ...now, answered: id ? { id } : undefined, editedId: undefined })),
+      answer: (id?: number) => writing.write((now) => ({ ...now, answeredId: id, editedId: undefined })),
       /** After an anonymous comment was edited, the next one is anonymous too, until its writer chooses otherwise. */
       edit: ({ id, isAnonymous }: AnyComment) =>
         writing.write((now) => ({ ...now, editedId: id, isAnonymous: now.isAnonymous || isAnonymous })),
-      giveUpEdit: () =>
+      endEdit: () =>
         writing.write(({ editedId, edits, ...now }) => ({
           ...now,
           edits: editsWithout(edits, (id) => id === editedId),
         })),
-      /** Whoever deletes a comment while its new words are on their way wants neither. */
-      forgetSent: (id: number) => {
-        if (id in (store.get(writing.sending)?.edits ?? {}))
-          writing.write((now) => ({ ...now, edits: editsWithout(now.edits, (one) => one === id) }));
-      },
+      /** Comments that their writer has deleted. New words that are still on their way to them are wanted no more. */
+      deleted: new Set<number>(),
       /** Takes over what was written for the same thread while it had another key. */
       adopt: (other: Writing<CommentDraft>) => {
         const words = store.get(other.written);
@@ -130,8 +110,7 @@ export const createDrafts = () =>
       /** For a screen that closes: choices such as the answered comment are forgotten where nothing was written. */
       leave: () =>
         writing.write((now) => {
-          // What is on its way may be refused, and stands here then.
-          if (isBlank(now) && !store.get(writing.sending)) return blankDraft;
+          if (isBlank(now)) return blankDraft;
           const { editedId, edits } = now;
           return editedId === undefined || editedId in edits ? now : { ...now, editedId: undefined };
         }),

@@ -1,14 +1,12 @@
 import { useEffect } from 'react';
 
-import { isNotFound, orDone } from '../../../api/failures';
+import { orDone } from '../../../api/failures';
 import { FileHelper } from '../../../services/files/FileHelper';
 import type { PickedFile } from '../../../services/files/PickedFile';
 import { orTell, type Excuse } from '../../../services/overlays/tell';
 import { editRichText } from '../../../services/text/editRichText';
 import { getDataFromQuill } from '../../../services/text/richText';
 import { toRichText } from '../../../services/text/toRichText';
-import { typedBehind } from '../../../services/text/typedBehind';
-import { until } from '../../../services/unfinished';
 import { useLateAnswer } from '../../../services/writing/useLateAnswer';
 import { store, useAtomValue } from '../../../state';
 import {
@@ -17,7 +15,6 @@ import {
   findComment,
   isBlank,
   settleEdits,
-  withoutSent,
   withRefused,
   type AnyComment,
   type CommentDraft,
@@ -30,50 +27,32 @@ export interface Composing<One extends AnyComment> extends Thread<One> {
   anonymity: Anonymity;
   draft: Draft;
   excuse?: Excuse;
-  /** Shows a new comment in the thread. Only then does its text leave the field. */
+  /** Shows a new comment in the thread. */
   onSent: (comment?: One) => Promise<void> | void;
   /** Something was answered that had been sent before this screen opened. */
   onLateAnswer: () => void;
 }
 
-/** So long a letter may be on its way from the keyboard. */
-const LETTER_MS = 100;
-
-/** Takes what was sent out of the draft, and its words out of the field. */
-async function takeOut(sent: CommentDraft, draft: Draft): Promise<void> {
-  const textNow = () => store.get(draft.written).text;
-  let seen = sent.text;
-  const isPause = () => {
-    const before = seen;
-    seen = textNow();
-    return seen === before;
-  };
-  // When words leave its field, a keyboard drops the Korean syllable that it is putting together.
-  if (sent.text) await until(isPause);
-  const old = textNow();
-  draft.write((now) => withoutSent(now, sent));
-  if (textNow() === old) return;
-  await new Promise((resolve) => setTimeout(resolve, LETTER_MS));
-  // React Native leaves a field as it is when a letter has just been written there: all of it comes back with that letter.
-  if (typedBehind(old, textNow())) return takeOut(sent, draft);
-  draft.write((now) => ({ ...now, isNext: false }));
-}
-
-/** The field under a thread, for new comments, answers and edits. What is written there stays until the service has it. */
+/**
+ * The field under a thread, for new comments, answers and edits. What is sent leaves it at once, so that the next comment can be
+ * written, and comes back when it is refused.
+ */
 export function useComposing<One extends AnyComment>(thread: Composing<One>) {
   const { draft, comments, requests, excuse, onSent } = thread;
   const { write, leave } = draft;
   const form = useAtomValue(draft.written);
-  const isSending = useAtomValue(draft.sending) !== null;
-  const answered = findComment(comments, form.answered?.id);
+  const sending = useAtomValue(draft.sending);
+  const isSending = sending !== null;
+  const answered = findComment(comments, form.answeredId);
   const edited = findComment(comments, form.editedId);
 
   const loadNickname = async () => (await requests.loadNickname()).data;
   const { identity, keepAnonymity, nicknameFor } = useIdentity(thread.anonymity, form, loadNickname);
 
+  // Also when an edit that was refused comes back.
   useEffect(() => {
     if (comments) write((now) => settleEdits(now, comments));
-  }, [comments, write]);
+  }, [comments, isSending, write]);
 
   useEffect(() => leave, [leave]);
 
@@ -89,18 +68,16 @@ export function useComposing<One extends AnyComment>(thread: Composing<One>) {
     };
     await onSent(await postOnce(comment, sent.files, thread));
   }
-  /** Sends a part of the draft. True when the service has it, and nothing else is written by then. */
-  const sendPart = (partOf: (now: CommentDraft) => CommentDraft, request: (part: CommentDraft) => Promise<unknown>) =>
-    draft.send(async (written) => {
-      const part = partOf(written);
-      const isSent = await orTell(request(part), excuse);
-      if (isSent) await takeOut(part, draft);
-      else write((now) => withRefused(now, part));
-      return isSent && isBlank(store.get(draft.written));
-    });
+  /** Brings back what is refused. True when the service has it, and nothing else is written by then. */
+  async function deliver(sent: CommentDraft, request: Promise<unknown>) {
+    const isSent = await orTell(request, excuse);
+    if (!isSent) write((now) => withRefused(now, sent));
+    return isSent && isBlank(store.get(draft.written));
+  }
 
-  const oldText = edited && getDataFromQuill(edited.content).plainTexts;
-  const text = edited ? (form.edits[edited.id] ?? oldText ?? '') : form.text;
+  const oldText = edited && (sending?.edits[edited.id] ?? getDataFromQuill(edited.content).plainTexts);
+  const textIn = (now: CommentDraft) => (edited ? (now.edits[edited.id] ?? oldText ?? '') : now.text);
+  const text = textIn(form);
   return {
     answered,
     edited,
@@ -119,39 +96,38 @@ export function useComposing<One extends AnyComment>(thread: Composing<One>) {
           const others = editsWithout(now.edits, (id) => id === edited.id);
           return { ...now, edits: typed === oldText ? others : { ...others, [edited.id]: typed } };
         }
-        const sent = store.get(draft.sending)?.text ?? '';
-        return { ...keepAnonymity(now), text: typed, isNext: now.isNext || typedBehind(sent, typed) === undefined };
+        return { ...keepAnonymity(now), text: typed };
       }),
-    send: () => {
-      if (edited)
-        return sendPart(
-          () => ({ ...blankDraft, edits: { [edited.id]: text } }),
-          () => {
-            const isForgotten = (error: unknown) => isNotFound(error) && !(edited.id in store.get(draft.written).edits);
-            return orDone(requests.edit(edited.id, editRichText(edited.content, text)), isForgotten);
-          },
-        );
-      const { isAnonymous } = store.get(draft.written);
-      return sendPart(
-        // Pictures may have to be made ready first. Whoever takes their own name meanwhile means the next comment.
-        (now) => ({ ...now, isAnonymous: now.isAnonymous || isAnonymous, edits: {} }),
-        (part) => post(part),
-      );
+    send: async () => {
+      // A nervous finger taps twice.
+      if (store.get(draft.sending)) return false;
+      const now = store.get(draft.written);
+      if (edited) {
+        const { id, content } = edited;
+        const words = textIn(now);
+        const edit = () => orDone(requests.edit(id, editRichText(content, words)), () => draft.deleted.has(id));
+        const sent = { ...blankDraft, editedId: id, edits: { [id]: words } };
+        draft.endEdit();
+        return draft.send(() => deliver(sent, edit()), sent);
+      }
+      const sent = { ...now, edits: {} };
+      write((all) => ({ ...all, text: '', answeredId: undefined }));
+      return draft.send(({ files }) => {
+        // Pictures may have had to be made ready first.
+        write((all) => ({ ...all, files: [] }));
+        const whole = { ...sent, files };
+        return deliver(whole, post(whole));
+      }, sent);
     },
     /**
      * Sends files as a comment of their own, under the name that was chosen when the picker opened. What is typed stays, and so
      * does the comment that it answers.
      */
     sendFiles: async (pick: () => Promise<readonly PickedFile[]>, folder?: string) => {
-      const { isAnonymous } = keepAnonymity(store.get(draft.written));
+      const sent = { ...blankDraft, isAnonymous: keepAnonymity(store.get(draft.written)).isAnonymous };
       const files = await pick();
       if (files.length === 0) return false;
-      // Something else may have been sent while they were made ready.
-      await until(() => !store.get(draft.sending));
-      return sendPart(
-        () => ({ ...blankDraft, isAnonymous, files }),
-        (part) => post(part, folder),
-      );
+      return draft.send(() => deliver(sent, post({ ...sent, files }, folder)), sent);
     },
   };
 }

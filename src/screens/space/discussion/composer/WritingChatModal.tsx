@@ -54,7 +54,7 @@ export function WritingChatModal({ isWaiting = false, ...thread }: Props) {
           </LabelL>
         </View>
         {edited ? (
-          <ComposerButton name={t('name_close')} onPress={draft.giveUpEdit}>
+          <ComposerButton name={t('name_close')} onPress={draft.endEdit}>
             <Icon name="xMark" />
           </ComposerButton>
         ) : (

@@ -59,7 +59,7 @@ export function NewChatInput({ lectureId, mayWrite, ...thread }: Props) {
       return file && mayWrite() ? [file] : [];
     });
   const giveUpEdit = () => {
-    draft.giveUpEdit();
+    draft.endEdit();
     setOpen(false);
   };
   const switchName = () => {

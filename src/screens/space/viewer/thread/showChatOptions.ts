@@ -14,17 +14,17 @@ interface Options {
   actions: Pick<ThreadActions, 'pin' | 'remove'>;
   answer: (id: number) => void;
   edit: (comment: LectureChatDto) => void;
-  forgetSent: (id: number) => void;
+  deleted: Set<number>;
 }
 
 /** What somebody may do with a comment on a content. */
 export function showChatOptions({ comment, isMine, isPinned, isAdmin, isLecturer, actions, ...draft }: Options) {
-  const { answer, edit, forgetSent } = draft;
+  const { answer, edit, deleted } = draft;
   const { id, content, author, courseId, lectureId } = comment;
   const words = plainWordsOf(content);
   const remove = async () => {
     if (!(await askToDelete(comment, 'F040_010_modal_delete_title'))) return;
-    forgetSent(id);
+    deleted.add(id);
     await actions.remove(comment);
   };
   const report = () =>
