@@ -51,7 +51,7 @@ const needed = [
   [manifest, /autoVerify="true"[^]*android:scheme="https" android:host="[^"]+" android:pathPrefix="\/content\/"/],
   // Android makes a number of digits, and the crash reporter, which finds no text then, ends the app as it starts.
   [manifest, /com\.bugsnag\.android\.API_KEY" android:value="\d*[a-f]/],
-  [manifest, /configChanges="[^"]+\|fontScale\|density\|locale\|layoutDirection"/],
+  [manifest, /configChanges="[^"]+\|fontScale\|density\|locale\|layoutDirection\|navigation\|touchscreen[^"]*"/],
   [
     activity,
     /onNewIntent\([^]*setIntent\(intent\)[^]*onCreate\([^]*intent = android\.content\.Intent\(\)[^]*super\.onCreate/,
