@@ -117,7 +117,9 @@ test('people are invited by their addresses, each with a role', async ({ page, w
   await endOutage();
   await add('new@example.com', 'Admin');
   await expect(address).toHaveValue('');
-  await add('member@example.com', 'Participant');
+  await add('New@Example.com', 'Participant');
+  await expect(page.getByText('User already invited.')).toBeVisible();
+  await add('member@example.com');
   await expect(page.getByText('Member already exists.')).toBeVisible();
   // Whoever goes on without adding an address has not invited it yet.
   await address.fill('somebody@example.org');

@@ -37,8 +37,7 @@ export const pickers: Pickers = {
       }),
     ),
   async pickDocument() {
-    // Android would copy it in the thread that draws: the app would stand until a large file, or one of the cloud, is here.
-    const answer = await getDocumentAsync({ base64: false, copyToCacheDirectory: !isAndroid });
+    const answer = await getDocumentAsync({ base64: false });
     const [picked] = answer.assets ?? [];
     return picked && pickedDocument(picked);
   },

@@ -1,11 +1,9 @@
 import type { DocumentPickerAsset } from 'expo-document-picker';
-import { File, Paths } from 'expo-file-system';
+import { File } from 'expo-file-system';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import type { ImagePickerAsset } from 'expo-image-picker';
 import { Platform } from 'react-native';
 
-import { randomId } from '../crypto';
-import { localName } from '../files/localName';
 import type { LocalFile } from '../files/types';
 import { asJpegName, isPhoto } from './photoNames';
 import type { PickedPhoto } from './types';
@@ -34,17 +32,8 @@ export const pickedPhoto = ({ uri, fileName, width, height, mimeType }: ImagePic
   },
 });
 
-/** Android only lends what was picked. */
-async function copied(uri: string, name: string) {
-  const copy = new File(Paths.cache, localName(`${randomId()}${/\.[^.]*$/.exec(name)?.[0] ?? ''}`));
-  await new File(uri).copy(copy);
-  return copy.uri;
-}
-
 export async function pickedDocument({ uri, size, ...picked }: DocumentPickerAsset): Promise<LocalFile> {
   // Apple's files spell Korean syllables letter by letter, and so would other systems show them.
   const name = picked.name.normalize();
-  if (isPhoto(name)) return convert(uri, asJpegName(name));
-  const local = Platform.OS === 'android' ? await copied(uri, name) : uri;
-  return { uri: local, name, size: size ?? new File(local).size };
+  return isPhoto(name) ? convert(uri, asJpegName(name)) : { uri, name, size: size ?? new File(uri).size };
 }

@@ -59,7 +59,8 @@ export function useInvitations(spaceId: number) {
 
   async function add() {
     if (!standing) return tell('roleFree_toast_authority', 'warning');
-    if (list.some((one) => one.email === email)) return tell('Invite_toast_alreadyAdded', 'warning');
+    if (list.some((one) => one.email.toLowerCase() === email.toLowerCase()))
+      return tell('Invite_toast_alreadyAdded', 'warning');
     if (!(await orTell(enlist(standing), hindrances, 'warning'))) return undefined;
     // Meanwhile the next one may have been begun.
     setStanding((now) => (now === standing ? undefined : now));
