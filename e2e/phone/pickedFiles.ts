@@ -17,7 +17,6 @@ export function fileModules(phone: Phone): Record<string, Members> {
     validatePath() {}
     create() {}
     delete() {}
-    async copy() {}
   }
   class Asset {
     static async create(uri: string) {
@@ -25,8 +24,7 @@ export function fileModules(phone: Phone): Record<string, Members> {
     }
   }
   class Upload {
-    async start(url: string, { uri }: FileOnPhone, { httpMethod, headers, sessionType }: UploadOptions) {
-      if (uri.startsWith('content:')) throw new Error(`${uri} is only lent`);
+    async start(url: string, _file: FileOnPhone, { httpMethod, headers, sessionType }: UploadOptions) {
       const answer = phone.request(url, { method: httpMethod, headers, body: 'picture' });
       // By itself an iPhone waits until the connection is back.
       const waits = phone.os === 'ios' && sessionType !== 'foreground';
@@ -36,8 +34,7 @@ export function fileModules(phone: Phone): Record<string, Members> {
   }
   const picture = { saveAsync: async () => ({ uri: 'file:///cache/converted.jpg' }), release: nothing };
   const photo = { uri: 'file:///cache/picked.heic', fileName: 'IMG_1.HEIC', width: 4000, height: 3000 };
-  const place = phone.os === 'android' ? 'content://files/document/5' : 'file:///cache/picked.pdf';
-  const document = { uri: place, name: '수업.pdf'.normalize('NFD'), size: 2000 };
+  const document = { uri: 'file:///cache/picked.pdf', name: '수업.pdf'.normalize('NFD'), size: 2000 };
   const granted = async () => ({ granted: true, canAskAgain: true });
   return {
     ExpoDocumentPicker: { getDocumentAsync: async () => ({ canceled: false, assets: [document] }) },
@@ -52,7 +49,6 @@ export function fileModules(phone: Phone): Record<string, Members> {
       FileSystemFile: FileOnPhone,
       FileSystemDirectory: FileOnPhone,
       FileSystemUploadTask: Upload,
-      addListener: () => ({ remove: nothing }),
       cacheDirectory: 'file:///cache/',
       documentDirectory: 'file:///documents/',
       async downloadFileAsync(url: string, { uri }: FileOnPhone) {

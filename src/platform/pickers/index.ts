@@ -37,6 +37,7 @@ export const pickers: Pickers = {
       }),
     ),
   async pickDocument() {
+    // It comes as a copy. Android makes that in the thread that draws, but `File.copy` would leave one from the cloud empty.
     const answer = await getDocumentAsync({ base64: false });
     const [picked] = answer.assets ?? [];
     return picked && pickedDocument(picked);
