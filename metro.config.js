@@ -18,10 +18,6 @@ config.transformer.getTransformOptions = async (_, { dev, platform }) => {
 };
 config.resolver.assetExts = config.resolver.assetExts.filter((ending) => ending !== 'svg').concat('woff2');
 config.resolver.sourceExts.push('svg');
-// With `react-freeze` React 19 draws for ever as soon as three screens are frozen.
-const freeze = `${__dirname}/src/platform/freeze/index.tsx`;
-config.resolver.resolveRequest = (context, name, platform) =>
-  context.resolveRequest(context, name === 'react-freeze' ? freeze : name, platform);
 // In development the files with settings would win over what `npm start` says.
 config.watcher.additionalExts = [];
 // The phones' script for tests has the gallery too, which phones have not.

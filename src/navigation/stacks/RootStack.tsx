@@ -25,7 +25,7 @@ import { GlobalNavigationBar } from '../tabs/GlobalNavigationBar';
 import { LocalNavigationBar } from '../tabs/LocalNavigationBar';
 import { createSpaceRoutes } from './createSpaceRoutes';
 import { myPageRoutes } from './myPageRoutes';
-import { awake, bottomSheetOption, cardOptions, modalOption, transparentModalOption } from './options';
+import { bottomSheetOption, cardOptions, modalOption, transparentModalOption } from './options';
 import { spaceRoutes } from './spaceRoutes';
 import { Group, Navigator, Screen } from './Stack';
 
@@ -38,7 +38,7 @@ export function RootStack() {
       screenLayout={cardLayout}
       screenOptions={{ ...cardOptions, gestureDirection: isTurned ? 'horizontal-inverted' : 'horizontal' }}
     >
-      <Screen name="GlobalNavigationBar" component={GlobalNavigationBar} options={awake} />
+      <Screen name="GlobalNavigationBar" component={GlobalNavigationBar} />
       <Screen name="LocalNavigationBar" getComponent={() => LocalNavigationBar} />
       <Screen name="SpaceCommunityDetailScreen" getComponent={() => SpaceCommunityDetailScreen} />
       <Screen name="SpaceCommunityFeedBackRoomScreen" getComponent={() => SpaceCommunityFeedBackRoomScreen} />

@@ -8,7 +8,6 @@ import { MyPageScreen } from '../../screens/myPage/MyPageScreen';
 import { globalTabs, tabRoute, type GlobalTab } from '../../services/navigation/tabs';
 import { StateAtoms, useAtom } from '../../state';
 import { tabLayout } from '../screenLayout';
-import { awake } from '../stacks/options';
 import { TabBar } from './TabBar';
 
 const Tab = createBottomTabNavigator();
@@ -38,11 +37,11 @@ function GlobalTabBar(props: BottomTabBarProps) {
 export function GlobalNavigationBar() {
   return (
     <Tab.Navigator
-      screenOptions={{ headerShown: false, freezeOnBlur: true }}
+      screenOptions={{ headerShown: false }}
       screenLayout={tabLayout}
       tabBar={(props) => <GlobalTabBar {...props} />}
     >
-      <Tab.Screen name={tabRoute('global_navigation_bar_my_space')} component={HomeSpaceListScreen} options={awake} />
+      <Tab.Screen name={tabRoute('global_navigation_bar_my_space')} component={HomeSpaceListScreen} />
       <Tab.Screen name={tabRoute('global_navigation_bar_new_post')} getComponent={() => NewsfeedListScreen} />
       <Tab.Screen name={tabRoute('global_navigation_bar_notifications')} getComponent={() => NotificationScreen} />
       <Tab.Screen name={tabRoute('global_navigation_bar_more')} getComponent={() => MyPageScreen} />

@@ -50,7 +50,7 @@ export function LocalNavigationBar() {
   useSpaceWork();
   return (
     <Tab.Navigator
-      screenOptions={{ headerShown: false, freezeOnBlur: true }}
+      screenOptions={{ headerShown: false }}
       screenLayout={tabLayout}
       tabBar={(props) => <LocalTabBar {...props} />}
     >

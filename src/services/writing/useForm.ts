@@ -25,13 +25,6 @@ export function useFields<Fields extends object>(start: Fields, kept?: Kept<Fiel
 
   useEffect(() => form.show(key), [form, key]);
 
-  useEffect(() => {
-    if (!isBusy) return;
-    // Under another screen it would be frozen, and after a refusal nobody would be asked before the words are lost.
-    navigation.setOptions({ freezeOnBlur: false });
-    return () => navigation.setOptions({ freezeOnBlur: true });
-  }, [isBusy, navigation]);
-
   const isSlidingOut = () => navigation.getState()?.routes.every((route) => route.key !== key) ?? false;
   return {
     fields,
