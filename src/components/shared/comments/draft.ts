@@ -98,8 +98,6 @@ export const createDrafts = () =>
           ...now,
           edits: editsWithout(edits, (id) => id === editedId),
         })),
-      /** Comments that their writer has deleted. New words that are still on their way to them are wanted no more. */
-      deleted: new Set<number>(),
       /** Takes over what was written for the same thread while it had another key. */
       adopt: (other: Writing<CommentDraft>) => {
         const words = store.get(other.written);

@@ -105,10 +105,10 @@ export function useComposing<One extends AnyComment>(thread: Composing<One>) {
       if (edited) {
         const { id, content } = edited;
         const words = textIn(now);
-        const edit = () => orDone(requests.edit(id, editRichText(content, words)), () => draft.deleted.has(id));
         const sent = { ...blankDraft, editedId: id, edits: { [id]: words } };
         draft.endEdit();
-        return draft.send(() => deliver(sent, edit()), sent);
+        // Whoever deletes the comment meanwhile wants its new words no more.
+        return draft.send(() => deliver(sent, orDone(requests.edit(id, editRichText(content, words)))), sent);
       }
       const sent = { ...now, edits: {} };
       write((all) => ({ ...all, text: '', answeredId: undefined }));

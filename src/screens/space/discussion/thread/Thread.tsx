@@ -62,7 +62,6 @@ export function Thread({ bar, header, blank, comments, requests, writing, lastRe
   const remove = async (comment: ChatResponseDto) => {
     if (!(await askToDelete(comment))) return;
     const { id } = comment;
-    draft.deleted.add(id);
     const show = withoutComment(comment);
     await orTell(change({ about: `comment ${id}`, to: 'gone', show, send: () => requests.remove(id) }));
   };

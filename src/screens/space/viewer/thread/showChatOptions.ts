@@ -14,18 +14,14 @@ interface Options {
   actions: Pick<ThreadActions, 'pin' | 'remove'>;
   answer: (id: number) => void;
   edit: (comment: LectureChatDto) => void;
-  deleted: Set<number>;
 }
 
 /** What somebody may do with a comment on a content. */
-export function showChatOptions({ comment, isMine, isPinned, isAdmin, isLecturer, actions, ...draft }: Options) {
-  const { answer, edit, deleted } = draft;
+export function showChatOptions({ comment, isMine, isPinned, isAdmin, isLecturer, actions, answer, edit }: Options) {
   const { id, content, author, courseId, lectureId } = comment;
   const words = plainWordsOf(content);
   const remove = async () => {
-    if (!(await askToDelete(comment, 'F040_010_modal_delete_title'))) return;
-    deleted.add(id);
-    await actions.remove(comment);
+    if (await askToDelete(comment, 'F040_010_modal_delete_title')) await actions.remove(comment);
   };
   const report = () =>
     navigate('MyContactQuorvelScreen', { spaceId: courseId, contentId: lectureId, authorId: author.id });
