@@ -18,6 +18,9 @@ const takeNewIntents = `  override fun onNewIntent(intent: android.content.Inten
 const forgetOldIntent = `    // Whoever comes back to an app that the system has ended follows no link or notification anew.
     val fromHistory = android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY
     if (savedInstanceState != null || intent.flags and fromHistory != 0) intent = android.content.Intent()`;
+const stayBehind = `      // Where a notification or a link has opened the app, Android would end the activity: people would have to wait for a
+      // new one when they come back.
+      if (moveTaskToBack(false)) return`;
 const sendOnce = `    // When the line breaks, OkHttp sends again what may have arrived: a comment would stand there twice.
     com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory {
       com.facebook.react.modules.network.OkHttpClientProvider.createClientBuilder(this).addInterceptor { chain ->
@@ -38,6 +41,7 @@ module.exports = (config) => {
   withMainActivity(config, (android) => {
     insert(android.modResults, 'old-intent', /super\.onCreate\(null\)/, 0, forgetOldIntent);
     insert(android.modResults, 'new-intents', /override fun onCreate\(/, 0, takeNewIntents);
+    insert(android.modResults, 'stay-behind', /override fun invokeDefaultOnBackPressed\(/, 1, stayBehind);
     return android;
   });
   withMainApplication(config, (android) => {

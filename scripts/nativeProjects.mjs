@@ -56,6 +56,7 @@ const needed = [
     activity,
     /onNewIntent\([^]*setIntent\(intent\)[^]*onCreate\([^]*intent = android\.content\.Intent\(\)[^]*super\.onCreate/,
   ],
+  [activity, /invokeDefaultOnBackPressed\(\) \{\s+(\/\/.*\s+)+if \(moveTaskToBack\(false\)\) return/],
   ['android/app/src/main/res/values/styles.xml', /name="AppTheme"[^]*useBoundsForWidth">false/],
   ['android/app/src/main/res/drawable-xxxhdpi/notification_icon.png', /PNG/],
   ['android/gradle.properties', /^org\.gradle\.jvmargs=.*MaxMetaspaceSize=1024m$/m],
