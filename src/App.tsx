@@ -33,6 +33,10 @@ async function load() {
 
 /** Draws the first view before anything else of the app has run. */
 export function App() {
-  useEffect(() => void load(), []);
+  useEffect(() => {
+    void load();
+    // The phone may end the views alone, and later ask for new ones.
+    return () => void (view = <FirstView />);
+  }, []);
   return useView();
 }

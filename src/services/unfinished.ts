@@ -63,7 +63,10 @@ export function untilFreeToLeave() {
   return until(() => shownScreen() !== start || !isUnfinishedHere());
 }
 
-/** For a restart that nobody has asked for: waits until people are back on their first screen, and nothing is unfinished. */
-export const nothingToLose = () =>
+/** For a restart that nobody has asked for: whether people are on their first screen, and nothing is unfinished. */
+export const isNothingToLose = () =>
   // A post's draft lives as long as the script.
-  until(() => !canGoBack() && begun.size === 0 && !store.get(StateAtoms.SpacesAtom.continueWriting));
+  !canGoBack() && begun.size === 0 && !store.get(StateAtoms.SpacesAtom.continueWriting);
+
+/** Waits for that. */
+export const nothingToLose = () => until(isNothingToLose);

@@ -18,14 +18,19 @@ async function startNewer(nothingToLose: () => Promise<void>) {
   await Updates.reloadAsync();
 }
 
+async function reload() {
+  // Development builds have no updates and reload from the computer.
+  await (Updates.isEnabled ? Updates.reloadAsync() : reloadAppAsync());
+  await new Promise(() => {});
+}
+
 export const script: Script = {
   hasRestarted,
   async restart() {
     await noteRestart();
-    // Development builds have no updates and reload from the computer.
-    await (Updates.isEnabled ? Updates.reloadAsync() : reloadAppAsync());
-    await new Promise(() => {});
+    await reload();
   },
+  reload,
 
   keepUpToDate(nothingToLose) {
     if (!Updates.isEnabled) return;

@@ -7,6 +7,8 @@ export interface Script {
    * to the end; it fails when the script goes on.
    */
   restart(): Promise<void>;
+  /** The same for whoever has opened the app just now: what has led them here is still to be followed. */
+  reload(): Promise<void>;
   /**
    * Fetches a newer script and starts it as soon as that takes nothing away, then looks again whenever the app comes back
    * to the front.
