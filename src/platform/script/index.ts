@@ -2,6 +2,7 @@ import { reloadAppAsync } from 'expo';
 import * as Updates from 'expo-updates';
 import { AppState } from 'react-native';
 
+import { device } from '../device';
 import { mayFail } from '../mayFail';
 import { hasRestarted, noteRestart } from './restarts';
 import type { Script } from './types';
@@ -24,13 +25,16 @@ async function reload() {
   await new Promise(() => {});
 }
 
+async function restart() {
+  await noteRestart();
+  await reload();
+}
+
 export const script: Script = {
   hasRestarted,
-  async restart() {
-    await noteRestart();
-    await reload();
-  },
-  reload,
+  restart,
+  // An iPhone has told the script already what has opened the app now, and would only name the link that did so first.
+  reload: device.os === 'ios' ? restart : reload,
 
   keepUpToDate(nothingToLose) {
     if (!Updates.isEnabled) return;
