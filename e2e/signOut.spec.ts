@@ -24,6 +24,21 @@ test('a push service that never answers keeps nobody signed in', async ({ page, 
   expect((await world.request('POST', /fcm/)).body).not.toMatchObject({ token: left.token });
 });
 
+test('whoever closes the app while it still signs them out is out at the next start', async ({
+  page,
+  world,
+  signIn,
+}) => {
+  await signIn('member');
+  const removal = await world.fault({ method: 'DELETE', path: '/users/fcm', hold: true });
+  await page.goto('/?gallery=parts');
+  await page.getByRole('button', { name: 'Sign out' }).tap();
+  await world.request('DELETE', /fcm/);
+  await page.goto('/');
+  await removal();
+  await expect(button(page, 'Sign-in')).toBeVisible();
+});
+
 test('whoever signs out while their account is still on its way gets no more messages here', async ({
   page,
   world,

@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import { setDynamicConfig } from '../api/bases';
 import { auth } from '../platform/auth';
 import { script } from '../platform/script';
+import { AuthProvider } from '../services/account/AuthProvider';
 import { analytics } from '../services/analytics';
 import { listenForArrivals } from '../services/arrivals/arrivals';
 import { isNothingToLose } from '../services/unfinished';
@@ -23,8 +24,9 @@ export async function start(): Promise<ComponentType> {
   if (hasStarted && isNothingToLose()) await script.reload();
   hasStarted = true;
   analytics.amplitudeInitialize();
-  const [config] = await Promise.all([storedConfig(), auth.ready()]);
+  const [config, isSigningOut] = await Promise.all([storedConfig(), AuthProvider.isSigningOut(), auth.ready()]);
   if (config) setDynamicConfig(config);
+  if (isSigningOut && auth.currentUser) await AuthProvider.signOut();
   const session = auth.currentUser;
   listenForArrivals();
   getAppState();

@@ -32,10 +32,17 @@ function appleInfo(identity: AppleIdentity | null, reason: string): AppleAuthInf
   return { credential: { provider: 'apple', idToken, nonce }, firstName, lastName };
 }
 
+/** Stored while somebody signs out. Whoever closes the app meanwhile may hand the phone to the next person. */
+const SIGNING_OUT = 'SIGNING_OUT';
+
 export const AuthProvider = {
+  isSigningOut: async () => (await StorageManager.get(SIGNING_OUT)) !== undefined,
+
   async signOut() {
+    await StorageManager.set(SIGNING_OUT, 'true');
     await StorageManager.remove('LANGUAGE_CODE');
     await FcmManager.deleteToken();
+    await StorageManager.remove(SIGNING_OUT);
     await auth.signOut();
     await script.restart();
   },
