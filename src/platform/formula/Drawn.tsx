@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { Platform, View } from 'react-native';
 import Svg, { Path, Text } from 'react-native-svg';
 
 import type { FormulaProps } from './types';
@@ -10,7 +10,13 @@ export function Drawn({ tex, size = 16, color = 'black' }: FormulaProps) {
   if (!drawing) return <Written tex={tex} size={size} color={color} />;
   const { width, height, viewBox, shapes, letters } = drawing;
   return (
-    <View role="img" aria-label={tex} style={{ width: width * size, maxWidth: '100%', aspectRatio: width / height }}>
+    <View
+      role="img"
+      aria-label={tex}
+      // iPhones read out nothing else. Android does, and would take this out of the answer or the comment that it stands in.
+      accessible={Platform.OS === 'ios'}
+      style={{ width: width * size, maxWidth: '100%', aspectRatio: width / height }}
+    >
       <Svg width="100%" height="100%" viewBox={viewBox}>
         {shapes.map(({ outline, colour = color, line }, index) => (
           <Path
