@@ -27,6 +27,7 @@ interface Props {
 /** What a comment says and holds. Held down, it offers what can be done with it. */
 export function Said({ comment, answered, isMine, filesWidth, grounds, actions }: Props) {
   const { content, attachments, replyTo } = comment;
+  const { plainTexts, firstLink } = getDataFromQuill(content);
   const documents = documentsAmong(attachments);
   const showMenu = () => showCommentMenu(comment, actions);
   return (
@@ -35,7 +36,8 @@ export function Said({ comment, answered, isMine, filesWidth, grounds, actions }
         <Bubble
           isMine={isMine}
           grounds={grounds}
-          isWide={getDataFromQuill(content).firstLink !== undefined}
+          isWide={firstLink !== undefined}
+          words={plainTexts}
           onLongPress={showMenu}
         >
           {replyTo && (

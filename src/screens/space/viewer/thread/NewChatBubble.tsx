@@ -98,7 +98,7 @@ interface SaidProps extends Pick<Props, 'comment' | 'answered' | 'isMine' | 'act
 
 function Said({ comment, answered, isMine, actions, onLong }: SaidProps) {
   const { content, attachments, replyTo, createdAt, id } = comment;
-  const { firstLink } = getDataFromQuill(content);
+  const { plainTexts, firstLink } = getDataFromQuill(content);
   const { width } = useWindowDimensions();
   const showMenu = () => actions.showMenu(comment);
   return (
@@ -110,6 +110,7 @@ function Said({ comment, answered, isMine, actions, onLong }: SaidProps) {
             grounds={grounds}
             isWide={firstLink !== undefined}
             style={styles.words}
+            words={plainTexts}
             onLongPress={showMenu}
           >
             {replyTo && (
