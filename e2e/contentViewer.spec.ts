@@ -231,7 +231,7 @@ test('two people talk beside a content, and hear of each other at once', async (
   await choose(teacher, 'Is the graph a line?', 'Reply');
   await say(teacher, 'Look at the slope');
   await expect(page.getByText('Look at the slope').first()).toBeVisible();
-  await button(teacher, 'Clap').first().tap();
+  await teacher.getByRole('switch', { name: 'Clap' }).first().tap();
   await expect(page.getByText('1', { exact: true })).toBeVisible();
 
   await choose(teacher, 'Is the graph a line?', 'Pin');
@@ -407,7 +407,7 @@ test('a long comment is read whole below the video, and gives way when its unkno
   const topOf = async (name: string) => (await button(sheet, name).boundingBox())!.y;
   const { y, height } = (await page.locator('video').boundingBox())!;
   await expect.poll(() => topOf('Close')).toBeGreaterThan(y + height);
-  await expect(button(sheet, 'Clap')).toBeInViewport({ ratio: 1 });
+  await expect(sheet.getByRole('switch', { name: 'Clap' })).toBeInViewport({ ratio: 1 });
   await sheet.getByRole('button').first().tap();
   await button(page, 'Report').tap();
   await page.getByPlaceholder('What would you like to report?').tap();

@@ -25,8 +25,9 @@ export const Marks = ({ comment, onPress }: Props) => (
       return (
         <Fragment key={mark}>
           <TouchableScale
+            accessibilityRole="switch"
             accessibilityLabel={t(name)}
-            aria-pressed={isOn}
+            aria-checked={isOn}
             activeScale={0.8}
             hitSlop={8}
             normalColor="transparent"
