@@ -7,6 +7,7 @@ import { outOfReach } from '../components/core/outOfReach';
 import { useReady } from '../components/core/useReady';
 import { Bar, Page } from '../components/QuorvelDesign';
 import { Missing } from '../components/shared/loading/LoadedList';
+import { useReadFromStart } from '../platform/reader';
 
 /** Stands in for a screen that can't be drawn: a mistake in one keeps nobody from the others. */
 function BrokenScreen({ tryAgain }: { tryAgain: () => void }) {
@@ -19,6 +20,9 @@ function BrokenScreen({ tryAgain }: { tryAgain: () => void }) {
   );
 }
 
+/** Milliseconds in which a screen slides over another one, or back. */
+const SLIDE = 500;
+
 interface FrameProps {
   /** It may have come up over the screen that has opened it. */
   isCard?: boolean;
@@ -29,9 +33,15 @@ function Frame({ isCard = false, children }: FrameProps) {
   const isOnTop = useNavigation().canGoBack() && isCard;
   // The second tap of a nervous finger was meant for what lies below.
   const isSettled = useReady() || !isOnTop;
+  const isFocused = useIsFocused();
   return (
     // A screen that shows only behind another one is for nobody's finger.
-    <View style={[styles.frame, !isSettled && styles.unsettled]} collapsable={false} {...outOfReach(!useIsFocused())}>
+    <View
+      ref={useReadFromStart(isCard && isFocused, SLIDE)}
+      style={[styles.frame, !isSettled && styles.unsettled]}
+      collapsable={false}
+      {...outOfReach(!isFocused)}
+    >
       <Boundary instead={(tryAgain) => <BrokenScreen tryAgain={tryAgain} />}>{children}</Boundary>
     </View>
   );

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { onBackButton } from '../../platform/backButton';
 import { KeyboardSpacer } from '../../platform/keyboard';
+import { useReadFromStart } from '../../platform/reader';
 import { OverlayPlace } from '../../services/overlays/place';
 import { Appear, type Motion, type Timing } from './Appear';
 import { useReady } from './useReady';
@@ -66,6 +67,7 @@ function Layer({ isOpen, motion, time, backdrop, place = 'center', label, childr
 
   return (
     <View
+      ref={useReadFromStart(isOpen && !isNotice, time.in + (time.delay ?? 0))}
       style={StyleSheet.absoluteFill}
       pointerEvents={isNotice ? 'none' : 'auto'}
       role={isNotice ? undefined : 'dialog'}

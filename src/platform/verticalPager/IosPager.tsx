@@ -1,8 +1,12 @@
 import { Children, useRef } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
 
+import { useReadFromStart } from '../reader';
 import type { VerticalPagerProps } from './types';
 import { useTurns } from './useTurns';
+
+/** Milliseconds in which another page comes. */
+const TURN = 400;
 
 /** On iPhones the pager of Android says nothing of pages that a finger brings. */
 export function IosPager(props: VerticalPagerProps) {
@@ -17,6 +21,7 @@ export function IosPager(props: VerticalPagerProps) {
     if (Math.abs(page - Math.round(page)) < 0.01) onArrive(Math.round(page));
   };
   const pages = Children.toArray(props.children);
+  const current = useReadFromStart(props.page, TURN);
   return (
     <ScrollView
       ref={scroller}
@@ -34,7 +39,13 @@ export function IosPager(props: VerticalPagerProps) {
       onMomentumScrollEnd={rest}
     >
       {pages.map((page, index) => (
-        <View key={index} style={styles.page}>
+        // A screen reader would go on into the next page, past the buttons below.
+        <View
+          key={index}
+          ref={index === props.page ? current : undefined}
+          aria-hidden={index !== props.page}
+          style={styles.page}
+        >
           {page}
         </View>
       ))}
