@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { t } from '../../../i18n';
@@ -26,10 +27,21 @@ interface Props {
   post: PostResponseCommon;
   /** Post numbers in the text lead nowhere. */
   isFarFromSpace: boolean;
+  onOpen: () => void;
 }
 
+/**
+ * The words of a card, for screen readers one thing that opens the post. VoiceOver touches a text of its own where that lay when
+ * it was first read: once the list has moved, that is another post, or its buttons.
+ */
+export const CardWords = ({ gap, onOpen, children }: { gap: number; onOpen: () => void; children: ReactNode }) => (
+  <View accessible onAccessibilityTap={onOpen} style={{ gap }}>
+    {children}
+  </View>
+);
+
 /** What a post says, in a few lines. */
-export function CardBody({ post, isFarFromSpace }: Props) {
+export function CardBody({ post, isFarFromSpace, onOpen }: Props) {
   const { title, content, attachments, videos } = post;
   const routeHere = useRouteHere();
   const { width } = useWindowDimensions();
@@ -40,26 +52,30 @@ export function CardBody({ post, isFarFromSpace }: Props) {
   const [video] = videos;
   return (
     <View style={styles.body}>
-      {title ? (
-        <TitleM numberOfLines={1} color={ink} turnOnHyperLink>
-          {title}
-        </TitleM>
-      ) : null}
-      {plain || code ? (
-        <BodyL
-          numberOfLines={title ? 2 : 3}
-          color={ink}
-          useHyperLink
-          routeData={isFarFromSpace ? undefined : routeHere}
-        >
-          {code
-            ? [
-                { value: plain, color: ink },
-                { value: code, color: SubColor['sub-magenta'], isCodeText: true },
-              ]
-            : plain}
-        </BodyL>
-      ) : null}
+      {(title || plain || code) && (
+        <CardWords gap={8} onOpen={onOpen}>
+          {title ? (
+            <TitleM numberOfLines={1} color={ink} turnOnHyperLink>
+              {title}
+            </TitleM>
+          ) : null}
+          {plain || code ? (
+            <BodyL
+              numberOfLines={title ? 2 : 3}
+              color={ink}
+              useHyperLink
+              routeData={isFarFromSpace ? undefined : routeHere}
+            >
+              {code
+                ? [
+                    { value: plain, color: ink },
+                    { value: code, color: SubColor['sub-magenta'], isCodeText: true },
+                  ]
+                : plain}
+            </BodyL>
+          ) : null}
+        </CardWords>
+      )}
       {isEdited(post) && <BodyM color="neutral-40">{`(${t('word_edited')})`}</BodyM>}
       {formulaTexts.length > 0 && (
         <View style={styles.formulas}>

@@ -5,7 +5,7 @@ import { openPost } from '../../../services/posts/openPost';
 import { StateAtoms, store } from '../../../state';
 import type { PostResponseCommon } from '../../../wire/records/posts';
 import { BodyL, Icon, LabelM, SubColor, TitleS } from '../../QuorvelDesign';
-import { previewOf } from './CardBody';
+import { CardWords, previewOf } from './CardBody';
 import { CardHeader } from './CardHeader';
 import { card } from './cardLook';
 import { inkOf } from './inkOf';
@@ -17,19 +17,22 @@ export function PinnedCard({ post }: { post: PostResponseCommon }) {
   const ink = inkOf(post);
   const { plain, code } = previewOf(post.content);
   const text = [{ value: plain, color: ink }, code !== '' && { value: code, color: SubColor['sub-magenta'] }] as const;
+  const open = () => openPost(post);
   return (
-    <Pressable accessible={false} focusable={false} style={[card.box, styles.box]} onPress={() => openPost(post)}>
-      <View style={styles.row}>
-        <Icon name="pin" size={18} solid color={SubColor['sub-magenta']} />
-        <TitleS fillWidth numberOfLines={1} turnOnHyperLink margin={{ left: 4 }}>
-          {post.title ? { value: post.title, color: ink } : text}
-        </TitleS>
-      </View>
-      {post.title ? (
-        <BodyL numberOfLines={1} turnOnHyperLink>
-          {text}
-        </BodyL>
-      ) : null}
+    <Pressable accessible={false} focusable={false} style={[card.box, styles.box]} onPress={open}>
+      <CardWords gap={4} onOpen={open}>
+        <View style={styles.row}>
+          <Icon name="pin" size={18} solid color={SubColor['sub-magenta']} />
+          <TitleS fillWidth numberOfLines={1} turnOnHyperLink margin={{ left: 4 }}>
+            {post.title ? { value: post.title, color: ink } : text}
+          </TitleS>
+        </View>
+        {post.title ? (
+          <BodyL numberOfLines={1} turnOnHyperLink>
+            {text}
+          </BodyL>
+        ) : null}
+      </CardWords>
       <View style={[styles.row, styles.foot]}>
         <View style={styles.header}>
           <CardHeader post={post} />

@@ -53,7 +53,7 @@ function PostCard({ dataSource: post, courseData, delegate }: Props) {
       <View style={styles.header}>
         <CardHeader post={post} />
       </View>
-      <CardBody post={post} isFarFromSpace={!isInSpace} />
+      <CardBody post={post} isFarFromSpace={!isInSpace} onOpen={open} />
       <PostChips post={post} onPress={isInSpace ? filterBy : undefined} />
       {courseData && <SpaceLine space={courseData} />}
       <Pressable accessibilityRole="button" style={styles.count} onPress={open}>
