@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { AccessibilityInfo, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { t } from '../../i18n';
 import { device } from '../../platform/device';
+import { useSpoken } from '../../platform/reader';
 import { deviceInfo } from '../../services/deviceInfo';
 import { useRoomAtFoot } from '../../services/overlays/foot';
 import type { ToastOptions } from '../../services/overlays/types';
@@ -44,7 +45,7 @@ export function NewToastAlert({ closeToastAlert, ...options }: ToastOptions & { 
     return () => clearTimeout(timer);
   }, [isSnackBar, isOpen, duration]);
 
-  useEffect(() => AccessibilityInfo.announceForAccessibility(message), [message]);
+  useSpoken(message);
 
   return (
     <ModalLayer

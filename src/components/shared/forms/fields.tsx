@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { t } from '../../../i18n';
 import { picture } from '../../../pictures';
+import { useSpoken } from '../../../platform/reader';
 import { settings } from '../../../platform/settings';
 import { ring } from '../../core/sides';
 import { CaptionText1, CImage, SubtitleText2, TextInputA } from '../../LightDesign';
@@ -59,13 +60,16 @@ export const PasswordField = ({ isNew, ...props }: FieldProps & { isNew?: boolea
 );
 
 /** What is wrong with the field above. */
-export const Fault = ({ text }: { text: string }) => (
-  <View accessibilityRole="alert">
-    <CaptionText1 color="abnormal" margin={{ top: 4 }}>
-      {text}
-    </CaptionText1>
-  </View>
-);
+export function Fault({ text }: { text: string }) {
+  useSpoken(text);
+  return (
+    <View accessibilityRole="alert">
+      <CaptionText1 color="abnormal" margin={{ top: 4 }}>
+        {text}
+      </CaptionText1>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   caption: { flexDirection: 'row', alignItems: 'center', marginTop: 12 },
