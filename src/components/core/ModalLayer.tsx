@@ -67,7 +67,7 @@ function Layer({ isOpen, motion, time, backdrop, place = 'center', label, childr
 
   return (
     <View
-      ref={useReadFromStart(isOpen && !isNotice, time.in + (time.delay ?? 0))}
+      ref={useReadFromStart(isOpen && !isNotice, time.in + (time.delay ?? 0), label)}
       style={StyleSheet.absoluteFill}
       pointerEvents={isNotice ? 'none' : 'auto'}
       role={isNotice ? undefined : 'dialog'}

@@ -1,21 +1,26 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { AccessibilityInfo, Platform, type View } from 'react-native';
 
-/** Screen readers say this text as soon as it is there, wherever they are; an iPhone says it to its end. */
-export const useSpoken = (text: string) =>
-  useEffect(() => AccessibilityInfo.announceForAccessibilityWithOptions(text, { priority: 'high' }), [text]);
+/** A screen reader says this wherever it is; on an iPhone nothing cuts it short. */
+const say = (text: string) => AccessibilityInfo.announceForAccessibilityWithOptions(text, { priority: 'high' });
+
+/** Screen readers say this text as soon as it is there. */
+export const useSpoken = (text: string) => useEffect(() => say(text), [text]);
 
 /**
  * Screen readers go on at the beginning of the view that gets this, once that has come; each new `shown` stands for another one,
- * and false for none. Android's begin there by themselves. Those of iPhones stay where the finger was, whatever lies there now.
+ * and false for none. VoiceOver would stay where the finger was, whatever lies there now. TalkBack begins there with the next
+ * swipe, but has to be told the name.
  */
-export function useReadFromStart(shown: boolean | number, coming: number) {
+export function useReadFromStart(shown: boolean | number, coming: number, name?: string) {
   const view = useRef<View>(null);
+  const begin = useEffectEvent(() => {
+    if (Platform.OS === 'android' && name) say(name);
+    if (Platform.OS === 'ios' && view.current) AccessibilityInfo.sendAccessibilityEvent(view.current, 'focus');
+  });
   useEffect(() => {
-    if (shown === false || Platform.OS !== 'ios') return;
-    const timer = setTimeout(() => {
-      if (view.current) AccessibilityInfo.sendAccessibilityEvent(view.current, 'focus');
-    }, coming);
+    if (shown === false) return;
+    const timer = setTimeout(() => begin(), coming);
     return () => clearTimeout(timer);
   }, [shown, coming]);
   return view;
