@@ -27,6 +27,7 @@ async function tapAll(page: Page, ...names: (string | RegExp)[]) {
       .tap();
 }
 
+const changed = 'Somebody else has changed it meanwhile.';
 const failed = (page: Page) => page.getByText(failure).last();
 
 test('a section is narrowed by kind and by what is left to do; a pull shows all of it again', async ({
@@ -88,18 +89,22 @@ test('who waits before the list for a content to start gets in then', async ({ p
   await expect(page).toHaveURL(/SpaceCoursework.*Screen\?contentId=\d+/);
 });
 
-test('a content that somebody else has deleted goes with the first press that comes to nothing', async ({
-  page,
-  signIn,
-  world,
-}) => {
-  await openCoursework(page, signIn, 'admin', physics);
-  await expect.poll(() => first(page)).toContain('ONGOING');
-  await askAs(world, 'admin', 'DELETE', '/v1/contents/10000');
-  await tapAll(page, /^More, /, 'Move content down');
-  await expect(failed(page)).toBeVisible();
-  await expect.poll(() => first(page)).toContain('ENDED');
-});
+for (const [what, method, path, body] of [
+  ['deleted', 'DELETE', '/v1/contents/10000', {}],
+  ['put into another section', 'POST', '/v1/contents/10000/transition', { sectionIndex: 3, contentIndex: 0 }],
+] as const)
+  test(`a content that somebody else has ${what} leaves the list with the first press, and does not come back`, async ({
+    page,
+    signIn,
+    world,
+  }) => {
+    await openCoursework(page, signIn, 'admin', physics);
+    await expect.poll(() => first(page)).toContain('ONGOING');
+    await askAs(world, 'admin', method, path, body);
+    await tapAll(page, /^More, /, 'Move content down');
+    await expect(page.getByText(changed)).toBeVisible();
+    await expect.poll(() => first(page)).toContain('ENDED');
+  });
 
 test('who may not open a content is told why', async ({ page, signIn, world }) => {
   // This week's exercises are still to come.
@@ -282,6 +287,22 @@ test.describe('the sections', () => {
     expect((await place('열'))[1]).toBeLessThan((await place('역학'))[1]);
     await page.goBack();
     await expect(card(page, '열과 온도')).toBeVisible();
+  });
+
+  test('one is not deleted with what somebody else has just put into it', async ({ page, world }) => {
+    const remove = async () => {
+      await tapAll(page, 'Delete');
+      await button(page.getByRole('dialog', { name: 'Delete Section?' }), 'Delete').tap();
+    };
+    await tapAll(page, 'More, 현대 물리');
+    await askAs(world, 'admin', 'POST', '/v1/contents/10000/transition', { sectionIndex: 3, contentIndex: 0 });
+    await remove();
+    await expect(page.getByText(changed)).toBeVisible();
+    expect(await world.requests('DELETE', /sections/)).toEqual([]);
+    // By now they can see what is in it.
+    await tapAll(page, 'More, 현대 물리');
+    await remove();
+    await expect(page.getByText('Section has been deleted.')).toBeVisible();
   });
 
   test('one that is deleted has left the tab, also when one goes back at once', async ({ page, world }) => {

@@ -28,6 +28,12 @@ function excuseFor(error: unknown, excuse: Excuse): TextKey {
 /** The user was asked and has said no. Nothing has failed, so nothing is said. */
 export class Declined extends Error {}
 
+/** For what would undo or delete something that somebody else has done since this person looked. */
+export function leaveToOthers(): never {
+  tell('replace_text', 'warning');
+  throw new Declined();
+}
+
 /**
  * For what a person has asked for: when it fails it says so, and gives false. An excuse is a "warning" where they can do
  * something about it, such as type a code once more.

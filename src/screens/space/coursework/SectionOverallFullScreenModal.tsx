@@ -37,11 +37,11 @@ function Sections({ space }: { space: SpaceSummaryDto }) {
     begin({ is: 'add' });
     showEnd();
   };
-  const offerChanges = ({ id }: SectionDto) =>
+  const offerChanges = (section: SectionDto) =>
     showMenu(
       [
-        menuRow('titleBar_title_rename', 'pencil', () => begin({ is: 'rename', id })),
-        menuRow('Word_Delete', 'trashBin', () => void changes.remove(id)),
+        menuRow('titleBar_title_rename', 'pencil', () => begin({ is: 'rename', id: section.id })),
+        menuRow('Word_Delete', 'trashBin', () => void changes.remove(section)),
       ],
       'Word_More',
     );

@@ -1,6 +1,7 @@
 import { ApiModule } from '../../../../api';
 import { ApiError } from '../../../../api/failures';
 import { inTurn } from '../../../../services/moveTo';
+import { leaveToOthers } from '../../../../services/overlays/tell';
 import { SectionNotFound } from '../../../../wire/errorCodes';
 import type { ContentReadDto } from '../../../../wire/records/contents';
 
@@ -16,6 +17,8 @@ async function send({ id, courseId }: ContentReadDto, sectionId: number, place?:
   const sectionIndex = sections.findIndex((section) => section.id === sectionId);
   const section = sections[sectionIndex];
   if (!section) throw new ApiError({ status: 404, data: SectionNotFound });
+  // A place in its own section, from which somebody else has taken it: it would come back.
+  if (place !== undefined && !section.contents.some((content) => content.id === id)) leaveToOthers();
   const contentIndex = place ?? section.contents.length;
   await ApiModule.Content.POST_content_translation(id, { sectionIndex, contentIndex });
 }

@@ -4,7 +4,7 @@ import { sendOnce } from '../../../../services/loading/sendOnce';
 import { useSource } from '../../../../services/loading/useSource';
 import { inTurn, moveTo } from '../../../../services/moveTo';
 import { ask } from '../../../../services/overlays/ask';
-import { orTell, tell } from '../../../../services/overlays/tell';
+import { leaveToOthers, orTell, tell } from '../../../../services/overlays/tell';
 import { sectionsOf } from '../../../../services/spaces/sections';
 import { StateAtoms, store, useAtomValue } from '../../../../state';
 import type { SectionDto } from '../../../../wire/records/sections';
@@ -19,6 +19,15 @@ const choose = (selectedSectionId: number | null, before?: number | null) =>
   store.set(SpacesAtom.sections, (all) =>
     before === undefined || before === all.selectedSectionId ? { ...all, selectedSectionId } : all,
   );
+
+/** A section goes with its contents, but with none that others have put into it since it was shown. */
+async function deleteAsShown(spaceId: number, { id, contents }: SectionDto) {
+  const shown = new Set(contents.map((content) => content.id));
+  const { data: latest } = await Section.GET_section_list({ spaceId });
+  if (latest.some((section) => section.id === id && section.contents.some((one) => !shown.has(one.id))))
+    leaveToOthers();
+  await orDone(Section.DELETE_section(id));
+}
 
 /** The sections of a space as this screen shows them, the chosen one, and what can be done with them. */
 export function useSectionChanges({ id: spaceId, isAdmin }: SpaceSummaryDto) {
@@ -86,7 +95,8 @@ export function useSectionChanges({ id: spaceId, isAdmin }: SpaceSummaryDto) {
       return isMoved;
     },
 
-    remove: async (id: number) => {
+    remove: async (section: SectionDto) => {
+      const { id } = section;
       if (!isAdmin && !(await mayDelete(id))) return;
       const isWanted = await ask({
         title: 'dialog_title_delete_section',
@@ -95,12 +105,12 @@ export function useSectionChanges({ id: spaceId, isAdmin }: SpaceSummaryDto) {
         isDanger: true,
       });
       if (!isWanted) return;
-      const place = list.findIndex((section) => section.id === id);
+      const place = list.findIndex((one) => one.id === id);
       const removed = sections.change({
         about: `section ${id}`,
         to: 'gone',
-        show: (all) => all.filter((section) => section.id !== id),
-        send: () => orDone(Section.DELETE_section(id)),
+        show: (all) => all.filter((one) => one.id !== id),
+        send: () => deleteAsShown(spaceId, section),
       });
       if (!(await orTell(removed))) return;
       tell('toast_message_complete_delete_section', 'complete');
