@@ -173,6 +173,19 @@ test('a blocked member is let in again', async ({ page, world }) => {
   expect((await world.request('PATCH', /^\/courses\/1\/member\/8$/)).body).toEqual({ status: 'LEFT' });
 });
 
+test('whom somebody else has let in again meanwhile stays in', async ({ page, world }) => {
+  const give = (status: string) => askAs(world, 'admin', 'PATCH', '/courses/1/member/2', { status });
+  await give('BANNED');
+  await open(page, 'Blocked Members');
+  const unblock = page.getByRole('button', { name: 'Unblock, 김민준' });
+  await unblock.waitFor();
+  await give('PARTICIPATING');
+  await unblock.tap();
+  await answer(page, 'Confirm');
+  await expect(page.getByText('Successfully unblocked.')).toBeVisible();
+  expect(await world.requests('PATCH', /member\/2$/)).toHaveLength(2);
+});
+
 test('a code is copied with its link, replaced and switched off, but never only seems off', async ({ page, world }) => {
   await open(page, 'Invitation Code/Link');
   await open(page, 'Share Admin Code/Link');

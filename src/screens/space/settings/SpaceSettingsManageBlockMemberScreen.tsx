@@ -43,11 +43,13 @@ function useBlockedMembers(spaceId: number | undefined) {
         about: `member ${userId}`,
         to: 'unblocked',
         show: (all) => without(all, member),
-        send: () =>
-          orDone(
-            ApiModule.Course.PATCH_courseMember({ spaceId, userId }, { status: Status.Left }),
-            async () => !(await isAmong(spaceId, query, userId)),
-          ),
+        send: async () => {
+          const isBlocked = () => isAmong(spaceId, query, userId);
+          // Whom somebody else has unblocked may be a member again, and this would take them out.
+          if (!(await isBlocked())) return;
+          const unblocked = ApiModule.Course.PATCH_courseMember({ spaceId, userId }, { status: Status.Left });
+          await orDone(unblocked, async () => !(await isBlocked()));
+        },
       }),
     );
     if (isDone) tell('D050_010_A060_toast_unblocked', 'complete');
