@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { CourseDeactivateError } from '../src/wire/errorCodes';
 import { arrive, askAs, button, expect, test } from './fixtures';
 import { answer, failure, open, openSettings, physics, web } from './spaces';
 
@@ -118,6 +119,13 @@ test('a switch turns at once; a no of the person or the service turns it back', 
   await expect(status).toBeChecked();
   await expect(page.getByText('Space is active.')).toBeVisible();
   await endFault();
+
+  // Another administrator is teaching.
+  const endSession = await world.fault({ path: '/v3/courses/1', status: 400, body: CourseDeactivateError });
+  await status.tap();
+  await answer(page, 'Confirm');
+  await expect(page.getByText('Please end the ongoing live session first.')).toBeVisible();
+  await endSession();
 
   await status.tap();
   await answer(page, 'Confirm');

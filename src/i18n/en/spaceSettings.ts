@@ -42,6 +42,7 @@ export const spaceSettings = {
   dialog_button_1_inactive_space: 'Confirm',
   freeActive_toast_beActive: 'Space has been activated.',
   freeActive_toast_beInactive: 'Space has been deactivated. ',
+  F010_060_toast_inactive_exist_session: 'Please end the ongoing live session first.',
 
   // Content and surveys on or off
   D050_040_switch_title: 'Add Content & Survey',

@@ -446,7 +446,6 @@ export const unused = {
   F010_040_dialog_title_not_finished: "You haven't finished yet",
   F010_060_toast_inactive_zoom: "Live sessions can't be started in an inactive space.",
   F010_060_toast_inactive_zoom_external: "Zoom sessions can't be started in an inactive space.",
-  F010_060_toast_inactive_exist_session: 'Please end the ongoing live session first.',
   F030_010_text_auto_recording: 'Automatic recording',
   F030_010_text_set_start_time: 'Set start time',
   F030_010_text_set_visible: 'Public',

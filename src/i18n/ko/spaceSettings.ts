@@ -44,6 +44,7 @@ export const spaceSettings: Record<keyof typeof English, string> = {
   dialog_button_1_inactive_space: '확인',
   freeActive_toast_beActive: '공간 활동을 다시 시작했어요.',
   freeActive_toast_beInactive: '공간을 종료했어요.',
+  F010_060_toast_inactive_exist_session: '진행 중인 실시간 강의를 먼저 종료해주세요.',
 
   // Content and surveys on or off
   D050_040_switch_title: '콘텐츠와 설문 사용하기',

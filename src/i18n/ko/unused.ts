@@ -450,7 +450,6 @@ export const unused: Record<keyof typeof English, string> = {
   F010_040_dialog_title_not_finished: '아직 끝나지 않았어요',
   F010_060_toast_inactive_zoom: '종료된 공간에서는 실시간 강의를 시작할 수 없어요.',
   F010_060_toast_inactive_zoom_external: '종료된 공간에서는 줌 강의를 시작할 수 없어요.',
-  F010_060_toast_inactive_exist_session: '진행 중인 실시간 강의를 먼저 종료해주세요.',
   F030_010_text_auto_recording: '자동 녹화하기',
   F030_010_text_set_start_time: '시작 시간 설정하기',
   F030_010_text_set_visible: '공개하기',

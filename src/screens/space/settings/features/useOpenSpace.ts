@@ -3,11 +3,15 @@ import { useSource } from '../../../../services/loading/useSource';
 import { orTell } from '../../../../services/overlays/tell';
 import { findSpace } from '../../../../services/spaces/findSpace';
 import { StateAtoms, useAtomValue } from '../../../../state';
+import { CourseDeactivateError } from '../../../../wire/errorCodes';
 import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
 
 const { SpacesAtom } = StateAtoms;
 
 export type Setting = 'isActive' | 'isCourseworkActive' | 'isCocreateActive';
+
+/** Another administrator may be teaching, or have forgotten to end a session. */
+const excuses = { [CourseDeactivateError.code]: 'F010_060_toast_inactive_exist_session' } as const;
 
 /** The open space as it is by now: another administrator may have changed it, or what the user may do here. */
 export function useOpenSpace() {
@@ -32,6 +36,8 @@ export function useOpenSpace() {
             async () => (await findSpace(id))?.[setting] === isOn,
           ),
       }),
+      excuses,
+      'warning',
     );
   return { space, turn };
 }
