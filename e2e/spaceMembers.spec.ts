@@ -220,6 +220,13 @@ test('a code is copied with its link, replaced and switched off, but never only 
   await button(page, 'Copy Admin Code/Link').tap();
   await expect.poll(copied).toContain(`Admin Code: ${newer}`);
   await expect(page.getByText(newer).first()).toBeVisible();
+
+  // Both have heard of the leak, and the other one has handed on the new code already.
+  const safe = await askAs<string>(world, 'admin', 'PATCH', '/courses/1/entry-code/ADMIN');
+  await button(page, 'Reset code').tap();
+  await answer(page, 'Confirm');
+  await expect(page.getByText('Somebody else has changed it meanwhile.')).toBeVisible();
+  await expect(page.getByText(safe).first()).toBeVisible();
 });
 
 test('a role that is begun while another one is on its way keeps its words', async ({ page, world }) => {

@@ -2,7 +2,7 @@ import { ApiModule } from '../../../../api';
 import { NoAnswer, reportMistake } from '../../../../api/failures';
 import { useSource } from '../../../../services/loading/useSource';
 import { ask } from '../../../../services/overlays/ask';
-import { orTell, tell } from '../../../../services/overlays/tell';
+import { leaveToOthers, orTell, tell } from '../../../../services/overlays/tell';
 import type { EntryCodeResponseDto } from '../../../../wire/records/entryCodes';
 import type { Permission } from '../../../../wire/spaces';
 import { copy } from './share';
@@ -43,6 +43,8 @@ export function useEntryCode(spaceId: number, permission: Permission) {
   }
 
   async function replace() {
+    // Another administrator may have done so, and handed on the new one.
+    if ((await load()).code !== entry.data?.code) leaveToOthers();
     const { data } = await ApiModule.Course.PATCH_course_entry_code_permission(spaceId, permission);
     if (!data) throw new NoAnswer('No new code');
     // The old one is gone, whatever becomes of the next load.
