@@ -42,6 +42,20 @@ test('an owner raises and removes people, and takes back an invitation', async (
   await expect(page.getByText('Name (1)')).toBeVisible();
 });
 
+test('an invitation that was accepted meanwhile does not look taken back', async ({ page, world }) => {
+  await askAs(world, 'admin', 'POST', '/courses/1/invitation', [{ userId: 3, email: 'new@example.com', roleId: 12 }]);
+  await open(page, 'Manage Members');
+  await button(page, 'Edit').tap();
+  await page.getByRole('tab', { name: 'Pending' }).tap();
+  await button(page, 'Remove new@example.com').waitFor();
+  await askAs(world, 'new', 'POST', '/v4/spaces/1/invitation/accept');
+  await button(page, 'Remove new@example.com').tap();
+  await answer(page, 'Confirm');
+  await expect(page.getByText('Somebody else has changed it meanwhile.')).toBeVisible();
+  await page.getByRole('tab', { name: 'Participant' }).tap();
+  await expect(page.getByText('Name (25)')).toBeVisible();
+});
+
 test('the members of a large space come page by page, and every tab begins at its top', async ({ page }) => {
   const everybody = 'permission=PARTICIPANT&status=PARTICIPATING';
   await page.route(/members\?.*take=80/, (route) =>

@@ -3,7 +3,7 @@ import { orDone } from '../../../../api/failures';
 import type { Change } from '../../../../services/loading/source';
 import { useSource } from '../../../../services/loading/useSource';
 import { ask } from '../../../../services/overlays/ask';
-import { orTell } from '../../../../services/overlays/tell';
+import { leaveToOthers, orTell } from '../../../../services/overlays/tell';
 import type { MemberResponseDto } from '../../../../wire/records/spaceMembers';
 import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
 import { Permission, Status } from '../../../../wire/spaces';
@@ -64,8 +64,13 @@ export function useMembers({ id: spaceId, isAdmin, isOwner }: SpaceSummaryDto, o
       action: ['Word_Confirm', 'Word_Do_It'],
       isDanger: true,
     });
-    const { email } = member;
-    if (isWanted) await drop(member, () => orDone(ApiModule.Course.DELETE_invitation({ spaceId, email })));
+    const { email, userId } = member;
+    if (!isWanted) return;
+    await drop(member, async () => {
+      // Whoever has accepted meanwhile is in, and must not look as if they were not.
+      if (userId && !(await isAmong(spaceId, queries.pending, userId))) leaveToOthers();
+      await orDone(ApiModule.Course.DELETE_invitation({ spaceId, email }));
+    });
   }
 
   async function block(member: MemberResponseDto, userId: number) {
