@@ -46,6 +46,8 @@ export function TextField({ text, isSecret = false, inputRef, ...rest }: TextFie
   const [isReadable, setReadable] = useState(isShown);
   useLayoutEffect(() => setReadable(isShown), [isShown]);
   const isAddress = props.keyboardType === 'email-address';
+  /** Its keyboard corrects the last word even as it goes. That of Android only suggests others, which may well help. */
+  const isSearchOnIos = isIos && props.returnKeyType === 'search';
   const change = (typed: string) => {
     const before = written.current;
     // Keyboards put a blank behind an address that they have completed. Browsers leave it out by themselves.
@@ -56,8 +58,8 @@ export function TextField({ text, isSecret = false, inputRef, ...rest }: TextFie
   };
   return (
     <TextInput
-      // No keyboard knows better how somebody's name is written.
-      autoCorrect={isAddress || props.autoComplete ? false : undefined}
+      // No keyboard knows better how somebody's name is written, or what is searched for.
+      autoCorrect={isAddress || props.autoComplete || isSearchOnIos ? false : undefined}
       {...props}
       // On iPhones it would let nobody complete the last Korean syllable.
       maxLength={isIos ? undefined : maxLength}
