@@ -35,7 +35,7 @@ export const rankFor = (filter?: PostFilter) =>
 /** The posts of a space that somebody asks for, newest first; pinned ones by the time of their pin. */
 export function findPosts(state: State, me: Account, spaceId: number, wanted: Wanted): Post[] {
   const { filter = 'all', keyword, tagIds = [] } = wanted;
-  const word = keyword?.trim().toLowerCase() ?? '';
+  const word = keyword?.toLowerCase() ?? '';
   const found = state.posts.filter(
     (post) =>
       post.spaceId === spaceId &&

@@ -62,9 +62,10 @@ function SearchField({ onClose }: { onClose: () => void }) {
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(pause.current), []);
   const search = (next: string) => {
-    text.current = next;
+    // Keyboards put a blank behind the words that they suggest, and no post need have one there.
+    text.current = next.trim();
     clearTimeout(pause.current);
-    pause.current = setTimeout(() => store.set(keywordAtom, next), PAUSE);
+    pause.current = setTimeout(() => store.set(keywordAtom, text.current), PAUSE);
   };
   const leave = () => {
     if (text.current) return;
