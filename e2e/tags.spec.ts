@@ -233,7 +233,10 @@ test('a participant gives a post the tags that are there, and hears which one is
   await page.getByRole('textbox', { name: 'Add Tag' }).press('Enter');
   await expect(page.getByRole('alert')).toHaveText("Participants can't add a new tag.");
   await expect(page.getByRole('alert')).toBeHidden();
-  await button(page, 'JavaScript').last().tap();
+  // Phones begin with a capital letter by themselves.
+  await page.getByRole('textbox', { name: 'Add Tag' }).fill('Javascript');
+  await page.getByRole('textbox', { name: 'Add Tag' }).press('Enter');
+  await expect(button(page, 'Remove JavaScript')).toBeVisible();
   await world.fault({
     method: 'PATCH',
     path: '/v4/institutes/spaces/*/posts/*',

@@ -3,10 +3,9 @@ import { useState } from 'react';
 import { t } from '../../../../i18n';
 import { RootViewManager } from '../../../../services/overlays/RootViewManager';
 import { tell } from '../../../../services/overlays/tell';
-import { nameOfTag } from '../../../../services/text/names';
 import { PolicyValue } from '../../../../wire/limits';
 import { searchNames } from './searchNames';
-import { areKnown, useTags } from './tags';
+import { areKnown, namesOf, useTags } from './tags';
 
 interface Wanted {
   /** The tags of the post. */
@@ -27,7 +26,8 @@ export function useTagInput({ tagNames, onChange, canCreate, staysOpen, onOpen, 
   const [text, setText] = useState('');
   const [isMissed, setMissed] = useState(false);
   const tags = useTags();
-  const offered = tags.map(nameOfTag).filter((name) => name && !tagNames.includes(name));
+  const names = namesOf(tags);
+  const offered = names.filter((name) => !tagNames.includes(name));
 
   /** For who goes on in another field. */
   const leave = () => {
@@ -49,12 +49,13 @@ export function useTagInput({ tagNames, onChange, canCreate, staysOpen, onOpen, 
   };
   /** Takes the name that is typed; false when it can't be a tag of the post. */
   const submit = () => {
-    const name = text.trim();
-    if (!name) {
+    const typed = text.trim();
+    if (!typed) {
       close();
       return true;
     }
-    // Who types the name of a tag that is there means that one.
+    // Who types the name of a tag that is there means that one. Phones begin with a capital letter by themselves.
+    const name = names.find((one) => one.toLowerCase() === typed.toLowerCase()) ?? typed;
     if (offered.includes(name) || (canCreate && !tagNames.includes(name))) return add(name);
     setText('');
     if (!canCreate) tell('toast_error_participant_create_tag', 'error');
