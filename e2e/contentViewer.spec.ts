@@ -537,6 +537,15 @@ test('the teacher sees who has completed a content, reminds the others, and step
   await expect(page.getByRole('tab', { name: /^Incomplete/ })).toBeHidden();
   expect(await world.requests('POST', /renotice$/)).toHaveLength(1);
 
+  await button(page, 'Dashboard').tap();
+  await page.getByRole('tab', { name: /^All/ }).tap();
+  await expect(page.getByText('of 3 pages')).toBeVisible();
+  await button(page, 'Search').tap();
+  await page.getByRole('textbox', { name: 'Search' }).fill('신유나');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('of 1 pages')).toBeVisible();
+  await expect(page.getByText(/^신유나/)).toBeVisible();
+
   await open(page, NOTE);
   await expect(button(page, 'Previous content')).toBeDisabled();
   await button(page, 'Next content').tap();

@@ -56,8 +56,9 @@ export function MembersProgress({ content, space, close, shown }: Props) {
     countOf,
   });
   const { view, show, rows: members } = table;
-  const pages = Math.max(1, table.pages);
-  const isEmpty = members.data?.data.length === 0;
+  const found = members.data?.data.length ?? view.limit;
+  // The service counts all members, also those whom a search leaves out.
+  const pages = view.search && found < view.limit ? view.page : Math.max(1, table.pages);
 
   const press = () => {
     if (space.isActive) return void remind();
@@ -109,7 +110,7 @@ export function MembersProgress({ content, space, close, shown }: Props) {
           <ButtonB
             size="medium"
             text={t('F050_040_button_renotify_incomplete')}
-            state={isBusy ? 'progress' : content.status === LectureStatus.Ended || isEmpty ? 'disabled' : 'normal'}
+            state={isBusy ? 'progress' : content.status === LectureStatus.Ended || found === 0 ? 'disabled' : 'normal'}
             onPress={press}
           />
         </View>
