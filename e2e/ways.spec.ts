@@ -45,6 +45,22 @@ test('a quiz is one screen, however it is reached, and another quiz is another o
   await expect(page).toHaveURL('/Content');
 });
 
+test('whoever would go on to a content that is still to begin reads so, and stays', async ({ page, signIn, world }) => {
+  const create = async (title: string, reservedAt?: Date) => {
+    const note = { title, reservedAt, description: '', lectureType: 'NOTE', isNotificationEnabled: false };
+    type Created = { data: { content: { id: number } } };
+    return (await askAs<Created>(world, 'admin', 'POST', '/v2/contents', { ...note, sectionId: 101 })).data.content.id;
+  };
+  const today = await create('Falling');
+  await create('Flying', new Date(Date.now() + 86_400_000));
+  await openHome(page, signIn);
+  await follow(page, `content/1/note/${today}`);
+  await expect(page.getByText('Falling')).toBeVisible();
+  await button(page, 'Next content').tap();
+  await expect(page.getByText("This content hasn't started yet")).toBeVisible();
+  await expect(page.getByText('Falling')).toBeVisible();
+});
+
 test('whoever goes from the news to edit their post is in its space, and stays there', async ({
   page,
   signIn,

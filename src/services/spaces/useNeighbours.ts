@@ -1,11 +1,14 @@
 import { useEffect } from 'react';
 
 import { ApiModule } from '../../api';
+import { inBackground } from '../../api/failures';
 import { StateAtoms, store, useAtomValue } from '../../state';
 import type { ContentNavigationDto } from '../../wire/records/contentDetails';
 import { useBackgroundSource } from '../loading/useSource';
 import { routeContent } from '../navigation/routing/inSpace';
-import { orTell } from '../overlays/tell';
+import { orTell, tell } from '../overlays/tell';
+import { refreshSections } from './sections';
+import { whyNotOpen } from './whyNotOpen';
 
 const { InstitutesAtom, ScreenAtom, SpacesAtom } = StateAtoms;
 
@@ -41,8 +44,16 @@ export function useNeighbours(contentId: number | undefined) {
     const cursor = neighbours?.[`${direction}Cursor`];
     const instituteId = InstitutesAtom.chosenId();
     if (!space || !instituteId || !cursor) return;
+    const listed = store.get(SpacesAtom.sections).sections?.flatMap(({ contents }) => contents);
+    const neighbour = listed?.find(({ id }) => id === cursor.id);
+    const refusal = neighbour && whyNotOpen(neighbour);
+    if (refusal) {
+      // The list may be old.
+      inBackground(refreshSections(space.id));
+      return tell(refusal, 'warning');
+    }
     store.set(ScreenAtom.navigationGestureDirectionAtom, direction);
-    const neighbour = {
+    const target = {
       spaceId: space.id,
       instituteId,
       lectureType: cursor.contentType,
@@ -51,7 +62,7 @@ export function useNeighbours(contentId: number | undefined) {
       isContentItemFlow: true,
       onPressContentButtonDirection: direction,
     };
-    void orTell(routeContent(neighbour));
+    void orTell(routeContent(target));
   };
   return { neighbours, isLoading: is === 'loading', go };
 }

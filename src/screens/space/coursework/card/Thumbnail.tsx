@@ -10,9 +10,10 @@ import {
 } from '../../../../components/QuorvelDesign';
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
+import { isPreparing } from '../../../../services/spaces/whyNotOpen';
 import { LectureType } from '../../../../wire/contents';
 import type { ContentReadDto } from '../../../../wire/records/contents';
-import { isPreparing, kindOf } from '../contentFacts';
+import { kindOf } from '../contentFacts';
 import { PreparingStripe } from './PreparingStripe';
 
 const drawings = {
