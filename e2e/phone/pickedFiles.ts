@@ -35,16 +35,22 @@ export function fileModules(phone: Phone): Record<string, Members> {
   const picture = { saveAsync: async () => ({ uri: 'file:///cache/converted.jpg' }), release: nothing };
   const photo = { uri: 'file:///cache/picked.heic', fileName: 'IMG_1.HEIC', width: 4000, height: 3000 };
   const document = { uri: 'file:///cache/picked.pdf', name: '수업.pdf'.normalize('NFD'), size: 2000 };
-  const granted = async () => ({ granted: true, canAskAgain: true });
+  const refused = async () => ({ granted: false, canAskAgain: false });
   return {
     ExpoDocumentPicker: { getDocumentAsync: async () => ({ canceled: false, assets: [document] }) },
     ExponentImagePicker: {
-      getCameraPermissionsAsync: granted,
-      getMediaLibraryPermissionsAsync: granted,
+      // The phone's own picker opens all the same.
+      getCameraPermissionsAsync: refused,
+      getMediaLibraryPermissionsAsync: refused,
       launchImageLibraryAsync: async () => ({ canceled: false, assets: [photo] }),
     },
     ExpoImageManipulator: { manipulate: () => ({ renderAsync: async () => picture, release: nothing }) },
-    ExpoMediaLibraryNext: { Asset, Album: Asset, Query: Asset, requestPermissionsAsync: granted },
+    ExpoMediaLibraryNext: {
+      Asset,
+      Album: Asset,
+      Query: Asset,
+      requestPermissionsAsync: async () => ({ granted: phone.mayAddPhotos }),
+    },
     FileSystem: {
       FileSystemFile: FileOnPhone,
       FileSystemDirectory: FileOnPhone,

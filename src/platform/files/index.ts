@@ -12,7 +12,7 @@ export const files: Files = {
     // To newer versions it would open a screen that nobody sees.
     if (Platform.OS !== 'android' || Number(Platform.Version) > 32) return;
     const { READ_EXTERNAL_STORAGE, WRITE_EXTERNAL_STORAGE } = PermissionsAndroid.PERMISSIONS;
-    // Whoever refuses is asked again when a picture is saved.
+    // Whoever refuses is asked again when they save a picture, if that phone needs it.
     await mayFail(PermissionsAndroid.requestMultiple([READ_EXTERNAL_STORAGE, WRITE_EXTERNAL_STORAGE]));
   },
 
@@ -53,9 +53,13 @@ export const files: Files = {
     }
   },
 
+  async askToSavePhotos() {
+    // From version 11 on every app may add photos, though the library would still ask.
+    if (Platform.OS === 'android' && Number(Platform.Version) >= 30) return true;
+    return (await requestPermissionsAsync(true, ['photo'])).granted;
+  },
+
   async savePhoto(address, name) {
-    const permission = await requestPermissionsAsync(true, ['photo']);
-    if (!permission.granted) throw new Error('Photos may not be saved');
     const file = await File.downloadFileAsync(address, new File(Paths.cache, localName(name)), { idempotent: true });
     try {
       await Asset.create(file.uri);

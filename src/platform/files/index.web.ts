@@ -30,6 +30,8 @@ export const files: Files = {
     return window.open(uri, '_blank') !== null;
   },
 
+  askToSavePhotos: async () => true,
+
   async savePhoto(address, name) {
     const link = document.createElement('a');
     link.href = URL.createObjectURL(await fetchBlob(address));

@@ -16,6 +16,8 @@ export interface Files {
   download(address: string, name: string, onProgress?: OnProgress): Promise<string>;
   /** Shows a local file with whatever the system has for it; false when there is nothing. */
   open(uri: string): Promise<boolean>;
+  /** Asks for what `savePhoto` needs, unless that was answered before; false when it is refused. */
+  askToSavePhotos(): Promise<boolean>;
   /** Fetches a picture into the photo library. */
   savePhoto(address: string, name: string): Promise<void>;
 }

@@ -10,13 +10,8 @@ export interface PickedPhoto {
   convert(): Promise<LocalFile>;
 }
 
-/** "blocked": the user refused for good, and only the system settings can change it. */
-type PhotoPermission = 'granted' | 'denied' | 'blocked';
-
-/** The system's own pickers; a cancelled one gives nothing. */
+/** The system's own pickers; a cancelled one gives nothing. They need no permission: the app gets what is picked. */
 export interface Pickers {
-  photoPermission(): Promise<PhotoPermission>;
-  requestPhotoPermission(): Promise<void>;
   pickPhoto(): Promise<PickedPhoto | undefined>;
   pickPhotos(): Promise<PickedPhoto[]>;
   pickDocument(): Promise<LocalFile | undefined>;

@@ -1,4 +1,5 @@
 import { t } from '../../i18n';
+import { files } from '../../platform/files';
 import { links } from '../../platform/links';
 import { type PickedPhoto, pickers } from '../../platform/pickers';
 import { ask } from '../overlays/ask';
@@ -27,22 +28,18 @@ async function offerSettings() {
   if (await ask({ text: 'permission_alert_photo_title', action: 'Word_Settings' })) await links.openSettings();
 }
 
-/** Whether photos may be taken. Where it can still be changed, the user is asked and then picks again. */
+/** Whether pictures may be saved on the phone; whoever refuses is shown the way back. To pick some needs no permission. */
 async function checkPhotoLibraryPermission() {
-  const permission = await pickers.photoPermission().catch(() => 'granted');
-  if (permission === 'denied') void pickers.requestPhotoPermission();
-  if (permission === 'blocked') void offerSettings();
-  return permission === 'granted';
+  const isGranted = await files.askToSavePhotos().catch(() => true);
+  if (!isGranted) void offerSettings();
+  return isGranted;
 }
 
 const tellOfFailure = () => tell('total_alert_serverError', 'error');
 
-/** Nothing when photos may not be taken, or when the picker fails, which is said. */
-async function pick<Picked>(open: () => Promise<Picked>): Promise<Picked | undefined> {
-  return (await checkPhotoLibraryPermission())
-    ? ((await onePicker(open).catch(tellOfFailure)) ?? undefined)
-    : undefined;
-}
+/** Nothing when the picker fails, which is said. */
+const pick = async <Picked>(open: () => Promise<Picked>): Promise<Picked | undefined> =>
+  (await onePicker(open).catch(tellOfFailure)) ?? undefined;
 
 async function openSingleImagePicker(receive: (photo: PickedFile) => void) {
   const photo = await pick(async () => {
