@@ -20,8 +20,9 @@ async function startNewer(nothingToLose: () => Promise<void>) {
 }
 
 async function reload() {
-  // Development builds have no updates and reload from the computer.
-  await (Updates.isEnabled ? Updates.reloadAsync() : reloadAppAsync());
+  // Development builds have no updates and reload from the computer. A full phone may not start the newest script, but
+  // always this one.
+  await (Updates.isEnabled ? Updates.reloadAsync().catch(() => reloadAppAsync()) : reloadAppAsync());
   await new Promise(() => {});
 }
 
