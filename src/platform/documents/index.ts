@@ -11,7 +11,7 @@ export const documents: Documents = {
       ({ doc, firestore, onSnapshot }) =>
         onSnapshot(
           doc(firestore, path),
-          // Also told when nothing but the source has changed: phones begin with what they kept, which may be days old.
+          // Also told when nothing but the source has changed: what it says without a connection is no answer.
           { includeMetadataChanges: true },
           (snapshot) => {
             if (!snapshot.metadata.fromCache) onChange(withDates(snapshot.data()) as Partial<T> | undefined);
