@@ -16,7 +16,12 @@ export function fileModules(phone: Phone): Record<string, Members> {
     constructor(readonly uri: string) {}
     validatePath() {}
     create() {}
-    delete() {}
+    get exists() {
+      return phone.fetched.has(this.uri);
+    }
+    delete() {
+      phone.fetched.delete(this.uri);
+    }
   }
   class Asset {
     static async create(uri: string) {
@@ -61,6 +66,8 @@ export function fileModules(phone: Phone): Record<string, Members> {
         // So strict is Java.
         const wrong = phone.os === 'android' && [url, uri].find((one) => /[\s[\]{}|\\^`"<>]/.test(one));
         if (wrong) throw new Error(`${wrong} is no address`);
+        phone.fetched.add(uri);
+        if (phone.isFull) throw new Error('The disk is full');
         return uri;
       },
     },

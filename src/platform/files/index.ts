@@ -31,11 +31,18 @@ export const files: Files = {
     // On Android the folder itself holds what the app's libraries keep.
     const folder = new Directory(Paths.document, 'downloads');
     folder.create({ idempotent: true });
-    const file = await File.downloadFileAsync(address, new File(folder, localName(name)), {
-      idempotent: true,
-      onProgress: ({ bytesWritten, totalBytes }) => onProgress?.(bytesWritten, Math.max(totalBytes, 0)),
-    });
-    return file.uri;
+    const file = new File(folder, localName(name));
+    try {
+      const { uri } = await File.downloadFileAsync(address, file, {
+        idempotent: true,
+        onProgress: ({ bytesWritten, totalBytes }) => onProgress?.(bytesWritten, Math.max(totalBytes, 0)),
+      });
+      return uri;
+    } catch (error) {
+      // Android leaves what has come, which may have taken the last room of the phone.
+      if (file.exists) file.delete();
+      throw error;
+    }
   },
 
   async open(uri) {
