@@ -36,6 +36,7 @@ export const account = {
   // Which notifications to get
   menu_title_push_notification: 'Notifications',
   menu_subTitle_push_notification: 'Receive various activities on QUORVEL. ',
+  push_refused_text: 'Your phone shows no notifications from QUORVEL. Please allow them in its settings.',
   marketing_notification: 'Marketing Information',
   marketing_notification_subtitle: 'News about QUORVEL events, marketing materials, and promos.',
 

@@ -38,6 +38,7 @@ export const account: Record<keyof typeof English, string> = {
   // Which notifications to get
   menu_title_push_notification: '알림',
   menu_subTitle_push_notification: '쿼르벨에서 생겨나는 다양한 활동의 알림을 받아보세요.',
+  push_refused_text: '휴대폰에서 쿼르벨 알림이 꺼져 있어요. 설정에서 알림을 허용해주세요.',
   marketing_notification: '마케팅 정보',
   marketing_notification_subtitle: '다양한 이벤트 소식을 받고 혜택을 누려보세요.',
 

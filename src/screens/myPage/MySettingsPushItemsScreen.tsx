@@ -1,5 +1,7 @@
 import { ApiModule } from '../../api';
 import { t } from '../../i18n';
+import { push } from '../../platform/push';
+import { offerSettings } from '../../services/openAddress';
 import { orTell } from '../../services/overlays/tell';
 import { SettingsPage } from './settings/SettingsPage';
 import { SwitchRow } from './settings/SwitchRow';
@@ -22,6 +24,11 @@ const switches = [
   },
 ] as const;
 
+/** Whatever the service sends, a phone shows nothing of an app that may not notify. */
+async function checkPhone() {
+  if ((await push.permission()) === 'denied') await offerSettings('push_refused_text');
+}
+
 /** Switches that are written to the service as they are turned: the last turn counts, and a refused one is taken back. */
 export function MySettingsPushItemsScreen() {
   const { change, ...settings } = useNotificationSettings();
@@ -33,9 +40,10 @@ export function MySettingsPushItemsScreen() {
           title={t(title)}
           description={t(description)}
           isOn={settings.data?.[name] ?? false}
-          onTurn={(to) =>
-            void orTell(change({ about: name, to, show: (all) => ({ ...all, [name]: to }), send: () => send(to) }))
-          }
+          onTurn={(to) => {
+            if (to) void checkPhone();
+            void orTell(change({ about: name, to, show: (all) => ({ ...all, [name]: to }), send: () => send(to) }));
+          }}
         />
       ))}
     </SettingsPage>

@@ -1,8 +1,7 @@
 import { t } from '../../i18n';
 import { files } from '../../platform/files';
-import { links } from '../../platform/links';
 import { type PickedPhoto, pickers } from '../../platform/pickers';
-import { ask } from '../overlays/ask';
+import { offerSettings } from '../openAddress';
 import { RootViewManager } from '../overlays/RootViewManager';
 import { tell } from '../overlays/tell';
 import { onePicker } from './onePicker';
@@ -24,14 +23,10 @@ async function toFile(photo: PickedPhoto): Promise<PickedFile> {
   };
 }
 
-async function offerSettings() {
-  if (await ask({ text: 'permission_alert_photo_title', action: 'Word_Settings' })) await links.openSettings();
-}
-
 /** Whether pictures may be saved on the phone; whoever refuses is shown the way back. To pick some needs no permission. */
 async function checkPhotoLibraryPermission() {
   const isGranted = await files.askToSavePhotos().catch(() => true);
-  if (!isGranted) void offerSettings();
+  if (!isGranted) void offerSettings('permission_alert_photo_title');
   return isGranted;
 }
 
