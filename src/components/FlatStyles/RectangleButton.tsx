@@ -39,10 +39,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 6,
-    height: 48,
+    minHeight: 48,
     borderRadius: 5,
     backgroundColor: colorStyles.red_FF5A5A,
   },
   disabled: { backgroundColor: colorStyles.gray_C7C7C7 },
-  label: { color: colorStyles.white },
+  label: { flexShrink: 1, textAlign: 'center', color: colorStyles.white },
 });

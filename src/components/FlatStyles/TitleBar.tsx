@@ -38,7 +38,7 @@ export const TitleBreak = ({ text }: Pick<Props, 'text'>) => (
 );
 
 const styles = StyleSheet.create({
-  title: { height: 56, paddingHorizontal: 16, justifyContent: 'center' },
+  title: { minHeight: 56, paddingHorizontal: 16, justifyContent: 'center' },
   break: { paddingHorizontal: 16, paddingVertical: 8, backgroundColor: colorStyles.gray_F8F8F8 },
-  subTitle: { height: 64, paddingHorizontal: 24, justifyContent: 'center' },
+  subTitle: { minHeight: 64, paddingHorizontal: 24, justifyContent: 'center' },
 });

@@ -98,6 +98,13 @@ const styles = StyleSheet.create({
   faint: { color: 'rgba(19, 20, 23, 0.7)' },
   name: { marginTop: 8 },
   email: { maxWidth: 193 },
-  empty: { flexGrow: 1, height: 80, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 28, marginTop: 4 },
+  empty: {
+    flexGrow: 1,
+    minHeight: 80,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 28,
+    marginTop: 4,
+  },
   message: { flexShrink: 1, marginLeft: 20 },
 });

@@ -75,6 +75,8 @@ export function Wheel({ items, selected, onSelect, label }: Props) {
             style={[styles.row, restingRow]}
           >
             <Text
+              // No row is higher than another.
+              allowFontScaling={false}
               numberOfLines={2}
               style={[styles.item, at === index && styles.selected, item.length > 12 && styles.long]}
             >

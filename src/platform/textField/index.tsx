@@ -60,6 +60,8 @@ export function TextField({ text, isSecret = false, inputRef, ...rest }: TextFie
     <TextInput
       // No keyboard knows better how somebody's name is written, or what is searched for.
       autoCorrect={isAddress || props.autoComplete || isSearchOnIos ? false : undefined}
+      // The largest letters of iOS would be cut off. On Android none are larger than that.
+      maxFontSizeMultiplier={2}
       {...props}
       // On iPhones it would let nobody complete the last Korean syllable.
       maxLength={isIos ? undefined : maxLength}

@@ -31,7 +31,7 @@ export const CopiedBox = ({ label, prefix, text, onCopy }: Props) => (
 
 const styles = StyleSheet.create({
   block: { gap: 10, marginTop: 25 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   prefix: { flexShrink: 1, color: colorStyles.gray_9B9B9B },
-  box: { flex: 1, padding: 12, borderRadius: 5, backgroundColor: colorStyles.gray_F0F0F0 },
+  box: { flexGrow: 1, padding: 12, borderRadius: 5, backgroundColor: colorStyles.gray_F0F0F0 },
 });

@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
   copy: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: 48,
+    minHeight: 48,
     paddingHorizontal: 16,
     borderRadius: 5,
     backgroundColor: colorStyles.blue_2F80ED,

@@ -73,7 +73,7 @@ export function AddRoleForm({ spaceId, languages, chosen, onChoose, onAdd, onClo
           onPressDone={(text) => choose(permissions.find((one) => t(levels[one]) === text))}
         >
           <View style={styles.level}>
-            <Text style={permission ? textStyles.r_16 : [textStyles.b_16, styles.faint]}>
+            <Text style={[styles.chosen, permission ? textStyles.r_16 : [textStyles.b_16, styles.faint]]}>
               {t(permission ? levels[permission] : 'role_authority_Placeholder')}
             </Text>
             <CImage src={picture('forwardArrow_Small')} size="small" />
@@ -106,13 +106,14 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    height: 48,
+    minHeight: 48,
     marginTop: 10,
     paddingHorizontal: 15,
     borderWidth: 1,
     borderRadius: 5,
     borderColor: colorStyles.gray_C7C7C7,
   },
+  chosen: { flexShrink: 1 },
   faint: { color: colorStyles.gray_C7C7C7 },
   add: { backgroundColor: colorStyles.gray_4B4B4B },
 });

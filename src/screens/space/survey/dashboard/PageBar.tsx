@@ -53,7 +53,7 @@ const Arrow = ({ name, isThere, onPress }: ArrowProps) => (
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12, paddingVertical: 12 },
   box: {
-    height: 32,
+    minHeight: 32,
     justifyContent: 'center',
     paddingHorizontal: 16,
     borderWidth: 1,

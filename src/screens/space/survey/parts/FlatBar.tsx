@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    height: 56,
+    minHeight: 56,
     paddingHorizontal: 16,
     backgroundColor: colorStyles.white,
   },
