@@ -58,6 +58,9 @@ const needed = [
   ],
   [activity, /invokeDefaultOnBackPressed\(\) \{\s+(\/\/.*\s+)+if \(moveTaskToBack\(false\)\) return/],
   ['android/app/src/main/res/values/styles.xml', /name="AppTheme"[^]*useBoundsForWidth">false/],
+  // Texts and gestures run from left to right, also on a phone in Arabic.
+  ['android/app/src/main/res/values/strings.xml', /supportsRTL"[^>]*>false</],
+  [info, /supportsRTL<\/key>\s*<false\/>/],
   ['android/app/src/main/res/drawable-xxxhdpi/notification_icon.png', /PNG/],
   ['android/gradle.properties', /^org\.gradle\.jvmargs=.*MaxMetaspaceSize=1024m$/m],
   ['android/gradle.properties', /^android\.extraMavenRepos=.*uxcam/m],
