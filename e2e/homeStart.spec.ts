@@ -1,5 +1,6 @@
-import { arrive, askAs, expect, test } from './fixtures';
+import { arrive, askAs, button, expect, test } from './fixtures';
 import { physics, web } from './spaces';
+import { drag } from './touch';
 
 test.describe('with a new version', () => {
   test.use({ hasSeenTour: false });
@@ -69,6 +70,22 @@ test('a banner tells of live meetings until it is closed', async ({ page, world,
   await page.goBack();
   await page.getByRole('button', { name: 'Close' }).tap();
   await expect(page.getByText('A live session is happening')).toBeHidden();
+});
+
+test('whoever wants nothing to move reads on about a meeting with their finger', async ({ page, world, signIn }) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await signIn('member');
+  await world.fault({ path: '/users/me/events', status: 200, body: [meeting('Physics', 'Momentum')] });
+  await page.goto('/');
+  const title = page.getByText('Physics: “Momentum”');
+  const join = (await button(page, 'Join').boundingBox())!;
+  const end = async () => {
+    const { x, width } = (await title.boundingBox())!;
+    return x + width;
+  };
+  expect(await end()).toBeGreaterThan(join.x);
+  await drag(page, [join.x - 20, join.y + 10], [0, join.y + 10]);
+  await expect.poll(end).toBeLessThan(join.x);
 });
 
 test('whoever has no organisation is shown the ways in, and comes home once there is one', async ({

@@ -1,12 +1,12 @@
 import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
+import Animated, { useReducedMotion } from 'react-native-reanimated';
 
 import { useSwing } from './useSwing';
 
 const PASS_MS = 10_000;
 
-/** One line that moves to and fro where it is longer than its room. */
+/** One line that moves to and fro where it is longer than its room; a finger moves it for those who want nothing to move. */
 export function Marquee({ children }: { children: ReactNode }) {
   const [room, setRoom] = useState(0);
   const [length, setLength] = useState(0);
@@ -15,7 +15,7 @@ export function Marquee({ children }: { children: ReactNode }) {
   return (
     <View style={styles.room} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}>
       {/* The only parent that lets a line be as long as it is. */}
-      <ScrollView horizontal scrollEnabled={false} showsHorizontalScrollIndicator={false}>
+      <ScrollView horizontal scrollEnabled={useReducedMotion()} showsHorizontalScrollIndicator={false}>
         <Animated.View style={hidden > 0 && swing} onLayout={({ nativeEvent }) => setLength(nativeEvent.layout.width)}>
           {children}
         </Animated.View>
