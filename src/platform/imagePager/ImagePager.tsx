@@ -39,6 +39,7 @@ function Picture({ uri, room, broken }: PictureProps) {
       <Image
         source={uri}
         accessibilityLabel=""
+        accessibilityIgnoresInvertColors
         contentFit="contain"
         style={ratio ? inDetail(size) : StyleSheet.absoluteFill}
         onLoad={({ source }) => setRatio(source.width / source.height)}

@@ -1,1 +1,4 @@
-export { Image as Picture } from 'expo-image';
+import { Image, type ImageProps } from 'expo-image';
+
+/** Where iOS inverts all colours, a photo stays one. */
+export const Picture = (props: ImageProps) => <Image accessibilityIgnoresInvertColors {...props} />;

@@ -98,5 +98,13 @@ export function Video({ uri, startAt = 0, isPaused, rate = 1, style, ref, ...eve
     }),
     [player, onSeek],
   );
-  return <VideoView player={player} nativeControls={false} contentFit="contain" style={style} />;
+  return (
+    <VideoView
+      player={player}
+      nativeControls={false}
+      contentFit="contain"
+      accessibilityIgnoresInvertColors
+      style={style}
+    />
+  );
 }
