@@ -1,3 +1,4 @@
+import { toRichText } from '../src/services/text/toRichText';
 import { askAs, button, expect, test } from './fixtures';
 import { failure } from './spaces';
 import { choose, composer, followToPost, say, waitForNews } from './thread';
@@ -31,6 +32,21 @@ test('a participant and an administrator talk in private, the participant under 
   await expect(admin.getByText('Of course')).toBeVisible();
   await button(admin, 'Close').tap();
   await expect(admin.getByRole('tab', { name: 'Community' })).toBeVisible();
+});
+
+test('whoever comes back to a long conversation stays at its end as they write', async ({ page, signIn, world }) => {
+  const message = { content: toRichText('A long story\n'.repeat(20)), nicknameId: null, files: [], images: [] };
+  for (let count = 0; count < 8; count += 1) await askAs(world, 'member', 'POST', '/feedbacks/1087/chats', message);
+  await signIn('member');
+  await followToPost(page, NAMED);
+  await world.fault({ method: 'GET', path: '/feedbacks/*/room/chats', delay: 300 });
+  // From the first message on the app knows the room.
+  const next = page.waitForResponse(/\/room\/chats\?roomId=/);
+  await say(page, 'To be continued');
+  await waitForNews(page);
+  await next;
+  await waitForNews(page);
+  await expect(page.getByText('To be continued')).toBeInViewport();
 });
 
 test('an administrator opens a new room: its first message makes it, and the next ones go there', async ({

@@ -23,7 +23,6 @@ export function useMessages({ postId, roomId, isNew, onGone }: Place) {
   const isGone = useRef(false);
   return useSource<ChatResponseDto[]>({
     of: postId === undefined ? null : [postId],
-    by: [roomId],
     every: 3000,
     load: async (signal) => (postId === undefined || isNew ? [] : loadMessages(postId, roomId, signal)),
     onAnswer: (messages) => {
