@@ -1,18 +1,22 @@
 import type { Page } from '@playwright/test';
 
+import { toRichText } from '../src/services/text/toRichText';
+import type { FeedbackRoomListResponseDto } from '../src/wire/records/feedbacks';
 import { arrive, askAs, button, expect, test } from './fixtures';
 import { openHome, physics, web } from './spaces';
+import { followToPost, waitForNews } from './thread';
+
+const turn = (page: Page, visibilityState: 'hidden' | 'visible') =>
+  page.evaluate((value) => {
+    Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, visibilityState);
 
 /** The phone lies in a pocket for ten minutes. */
 async function comeBack(page: Page) {
-  const turn = (visibilityState: string) =>
-    page.evaluate((value) => {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, visibilityState);
-  await turn('hidden');
+  await turn(page, 'hidden');
   await page.clock.fastForward('10:00');
-  await turn('visible');
+  await turn(page, 'visible');
 }
 
 test('whoever comes back finds the space that they have joined elsewhere', async ({ page, signIn, world }) => {
@@ -94,4 +98,35 @@ test('whoever comes back to a space that they may lead by now finds the tabs of 
   await askAs(world, 'admin', 'PATCH', '/courses/1/member/2', { roleId: 11 });
   await comeBack(page);
   await expect(page.getByRole('tab', { name: 'Insights' })).toBeVisible();
+});
+
+test('what comes into an open room while the phone is in a pocket is unread until somebody looks', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  const write = (text: string) => {
+    const message = { content: toRichText(text), nicknameId: null, files: [], images: [] };
+    return askAs(world, 'member', 'POST', '/feedbacks/1087/chats', message);
+  };
+  const isNew = async () => {
+    const answer = await askAs<FeedbackRoomListResponseDto>(world, 'admin', 'GET', '/feedbacks/1087/rooms');
+    return answer.rooms[0]?.hasNewChat;
+  };
+  await write('Hello');
+  await signIn('admin');
+  await followToPost(page, 87);
+  await page.getByText('Hello').tap();
+  await expect.poll(isNew).toBe(false);
+
+  await turn(page, 'hidden');
+  await write('Are you there?');
+  for (let round = 0; round < 5; round += 1) {
+    await waitForNews(page);
+    expect(await isNew()).toBe(true);
+  }
+  await turn(page, 'visible');
+  await waitForNews(page);
+  await expect(page.getByText('Are you there?')).toBeInViewport();
+  await expect.poll(isNew).toBe(false);
 });
