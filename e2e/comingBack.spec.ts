@@ -125,8 +125,13 @@ test('what comes into an open room while the phone is in a pocket is unread unti
     await waitForNews(page);
     expect(await isNew()).toBe(true);
   }
+  const mark = /^\/v3\/feedbacks\/chats\/read$/;
+  const marks = (await world.requests('POST', mark)).length;
+  await world.fault({ method: 'POST', path: '/v3/feedbacks/chats/read', status: 503, times: 1 });
   await turn(page, 'visible');
   await waitForNews(page);
   await expect(page.getByText('Are you there?')).toBeInViewport();
+  await expect.poll(async () => (await world.requests('POST', mark)).length).toBeGreaterThan(marks);
+  await waitForNews(page);
   await expect.poll(isNew).toBe(false);
 });

@@ -28,8 +28,8 @@ export function useMessages({ postId, roomId, isNew, onGone }: Place) {
     onAnswer: (messages) => {
       const chatId = messages.at(-1)?.id;
       if (chatId === undefined || chatId === lastRead.current) return;
-      lastRead.current = chatId;
-      inBackground(ApiModule.Feedback.POST_feedbackChatRead({ chatId }));
+      // On a bad line the next answer tells it again.
+      inBackground(ApiModule.Feedback.POST_feedbackChatRead({ chatId }).then(() => (lastRead.current = chatId)));
     },
     onFailure: (error) => {
       if (!isNotFound(error) || isGone.current) return;
