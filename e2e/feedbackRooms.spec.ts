@@ -1,4 +1,5 @@
 import { toRichText } from '../src/services/text/toRichText';
+import type { FeedbackRoomListResponseDto } from '../src/wire/records/feedbacks';
 import { askAs, button, expect, test } from './fixtures';
 import { failure } from './spaces';
 import { choose, composer, followToPost, say, waitForNews } from './thread';
@@ -47,6 +48,25 @@ test('whoever comes back to a long conversation stays at its end as they write',
   await next;
   await waitForNews(page);
   await expect(page.getByText('To be continued')).toBeInViewport();
+});
+
+test('a room that was left before its messages came is still unread', async ({ page, signIn, world }) => {
+  const areNew = async () => {
+    const { rooms } = await askAs<FeedbackRoomListResponseDto>(world, 'admin', 'GET', '/feedbacks/1087/rooms');
+    return rooms.map(({ hasNewChat }) => hasNewChat);
+  };
+  const before = await areNew();
+  expect(before).toContain(true);
+  await signIn('admin');
+  await followToPost(page, NAMED);
+  await button(page, 'Got it').tap();
+  await world.fault({ method: 'GET', path: '/feedbacks/*/room/chats', hold: true });
+  const post = page.waitForResponse(/\/posts\/87$/);
+  await page.getByText('Liam Foster').tap();
+  await post;
+  await button(page, 'Back').tap();
+  await expect(page.getByText('Chatroom', { exact: true })).toBeVisible();
+  expect(await areNew()).toEqual(before);
 });
 
 test('an administrator opens a new room: its first message makes it, and the next ones go there', async ({

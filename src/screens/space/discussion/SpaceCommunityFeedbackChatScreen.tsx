@@ -1,8 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ApiModule } from '../../../api';
-import { inBackground } from '../../../api/failures';
 import { Blank, NeutralColor } from '../../../components/QuorvelDesign';
 import type { Anonymity } from '../../../components/shared/comments/useIdentity';
 import { PostAuthorRow } from '../../../components/shared/posts/PostAuthorRow';
@@ -50,13 +48,7 @@ function Room(target: RoomTarget) {
   const madeRoomId = useAtomValue(made);
   // Links carry it as a text.
   const roomId = target.roomId ? Number(target.roomId) : madeRoomId;
-  const { post, spaceId, leave } = usePost({
-    ...target,
-    postIndex,
-    onPost: ({ id }) => {
-      if (roomId) inBackground(ApiModule.Feedback.POST_markFeedbackRoomAsRead(id, roomId));
-    },
-  });
+  const { post, spaceId, leave } = usePost({ ...target, postIndex });
   const postId = post.data?.id ?? target.postId;
   const messages = useMessages({
     postId,

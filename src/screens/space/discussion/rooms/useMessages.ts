@@ -27,7 +27,8 @@ export function useMessages({ postId, roomId, isNew, onGone }: Place) {
     load: async (signal) => (postId === undefined || isNew ? [] : loadMessages(postId, roomId, signal)),
     onAnswer: (messages) => {
       const chatId = messages.at(-1)?.id;
-      if (chatId === undefined || chatId === lastRead.current) return;
+      if (postId === undefined || chatId === undefined || chatId === lastRead.current) return;
+      if (roomId) inBackground(ApiModule.Feedback.POST_markFeedbackRoomAsRead(postId, roomId));
       // On a bad line the next answer tells it again.
       inBackground(ApiModule.Feedback.POST_feedbackChatRead({ chatId }).then(() => (lastRead.current = chatId)));
     },
