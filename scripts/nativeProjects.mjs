@@ -57,6 +57,9 @@ const needed = [
     /onNewIntent\([^]*setIntent\(intent\)[^]*onCreate\([^]*intent = android\.content\.Intent\(\)[^]*super\.onCreate/,
   ],
   [activity, /invokeDefaultOnBackPressed\(\) \{\s+(\/\/.*\s+)+if \(moveTaskToBack\(false\)\) return/],
+  // A script that crashes as it starts can't look for the next one itself.
+  [manifest, /EXPO_UPDATES_CHECK_ON_LAUNCH" android:value="ERROR_RECOVERY_ONLY"/],
+  ['ios/QUORVEL/Supporting/Expo.plist', /EXUpdatesCheckOnLaunch<\/key>\s*<string>ERROR_RECOVERY_ONLY</],
   ['android/app/src/main/res/values/styles.xml', /name="AppTheme"[^]*useBoundsForWidth">false/],
   // Texts and gestures run from left to right, also on a phone in Arabic.
   ['android/app/src/main/res/values/strings.xml', /supportsRTL"[^>]*>false</],
