@@ -38,6 +38,7 @@ const firebasePods = fs
 const { expo } = JSON.parse(fs.readFileSync('app.json', 'utf8'));
 const manifest = 'android/app/src/main/AndroidManifest.xml';
 const activity = `android/app/src/main/java/${expo.android.package.replaceAll('.', '/')}/MainActivity.kt`;
+const updates = 'node_modules/expo-updates/android/src/main/java/expo/modules/updates';
 const info = 'ios/QUORVEL/Info.plist';
 const entitlements = 'ios/QUORVEL/QUORVEL.entitlements';
 const needed = [
@@ -60,6 +61,8 @@ const needed = [
   // A script that crashes as it starts can't look for the next one itself.
   [manifest, /EXPO_UPDATES_CHECK_ON_LAUNCH" android:value="ERROR_RECOVERY_ONLY"/],
   ['ios/QUORVEL/Supporting/Expo.plist', /EXUpdatesCheckOnLaunch<\/key>\s*<string>ERROR_RECOVERY_ONLY</],
+  // A crash must end the app: the next start works, and a white screen would stay.
+  [`${updates}/errorrecovery/ErrorRecovery.kt`, /onReactInstanceException\([^}]*\} else \{\s+throw exception/],
   ['android/app/src/main/res/values/styles.xml', /name="AppTheme"[^]*useBoundsForWidth">false/],
   // Texts and gestures run from left to right, also on a phone in Arabic.
   ['android/app/src/main/res/values/strings.xml', /supportsRTL"[^>]*>false</],
