@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { Fault } from '../service/faults';
 import { arrive, askAs, button, expect, sessionKey, test } from './fixtures';
-import { openHome, type SignIn, web } from './spaces';
+import { failure, openHome, type SignIn, web } from './spaces';
 
 const ACCOUNT = { method: 'GET', path: '/users/current' };
 
@@ -137,6 +137,22 @@ test('the spaces seen last stand at once, for nobody else, and go with the sessi
   await expect.poll(() => keptHome(page)).toBeNull();
   // What is still sent to the old one arrives nowhere.
   await expect.poll(() => page.evaluate(() => localStorage.getItem('pushToken'))).not.toBeNull();
+});
+
+test('spaces that can not be drawn any more, such as after an update, are loaded anew at the next start', async ({
+  page,
+  signIn,
+}) => {
+  // The mistake is reported.
+  await page.addInitScript(() => addEventListener('unhandledrejection', (event) => event.preventDefault()));
+  await beHereBefore(page, signIn);
+  await page.evaluate(
+    () => (localStorage.LAST_HOME = JSON.stringify({ ...JSON.parse(localStorage.LAST_HOME), spaces: [null] })),
+  );
+  await page.reload();
+  await expect(page.getByText(failure)).toBeVisible();
+  await page.reload();
+  await expect(page.getByText(web)).toBeVisible();
 });
 
 test('whoever was here before sees their spaces without waiting for anything, until their account is gone', async ({
