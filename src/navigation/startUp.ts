@@ -1,4 +1,4 @@
-import { reportMistake } from '../api/failures';
+import { inBackground, reportMistake } from '../api/failures';
 import { setDeviceLocaleCodeToLangModule, setI18nLocale } from '../i18n';
 import { auth, type AuthUser } from '../platform/auth';
 import { script } from '../platform/script';
@@ -33,7 +33,7 @@ export async function startUp(session: AuthUser | null): Promise<boolean> {
   else setDeviceLocaleCodeToLangModule();
   // A session may have ended by itself. The next person may speak another language, and gets no messages of the last one.
   if (!session) {
-    if (language) void FcmManager.deleteToken();
+    inBackground(language ? FcmManager.deleteToken() : FcmManager.endLeftBehind());
     void StorageManager.remove('LANGUAGE_CODE');
     void forgetHome();
   }

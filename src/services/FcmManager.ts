@@ -35,8 +35,13 @@ function inTime(work: Promise<unknown>) {
 
 /** Registers this device for the push notifications of the signed-in account. */
 export const FcmManager = {
-  async registerToken() {
+  /** Makes up for what could not be done as somebody signed out, such as without a connection. */
+  async endLeftBehind() {
     if (await StorageManager.get(LEFT_BEHIND)) await endToken();
+  },
+
+  async registerToken() {
+    await FcmManager.endLeftBehind();
     const token = await push.token();
     await ApiModule.User.POST_fcm(bodyFor(token));
     return token;
