@@ -38,12 +38,13 @@ export function usePosts(spaceId: number) {
   const filter = useAtomValue(SpacesAtom.selectedPostFilter);
   const keyword = useAtomValue(keywordAtom);
   const tagIds = useChosenTags().map(({ id }) => id);
+  const by = [filter, keyword, tagIds];
   /** The very first request says nothing of tags. */
   const hasAsked = useRef(false);
 
   const posts = usePages({
     of: [spaceId, useRound(filter)],
-    by: [filter, keyword, tagIds],
+    by,
     anew: useAtomValue(newestPost),
     load: async (place, signal) => {
       const query = { filter, keyword, ...place, tagIds: hasAsked.current ? tagIds : undefined };
@@ -88,5 +89,9 @@ export function usePosts(spaceId: number) {
       posts.pull.onRefresh();
     },
   };
-  return { posts: { ...posts, pull }, pinned, firstPinned: filter === 'all' ? pinned.data?.list[0] : undefined };
+  // The rows of an earlier choice stand until the answer. Once that has failed, they would pass for what was searched.
+  const hasFailed = posts.is === 'there' && 'error' in posts && posts.by !== JSON.stringify(by);
+  const reload = async () => posts.pull.onRefresh();
+  const found = hasFailed ? { ...posts, is: 'failed' as const, data: undefined, reload } : posts;
+  return { posts: { ...found, pull }, pinned, firstPinned: filter === 'all' ? pinned.data?.list[0] : undefined };
 }
