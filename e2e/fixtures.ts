@@ -168,6 +168,8 @@ export const test = base.extend<Fixtures>({
   page: async ({ page, world, hasSeenTour }, use) => {
     const errors = await prepare(page, world, hasSeenTour);
     await use(page);
+    // What the app still asks for then interests nobody any more.
+    await page.unrouteAll({ behavior: 'ignoreErrors' });
     await page.clock.resume();
     expect(errors, 'errors thrown into the void').toEqual([]);
   },

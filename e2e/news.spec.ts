@@ -69,8 +69,6 @@ for (const [person, leadsTo] of [
     await tabBar(page).getByRole('tab', { name: 'New Post' }).tap();
     await page.getByText('How was the lab?').tap();
     await expect(page).toHaveURL(new RegExp(leadsTo));
-    // The news may be loading once more.
-    await page.unrouteAll({ behavior: 'ignoreErrors' });
   });
 
 test('a post opens in its space also for somebody who has only just been taken into that', async ({ page, signIn }) => {
