@@ -43,7 +43,8 @@ export const postMenus = (page: Page) => page.getByRole('button', { name: /^More
 
 /** Presses a button of the open dialog, and waits until that has gone. */
 export async function answer(page: Page, name: string) {
-  // A menu that has led here may still be on its way out.
+  // The menu that has led here may have a button of the same name, and is still on its way out.
+  await expect(page.getByRole('dialog', { name: 'More', exact: true })).toBeHidden();
   const pressed = page.getByRole('dialog').getByRole('button', { name, exact: true }).last();
   await pressed.tap();
   await expect(pressed).toBeHidden();

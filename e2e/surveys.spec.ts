@@ -189,7 +189,6 @@ test('an author publishes a draft and deletes a survey', async ({ page, signIn }
     .first()
     .tap();
   await page.getByRole('dialog', { name: 'More' }).getByText('Delete', { exact: true }).tap();
-  await expect(page.getByRole('dialog', { name: 'More' })).toBeHidden();
   await answer(page, 'Delete');
   await expect(page.getByText('Survey has been deleted.')).toBeVisible();
   await expect(page.getByText('수업 속도는 어떤가요?')).toHaveCount(0);
