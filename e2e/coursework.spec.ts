@@ -269,7 +269,7 @@ test.describe('the sections', () => {
     await tapAll(page, 'Show what is in 역학', 'More, 현대 물리', 'Rename section');
     await expect(title(page)).toBeFocused();
     const top = async () => (await title(page).boundingBox())!.y;
-    expect(await top()).toBeGreaterThan(500);
+    await expect.poll(top).toBeGreaterThan(500);
     await showKeyboard(page, 400);
     await expect.poll(top).toBeLessThan(400);
   });

@@ -51,7 +51,9 @@ test('a link into another organisation does not change where the next start begi
 test('a list of organisations that comes late leads nobody back', async ({ page, world, signIn }) => {
   await openHome(page, signIn);
   const late = await world.fault({ path: '/v4/institutes/summary', hold: true, times: 1 });
+  const asked = page.waitForRequest(/summary$/);
   await page.reload();
+  await asked;
   await page.getByRole('button', { name: school }).tap();
   await button(page, 'Join Space').tap();
   await page.getByRole('textbox').fill('LEARN5');

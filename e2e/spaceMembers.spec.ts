@@ -70,6 +70,8 @@ test('the members of a large space come page by page, and every tab begins at it
     await drag(page, [200, 700], [200, 300]);
     await expect(page.getByText('송은서', { exact: true })).toBeInViewport({ timeout: 500 });
   }).toPass();
+  // Waits until the list stands still.
+  await page.getByText('송은서', { exact: true }).tap({ trial: true });
   await page.getByRole('tab', { name: 'Pending' }).tap();
   await expect(page.getByText('이서연', { exact: true })).toBeInViewport();
 });
