@@ -13,7 +13,8 @@ export default defineConfig({
   forbidOnly: Boolean(process.env.CI),
   // A busy machine must not turn a change away; what passes only the second time is named, and is a fault to be found.
   retries: process.env.CI ? 1 : 0,
-  workers: '75%',
+  // Half of its time a test only waits for what moves.
+  workers: '150%',
   // Nothing takes so long by itself, but a machine may have a lot to do.
   timeout: 90_000,
   expect: { timeout: 20_000 },
