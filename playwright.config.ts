@@ -18,7 +18,7 @@ export default defineConfig({
   // Nothing takes so long by itself, but a machine may have a lot to do.
   timeout: 90_000,
   expect: { timeout: 20_000 },
-  reporter: process.env.CI ? 'dot' : 'line',
+  reporter: 'line',
   use: {
     actionTimeout: 30_000,
     baseURL: `http://127.0.0.1:${ports.app}`,

@@ -1,11 +1,18 @@
 // Runs steps side by side; a step starts when those that it names in `after` have ended, and only if they have passed.
-// Prints the output of what failed.
+// Prints the output of what failed, and how to run just that.
 import fs from 'node:fs';
 
 import { end, ended, start } from './children.mjs';
 import { clearLine, waitFor } from './progress.mjs';
 
 const logs = '.dev/log';
+const read = (name) => fs.readFileSync(`${logs}/${name}.txt`, 'utf8');
+
+/** The lines in which Playwright says which of how many tests begins. */
+const counts = /^.*\[(\d+\/\d+)\].*\n/gm;
+/** Those that passed only the second time: faults to be found. */
+const flaky = /^ +\d+ flaky\n(?: {4}.*\n)+/m;
+const progress = (name) => [name, [...read(name).matchAll(counts)].at(-1)?.[1]].filter(Boolean).join(' ');
 
 export async function run(steps) {
   fs.mkdirSync(logs, { recursive: true });
@@ -22,14 +29,16 @@ export async function run(steps) {
     running.delete(name);
     clearLine();
     console.log(`${fault ? 'FAILED' : 'ok    '} ${name} (${Math.round((Date.now() - begin) / 1000)} s)`);
-    if (fault) console.log(`${fs.readFileSync(`${logs}/${name}.txt`, 'utf8').trim().slice(-8000)}\n${fault}`);
+    if (fault) console.log(`${read(name).replaceAll(counts, '').trim().slice(-8000)}\n${fault}`);
+    else process.stdout.write(flaky.exec(read(name))?.[0] ?? '');
     return !fault;
   };
   for (const [name, step] of Object.entries(steps)) results[name] = runOne(name, step);
-  const passed = await waitFor(() => [...running].join(', '), Promise.all(Object.values(results)));
-  const failed = passed.filter((ok) => !ok).length;
-  console.log(`${passed.length - failed} passed, ${failed} failed`);
-  process.exitCode = failed ? 1 : 0;
+  const passed = await waitFor(() => [...running].map(progress).join(', '), Promise.all(Object.values(results)));
+  const failed = Object.keys(steps).filter((_, place) => !passed[place]);
+  console.log(`${passed.length - failed.length} passed, ${failed.length} failed`);
+  for (const name of failed) console.log(`Only ${name}: npx -c '${steps[name].again ?? steps[name].command}'`);
+  process.exitCode = failed.length ? 1 : 0;
 }
 
 /** What was wrong with it, if anything. */
