@@ -276,12 +276,12 @@ test('whoever became an administrator while they wrote unknown is asked before t
   await expect(page.getByRole('checkbox', { name: 'Anonymous' })).toBeHidden();
 
   await button(page, 'Send').tap();
-  const question = page.getByRole('dialog').filter({ hasText: 'under your own name' });
-  await button(question, 'Cancel').tap();
+  await expect(page.getByRole('dialog')).toContainText('under your own name');
+  await answer(page, 'Cancel');
   await expect(composer(page)).toHaveValue('Guess who');
   expect(await world.requests('POST', /^\/chats$/)).toEqual([]);
   await button(page, 'Send').tap();
-  await button(question, 'Send').tap();
+  await answer(page, 'Send');
   expect((await world.request('POST', /^\/chats$/)).body).toMatchObject({ nicknameId: null });
   // What they write from now on is their own.
   await say(page, 'That was me');

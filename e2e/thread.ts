@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { arrive, button, expect } from './fixtures';
 import { web } from './spaces';
-import { hold } from './touch';
+import { hold, settle } from './touch';
 
 /** Follows a link to a post of the physics space. */
 export async function followToPost(page: Page, index: number) {
@@ -28,6 +28,7 @@ export async function say(page: Page, text: string) {
 export async function choose(page: Page, comment: string, action: string, place = 0) {
   await hold(page, page.getByText(comment, { exact: true }).nth(place));
   const menu = page.getByRole('dialog').filter({ hasText: 'Reply' });
+  await settle(menu.getByText(action, { exact: true }));
   await menu.getByText(action, { exact: true }).tap();
   await expect(menu).toBeHidden();
 }

@@ -4,6 +4,18 @@ import { expect, type Locator, type Page } from '@playwright/test';
 export const showKeyboard = (page: Page, height: number) =>
   page.evaluate((detail) => dispatchEvent(new CustomEvent('keyboard', { detail })), height);
 
+/** Waits until something stands still. A page with a clock of its own moves less often than it draws, and seems to rest meanwhile. */
+export async function settle(target: Locator) {
+  let before: string | undefined;
+  const isStill = async () => {
+    const now = JSON.stringify(await target.boundingBox());
+    const isSame = now === before;
+    before = now;
+    return isSame;
+  };
+  await expect.poll(isStill, { intervals: [100] }).toBe(true);
+}
+
 type Point = readonly [x: number, y: number];
 
 /** Moves one finger in a straight line, as a pull, a swipe or a drag; `hold` milliseconds pick something up first. */
