@@ -65,6 +65,9 @@ test('a password whose salt has gone before the new one was set still signs in, 
   await openAccount(page);
   await button(page, 'Change Password').tap();
   await checkPassword(page, demoPassword);
+  await field(page, 'New Password').fill(newPassword);
+  await field(page, 'Confirm Password').fill('another');
+  await expect(page.getByText('Password does not match.')).toBeVisible();
   await page.route('**/accounts:update*', (route) => route.abort());
   await setPassword(page);
   await expect(page.getByText(failure)).toBeVisible();

@@ -19,6 +19,14 @@ test('from an address to the signed-in app', async ({ page, world }) => {
   await button(page, 'Sign-up').click();
   await expect(page.getByRole('heading', { name: 'Sign-up' })).toBeVisible();
 
+  // Nobody sees what they type here.
+  const mismatch = page.getByText('Password does not match.');
+  await page.getByLabel('Password', { exact: true }).fill('Correct-horse');
+  await page.getByLabel('Confirm Password').fill('Correct-house');
+  await expect(mismatch).toBeVisible();
+  await page.getByLabel('Confirm Password').fill('Correct-ho');
+  await expect(mismatch).toBeHidden();
+
   await register(page, 'member@example.com');
   await expect(page.getByText('Registered email address.')).toBeVisible();
   await page.getByLabel('Email').fill(email);

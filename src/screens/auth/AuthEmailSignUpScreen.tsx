@@ -38,7 +38,12 @@ export function AuthEmailSignUpScreen() {
     <AuthPage
       title={t('Word_SignUp')}
       onBack={goBack}
-      footer={<MainButton text={t('Word_SignUp')} isReady={isComplete} isBusy={isBusy} onPress={signUp} />}
+      footer={
+        <>
+          {!password.startsWith(confirmation) && <Fault text={t('changePassword_error_dismatch')} />}
+          <MainButton text={t('Word_SignUp')} isReady={isComplete} isBusy={isBusy} onPress={signUp} />
+        </>
+      }
     >
       <Providers way="SignUp" lastStep={wakeAccount} />
       <HeadingText6 bold="bold" color="primary">

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Fault } from '../../components/shared/forms/fields';
 import { Notes } from '../../components/shared/forms/Notes';
 import { FlowBar } from '../../components/shared/pages/FlowBar';
 import { FormButton } from '../../components/shared/pages/FormButton';
@@ -32,7 +33,15 @@ export function MySettingsChangePasswordScreen({ route }: RouteProps<'MySettings
     <FormPage
       bar={<FlowBar title="Word_Change_Password" />}
       footer={
-        <FormButton text="Word_Change_Password" isReady={isComplete} isBusy={isBusy} onPress={() => void run(change)} />
+        <>
+          {!next.startsWith(repetition) && <Fault text={t('changePassword_error_dismatch')} />}
+          <FormButton
+            text="Word_Change_Password"
+            isReady={isComplete}
+            isBusy={isBusy}
+            onPress={() => void run(change)}
+          />
+        </>
       }
     >
       <PasswordField title={t('Word_New_Password')} required autoComplete="new-password" onChangeText={setNext} />
