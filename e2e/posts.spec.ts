@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 
 import { plainPost } from '../service/demo/plainPost';
-import { askAs, button, expect, test } from './fixtures';
+import { Language } from '../src/wire/accounts';
+import { arrive, askAs, button, expect, test } from './fixtures';
 import { physics } from './spaces';
 import { choose, composer, followToPost, say, waitForNews } from './thread';
 import { tapTwice } from './touch';
@@ -31,6 +32,20 @@ test('whoever comes back finds where they stopped reading', async ({ page, signI
   await button(page, 'To the end').tap();
   const place = async (text: string) => (await page.getByText(text).boundingBox())?.y ?? 0;
   await expect.poll(async () => (await place('One more thing')) - (await place('Read Here'))).toBeGreaterThan(0);
+});
+
+test.describe('on a Korean phone', () => {
+  test.use({ locale: 'ko-KR' });
+
+  test('the bell of a post says what a press does', async ({ page, signIn, world }) => {
+    await signIn('member');
+    await askAs(world, 'member', 'PATCH', '/users/current', { language: Language.Korean });
+    await page.goto('/');
+    await page.getByRole('tab', { name: '내 공간' }).waitFor();
+    await arrive(page, 'link', 'https://quorvel.example/course/1/community/82');
+    await button(page, '알림 끄기').tap();
+    await expect(button(page, '알림 켜기')).toBeVisible();
+  });
 });
 
 test('the author of a question says that it is solved, and can not take away what others have written', async ({

@@ -41,6 +41,8 @@ export const controls = {
   name_seconds_on: '%{seconds} seconds on',
   name_video_settings: 'Quality and speed',
   name_switch_name: 'Switch between your name and a nickname',
+  name_bell_on: 'Receive notifications',
+  name_bell_off: 'Turn off notifications',
   name_clap: 'Clap',
   name_curious: 'I wonder',
   name_reload: 'Load again',

@@ -43,6 +43,8 @@ export const controls: Record<keyof typeof English, string> = {
   name_seconds_on: '%{seconds}초 앞으로',
   name_video_settings: '화질과 속도',
   name_switch_name: '이름과 별명 바꾸기',
+  name_bell_on: '알림 켜기',
+  name_bell_off: '알림 끄기',
   name_clap: '박수',
   name_curious: '궁금해요',
   name_reload: '다시 불러오기',

@@ -39,7 +39,7 @@ export function PostBar({ spaceId = 0, post: { data: post }, isHintBrief = false
   );
   const bell = action(
     icon('bell', { solid: isRinging }),
-    t(isRinging ? 'tooltip_text_not_notify_chat' : 'tooltip_text_notify_chat'),
+    t(isRinging ? 'name_bell_off' : 'name_bell_on'),
     (shown) => void orTell(changePost(shown.id, ring(spaceId, shown, !isRinging))),
   );
   return (
