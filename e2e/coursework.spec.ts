@@ -349,6 +349,7 @@ test('an administrator of a basic space reads what coursework offers', async ({ 
   await openSpace(page, 'admin', physics);
   await page.getByRole('tab', { name: 'Content' }).tap();
   await expect(page.getByText('How to use Content!')).toBeVisible();
+  await expect(page.getByText('Content is available in Premium spaces.')).toBeVisible();
   await tapAll(page, 'Close');
   await expect(page.getByRole('tab', { name: 'Community', selected: true })).toBeVisible();
 });

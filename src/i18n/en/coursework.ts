@@ -27,6 +27,7 @@ export const coursework = {
 
   // What content is good for
   titleBra_title_use_content_feature: 'Try using Content! ',
+  D050_040_dialog_explain_coursework_free: 'Content is available in Premium spaces.',
   D050_040_dialog_explain_main_1_title: '📌 Content?',
   D050_040_dialog_explain_main_1_description:
     'Content allows you to optimize the learning experience by uploading materials or creating quizzes. Feel free to add various types of content such as live sessions, VODs, and quizzes.',

@@ -268,7 +268,6 @@ export const unused = {
   D050_010_A070_alert_message_2: 'Posts and comments stay readable.',
   D050_010_A070_alert_message_3: 'You can activate the space again at any time.',
   D050_010_dialog_content: 'Do you want to continue?',
-  D050_040_dialog_explain_coursework_free: 'Content is available in Premium spaces.',
   D050_040_toast_disabled_feature: 'This feature is deactivated.',
   D050_040_nudge: "Once granted, the permission can't be taken back.",
   D060_dialog_refresh_title: 'Reset the code?',

@@ -28,6 +28,7 @@ export const coursework: Record<keyof typeof English, string> = {
 
   // What content is good for
   titleBra_title_use_content_feature: '콘텐츠를 사용해보세요!',
+  D050_040_dialog_explain_coursework_free: '콘텐츠는 프리미엄 공간에서 이용할 수 있어요.',
   D050_040_dialog_explain_main_1_title: '📌 콘텐츠란?',
   D050_040_dialog_explain_main_1_description:
     '자료를 올리거나 퀴즈를 만들어 학습 효과를 높일 수 있어요. 실시간 강의, 동영상, 퀴즈 등 다양한 콘텐츠를 자유롭게 추가해보세요.',

@@ -270,7 +270,6 @@ export const unused: Record<keyof typeof English, string> = {
   D050_010_A070_alert_message_2: '게시글과 댓글은 계속 읽을 수 있어요.',
   D050_010_A070_alert_message_3: '언제든지 다시 활동 상태로 바꿀 수 있어요.',
   D050_010_dialog_content: '계속할까요?',
-  D050_040_dialog_explain_coursework_free: '콘텐츠는 프리미엄 공간에서 이용할 수 있어요.',
   D050_040_toast_disabled_feature: '사용하지 않는 기능이에요.',
   D050_040_nudge: '한번 허용한 권한은 되돌릴 수 없어요.',
   D060_dialog_refresh_title: '코드를 새로 만들까요?',

@@ -6,6 +6,7 @@ import { t, type TextKey } from '../../../i18n';
 import { picture } from '../../../pictures';
 import { StateAtoms, useAtomValue } from '../../../state';
 import { Language } from '../../../wire/accounts';
+import { CoursePlan } from '../../../wire/spaces';
 
 const explanations = [
   ['D050_040_dialog_explain_main_1_title', 'D050_040_dialog_explain_main_1_description'],
@@ -23,6 +24,7 @@ const kinds = [
 /** Shows administrators of a basic space what coursework would offer them. */
 export function ExplainCourseworkFullScreenModal() {
   const isKorean = useAtomValue(StateAtoms.UserAtom.state)?.language === Language.Korean;
+  const isBasic = useAtomValue(StateAtoms.SpacesAtom.selectedSpace)?.plan === CoursePlan.Basic;
   return (
     <Page>
       <Bar size="large" hasDivider title={t('titleBra_title_use_content_feature')} />
@@ -32,6 +34,11 @@ export function ExplainCourseworkFullScreenModal() {
           style={styles.picture}
         />
         <View style={styles.texts}>
+          {isBasic && (
+            <SubtitleText1 bold="semi-bold" color="primary">
+              {t('D050_040_dialog_explain_coursework_free')}
+            </SubtitleText1>
+          )}
           {explanations.map(([title, description]) => (
             <View key={title}>
               <SubtitleText1 accessibilityRole="header" bold="semi-bold" color="primary" margin={{ bottom: 8 }}>
