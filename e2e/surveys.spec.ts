@@ -181,6 +181,7 @@ test('an author publishes a draft and deletes a survey', async ({ page, signIn }
   await answer(page, 'Publish');
   await expect(page.getByText('Survey has been published.')).toBeVisible();
   await expect(page.getByText(/^Nothing here!/)).toBeVisible();
+  await expect(page.getByText('Only available on desktop.')).toBeVisible();
 
   await page.getByRole('tab', { name: 'Published' }).tap();
   await expect(page.getByText('학기 말 설문')).toBeVisible();

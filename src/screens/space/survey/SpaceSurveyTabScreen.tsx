@@ -43,7 +43,11 @@ function Surveys({ space }: { space: SpaceSummaryDto }) {
         <SurveyCard survey={survey} onPress={open} onMore={isAdmin || isOwner ? showMenu : undefined} />
       )}
       blank={
-        <Blank subTitle_1={t(isAdmin ? 'blank_subTitle_1_survey_admin' : 'blank_subTitle_1_survey_participant')} />
+        isAdmin ? (
+          <Blank subTitle_1={t('blank_subTitle_1_survey_admin')} subTitle_2={t('F010_010_quiz_description')} />
+        ) : (
+          <Blank subTitle_1={t('blank_subTitle_1_survey_participant')} />
+        )
       }
       estimatedItemSize={160}
       room={36}
