@@ -168,6 +168,9 @@ for (const isCorrected of [false, true])
 
 test('a space keeps a role for each level, and its founder one that is there', async ({ page, signIn }) => {
   await beginFreeSpace(page, signIn);
+  // A star tells what is still to be filled in while the button rests.
+  for (const asked of ['Where will you use the space?', 'Space Name', 'Representative Name', "What's my Role?"])
+    await expect(page.getByText(asked, { exact: true }).locator('+ svg')).toBeAttached();
   await writeSpace(page);
   const role = page.getByRole('textbox', { name: 'Enter the Admin Role name.' });
   await role.fill('Tutor');

@@ -1,4 +1,4 @@
-import { Menu } from '../../../../components/QuorvelDesign';
+import { Menu, TextInputTitle } from '../../../../components/QuorvelDesign';
 import { TitledInput } from '../../../../components/shared/forms/TitledInput';
 import { t, type TextKey } from '../../../../i18n';
 import { ask } from '../../../../services/overlays/ask';
@@ -28,7 +28,7 @@ export const SpaceSection = ({ draft, edit, isPremium }: SectionProps & { isPrem
   <Section number={1} title="Word_Space">
     {!isPremium && (
       <>
-        <Subtitle text="subTitle_text_where_do_you_use_space" />
+        <TextInputTitle title={t('subTitle_text_where_do_you_use_space')} isRequired />
         <Choice
           label={t('subTitle_text_where_do_you_use_space')}
           options={instituteTypes.map(([name, instituteType]) => ({
