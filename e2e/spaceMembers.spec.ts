@@ -118,6 +118,9 @@ test('who is no longer an administrator loses the buttons with the first refusal
 test('people are invited by their addresses, each with a role', async ({ page, world }) => {
   await open(page, 'Invite Members');
   const address = page.getByRole('textbox', { name: 'Email' });
+  await address.fill('new@example.com');
+  await page.goBack();
+  await answer(page, 'Cancel');
   const add = async (email: string, standing?: string) => {
     if (standing) {
       await page.getByRole('button', { name: 'Select Role' }).tap();
@@ -138,6 +141,9 @@ test('people are invited by their addresses, each with a role', async ({ page, w
   await add('member@example.com');
   await expect(page.getByText('Member already exists.')).toBeVisible();
   // Whoever goes on without adding an address has not invited it yet.
+  await address.fill('somebody@example,org');
+  await button(page, 'Confirm').tap();
+  await expect(page.getByText('Please enter a valid email address.')).toBeVisible();
   await address.fill('somebody@example.org');
   await button(page, 'Confirm').tap();
   await expect(button(page, 'Remove somebody@example.org')).toBeVisible();

@@ -33,15 +33,14 @@ async function send(spaceId: number, list: Invited[]) {
   if (!data) throw new NoAnswer('Nobody was invited');
 }
 
-const nobody: { list: Invited[] } = { list: [] };
+const nobody: { list: Invited[]; email: string } = { list: [], email: '' };
 const lists = createNewForms<typeof nobody>();
 
 /** A list of people to invite, and the address that is being written. */
 export function useInvitations(spaceId: number) {
-  const [email, setEmail] = useState('');
   const [standing, setStanding] = useState<Standing>();
   const { fields, edit, save, isBusy: isInviting } = useForm(nobody, lists(`space ${spaceId}`));
-  const { list } = fields;
+  const { list, email } = fields;
   const { run, isBusy: isAdding } = useOneAtATime();
   const isValid = privacy.isEmailValid(email);
 
@@ -58,13 +57,14 @@ export function useInvitations(spaceId: number) {
   }
 
   async function add() {
+    if (!isValid) return tell('email_invalid', 'warning');
     if (!standing) return tell('roleFree_toast_authority', 'warning');
     if (list.some((one) => one.email.toLowerCase() === email.toLowerCase()))
       return tell('Invite_toast_alreadyAdded', 'warning');
     if (!(await orTell(enlist(standing), hindrances, 'warning'))) return undefined;
     // Meanwhile the next one may have been begun.
     setStanding((now) => (now === standing ? undefined : now));
-    setEmail((now) => (now === email ? '' : now));
+    edit((now) => ({ email: now.email === email ? '' : now.email }));
     return undefined;
   }
 
@@ -78,7 +78,7 @@ export function useInvitations(spaceId: number) {
 
   return {
     email,
-    setEmail,
+    setEmail: (text: string) => edit({ email: text }),
     isValid,
     isLookingUp: isValid && account.is === 'loading',
     /** Whose address it is; missing for an address without an account. */
@@ -89,7 +89,7 @@ export function useInvitations(spaceId: number) {
     add: () => void run(add),
     isAdding,
     /** An address that is written and not added yet comes to the others first: it would look invited. */
-    invite: () => (isValid ? void run(add) : save(invite)),
+    invite: () => (email ? void run(add) : save(invite)),
     isInviting,
     remove: (invited: Invited) => edit((now) => ({ list: now.list.filter((one) => one !== invited) })),
   };
