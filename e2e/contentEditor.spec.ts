@@ -215,7 +215,7 @@ test('who has written a content edits and deletes it and sees who has read it, w
   await button(page, 'Content').tap();
   await page.getByText('You can easily upload your link.').tap();
   await field(page, 'Enter title here').fill('Today');
-  await field(page, 'Paste a link here').fill('https://example.com/today');
+  await field(page, 'Paste a link here').fill('[News] A leaf today https://example.com/today');
   await button(page, 'Create').tap();
   await button(page, 'Filter').tap();
   await button(page, 'Link').tap();

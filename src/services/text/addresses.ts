@@ -14,6 +14,9 @@ export const helpPage = (address: string, language: string) =>
 /** In texts people leave it out. */
 export const withScheme = (address: string) => (/^https?:/i.test(address) ? address : `http://${address}`);
 
+/** Without the words that apps put before an address when it is shared, such as the title of its page. */
+export const withoutWords = (address: string) => address.replace(/^(?!\s*https?:).*?\s(?=https?:\/\/)/is, '').trim();
+
 const OWN_SCHEME = /^quorvelapp:\/\//i;
 
 /** What stands behind the host in the address of one of the service's own pages; nothing for other pages. */

@@ -5,6 +5,7 @@ import { ThumbnailFromUrl } from '../../../../components/shared/attachments/Thum
 import { t } from '../../../../i18n';
 import { navigate } from '../../../../services/navigation/QuorvelNavigationModule';
 import { RootViewManager } from '../../../../services/overlays/RootViewManager';
+import { withoutWords } from '../../../../services/text/addresses';
 import { StateAtoms, useAtomValue } from '../../../../state';
 import { LectureType } from '../../../../wire/contents';
 import { PolicyValue } from '../../../../wire/limits';
@@ -73,7 +74,7 @@ export const Link = ({ draft, edit, isFixed }: Omit<Props, 'kind'> & { isFixed: 
     />
     <ThumbnailFromUrl
       attribute={{ isEditing: true, margin: { top: 12, bottom: 16 } }}
-      dataSource={{ url: draft.link.trim() }}
+      dataSource={{ url: withoutWords(draft.link) }}
     />
   </>
 );

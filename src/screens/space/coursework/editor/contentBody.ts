@@ -1,5 +1,6 @@
 import { FileHelper } from '../../../../services/files/FileHelper';
 import type { ContentDescriptionInput } from '../../../../services/navigation/routes';
+import { withoutWords } from '../../../../services/text/addresses';
 import { editRichText } from '../../../../services/text/editRichText';
 import { getDataFromQuill } from '../../../../services/text/richText';
 import { AttachmentType, AutoRecordingType, LectureType } from '../../../../wire/contents';
@@ -34,7 +35,7 @@ export async function contentBody(draft: Draft, kind: LectureType) {
     description: description ? richTextOf(description) : '',
     sectionId,
     isNotificationEnabled: isNotified,
-    ...(kind === LectureType.Url && link && { urls: [link.trim(), ...moreLinks] }),
+    ...(kind === LectureType.Url && link && { urls: [withoutWords(link), ...moreLinks] }),
     ...(isMeeting && { settings: { waitingRoom, muteUponEntry, autoRecording, autoCreateVod } }),
     ...(attachments.flat().length > 0 && { attachments: attachments.flat() }),
     ...periodOf(draft, isMeeting),
