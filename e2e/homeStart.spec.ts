@@ -104,8 +104,10 @@ test('whoever has no organisation is shown the ways in, and comes home once ther
   await expect(page).toHaveURL('/CreateSpaceTypeCodeFullScreenModal');
 
   await askAs(world, 'new', 'POST', '/v3/courses/member', { entryCode: 'LEARN1', roleId: 12 });
+  const asked = async () => (await world.requests('GET', /summary$/)).length;
+  const before = await asked();
   await page.clock.runFor(31_000);
-  await expect.poll(async () => (await world.requests('GET', /summary$/)).length).toBe(2);
+  await expect.poll(asked).toBeGreaterThan(before);
   await page.goBack();
   await expect(page).toHaveURL('/My%20Space');
   await expect(page.getByText(physics)).toBeVisible();
