@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { AccessibilityInfo, Platform, type View } from 'react-native';
+import { AccessibilityInfo, Platform, TextInput, type View } from 'react-native';
 
 /** A screen reader says this wherever it is; on an iPhone nothing cuts it short. */
 const say = (text: string) => AccessibilityInfo.announceForAccessibilityWithOptions(text, { priority: 'high' });
@@ -9,14 +9,17 @@ export const useSpoken = (text: string) => useEffect(() => say(text), [text]);
 
 /**
  * Screen readers go on at the beginning of the view that gets this, once that has come; each new `shown` stands for another one,
- * and false for none. VoiceOver would stay where the finger was, whatever lies there now. TalkBack begins there with the next
- * swipe, but has to be told the name.
+ * and false for none. VoiceOver would stay where the finger was, whatever lies there now; it goes to the field instead in which
+ * somebody writes there already. TalkBack begins there with the next swipe, but has to be told the name.
  */
 export function useReadFromStart(shown: boolean | number, coming: number, name?: string) {
   const view = useRef<View>(null);
   const begin = useEffectEvent(() => {
     if (Platform.OS === 'android' && name) say(name);
-    if (Platform.OS === 'ios' && view.current) AccessibilityInfo.sendAccessibilityEvent(view.current, 'focus');
+    if (Platform.OS !== 'ios' || !view.current) return;
+    const field = TextInput.State.currentlyFocusedInput() as TextInput | null;
+    const isWriting = field !== null && view.current.contains(field);
+    AccessibilityInfo.sendAccessibilityEvent(isWriting ? field : view.current, 'focus');
   });
   useEffect(() => {
     if (shown === false) return;
