@@ -13,7 +13,9 @@ const threads = [
 
 const field = (page: Page) => composer(page).or(page.getByRole('textbox', { name: 'Share your thoughts' }));
 const hide = (page: Page) =>
-  page.getByRole('checkbox', { name: 'Anonymous' }).or(button(page, 'Switch between your name and a nickname'));
+  page
+    .getByRole('checkbox', { name: 'Anonymous' })
+    .or(page.getByRole('button', { name: /^Switch between your name and a nickname, / }));
 
 /** A press acts a moment after its touch. */
 async function switchName(page: Page) {
@@ -108,4 +110,15 @@ test('a comment that was cleared and left on its way waits there when it is refu
   await arrive(page, 'link', `https://quorvel.example/${link}`);
   await expect(field(page)).toHaveValue('Guess who');
   await expect(hide(page)).toBeChecked();
+});
+
+test('whoever only hears the button beside the field for a content knows under what name they write', async ({
+  page,
+  signIn,
+}) => {
+  const [, { link }] = threads;
+  await writeUnknown(page, signIn, link);
+  await expect(hide(page)).toHaveAccessibleName(/nickname, \w+ \w+$/);
+  await switchName(page);
+  await expect(hide(page)).toHaveAccessibleName(/nickname, 김민준$/);
 });

@@ -77,7 +77,7 @@ for (const { place, link, path } of threads) {
       await expect(page.getByRole('alert')).toBeHidden();
       const hide = page
         .getByRole('checkbox', { name: 'Anonymous' })
-        .or(button(page, 'Switch between your name and a nickname'));
+        .or(page.getByRole('button', { name: 'Switch between your name' }));
       await hide.tap();
       await button(page, 'Send').tap();
       await expect(page.getByText('already arrived under your other name')).toBeVisible();

@@ -1,5 +1,6 @@
 import { getAnonymousEmoji } from '../../../pictures/anonymousEmoji';
 import { useMemberProfile } from '../../../services/institutes/instituteProfiles';
+import { getAnonymousName } from '../../../services/text/names';
 import type { AnonymousNickname } from '../../../wire/records/authors';
 import { ProfileImage } from '../../core/ProfileImage';
 
@@ -8,6 +9,11 @@ export interface Identity {
   isAnonymous: boolean;
   /** Missing until it is known. */
   nickname?: AnonymousNickname | null;
+}
+
+export function useWriterName({ isAnonymous, nickname }: Identity) {
+  const own = useMemberProfile();
+  return (isAnonymous ? getAnonymousName(nickname) : own?.displayName) ?? '';
 }
 
 export function WriterPicture({ isAnonymous, nickname, radius }: Identity & { radius?: number }) {

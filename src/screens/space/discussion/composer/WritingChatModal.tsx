@@ -9,12 +9,10 @@ import { AnonymousChoice } from '../../../../components/shared/authors/Anonymous
 import { AnswerBanner } from '../../../../components/shared/comments/AnswerBanner';
 import { ComposerButton } from '../../../../components/shared/comments/ComposerButton';
 import { useComposing, type Composing } from '../../../../components/shared/comments/useComposing';
-import { WriterPicture } from '../../../../components/shared/comments/WriterPicture';
+import { useWriterName, WriterPicture } from '../../../../components/shared/comments/WriterPicture';
 import { t } from '../../../../i18n';
 import { TextField } from '../../../../platform/textField';
-import { useMemberProfile } from '../../../../services/institutes/instituteProfiles';
 import { tell } from '../../../../services/overlays/tell';
-import { getAnonymousName } from '../../../../services/text/names';
 import { PolicyValue } from '../../../../wire/limits';
 import type { ChatResponseDto } from '../../../../wire/records/chats';
 
@@ -31,7 +29,7 @@ export function WritingChatModal({ isWaiting = false, ...thread }: Props) {
   const { draft, anonymity } = thread;
   const composing = useComposing(thread);
   const { answered, edited, identity, files, setFiles, isSending } = composing;
-  const own = useMemberProfile();
+  const writer = useWriterName(identity);
   const [isMenuOpen, setMenuOpen] = useState(false);
   // When an edit or an answer ends, other buttons appear under the finger: a double tap would press them.
   const isReady = useReady(edited?.id ?? answered?.id);
@@ -49,9 +47,7 @@ export function WritingChatModal({ isWaiting = false, ...thread }: Props) {
       <View style={styles.identity}>
         <WriterPicture {...identity} radius={16} />
         <View style={styles.name}>
-          <LabelL numberOfLines={1}>
-            {(identity.isAnonymous ? getAnonymousName(identity.nickname) : own?.displayName) ?? ''}
-          </LabelL>
+          <LabelL numberOfLines={1}>{writer}</LabelL>
         </View>
         {edited ? (
           <ComposerButton name={t('name_close')} onPress={draft.endEdit}>

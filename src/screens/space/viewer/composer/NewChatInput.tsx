@@ -6,7 +6,7 @@ import { Spinner } from '../../../../components/QuorvelDesign';
 import { AnswerBanner } from '../../../../components/shared/comments/AnswerBanner';
 import { ComposerButton } from '../../../../components/shared/comments/ComposerButton';
 import { useComposing, type Composing } from '../../../../components/shared/comments/useComposing';
-import { WriterPicture, type Identity } from '../../../../components/shared/comments/WriterPicture';
+import { useWriterName, WriterPicture, type Identity } from '../../../../components/shared/comments/WriterPicture';
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
 import { raiseKeyboard, useIsKeyboardShown } from '../../../../platform/keyboard';
@@ -33,6 +33,7 @@ export function NewChatInput({ lectureId, mayWrite, ...thread }: Props) {
   const { draft } = thread;
   const composing = useComposing(thread);
   const { answered, edited, identity, text, isFilled, isSending } = composing;
+  const writer = useWriterName(identity);
   const { isLarge, resize } = useFieldSize();
   const [isOpen, setOpen] = useState(false);
   const [isPicking, setPicking] = useState(false);
@@ -87,7 +88,7 @@ export function NewChatInput({ lectureId, mayWrite, ...thread }: Props) {
         <AnswerBanner by={writtenBy(answered, false)} answered={answered} onEnd={() => draft.answer()} />
       )}
       <View style={[styles.field, isLarge && styles.largeField]}>
-        <ComposerButton name={t('name_switch_name')} onPress={switchName}>
+        <ComposerButton name={`${t('name_switch_name')}, ${writer}`} onPress={switchName}>
           <SwitchPicture {...identity} />
         </ComposerButton>
         <TextField
