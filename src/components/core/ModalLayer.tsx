@@ -72,6 +72,8 @@ function Layer({ isOpen, motion, time, backdrop, place = 'center', label, childr
       pointerEvents={isNotice ? 'none' : 'auto'}
       role={isNotice ? undefined : 'dialog'}
       aria-modal={isNotice ? undefined : true}
+      // Without it an iPhone has no view here, to which VoiceOver could be sent, or which its own gesture could close.
+      accessibilityViewIsModal={!isNotice}
       aria-label={label}
       onAccessibilityEscape={() => dismiss('back')}
     >

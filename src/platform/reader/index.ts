@@ -11,6 +11,8 @@ export const useSpoken = (text: string) => useEffect(() => say(text), [text]);
  * Screen readers go on at the beginning of the view that gets this, once that has come; each new `shown` stands for another one,
  * and false for none. VoiceOver would stay where the finger was, whatever lies there now; it goes to the field instead in which
  * somebody writes there already. TalkBack begins there with the next swipe, but has to be told the name.
+ *
+ * Phones have no view for what only arranges others: `collapsable={false}` makes one.
  */
 export function useReadFromStart(shown: boolean | number, coming: number, name?: string) {
   const view = useRef<View>(null);

@@ -44,6 +44,7 @@ export function IosPager(props: VerticalPagerProps) {
           key={index}
           ref={index === props.page ? current : undefined}
           aria-hidden={index !== props.page}
+          collapsable={false}
           style={styles.page}
         >
           {page}
