@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { HeadingText6 } from '../../components/LightDesign';
-import { EmailField, Fault, PasswordField } from '../../components/shared/forms/fields';
+import { EmailField, Fault, PasswordField, Refusal } from '../../components/shared/forms/fields';
 import { Notes } from '../../components/shared/forms/Notes';
 import { t } from '../../i18n';
 import { AuthProvider } from '../../services/account/AuthProvider';
@@ -51,7 +51,7 @@ export function AuthEmailSignUpScreen() {
       </HeadingText6>
       <EmailField onChangeText={setEmail} />
       {email !== '' && !privacy.isEmailValid(email) && <Fault text={t('email_invalid')} />}
-      {email === taken && <Fault text={t('signup_error_registeredEmail')} />}
+      {email === taken && <Refusal text={t('signup_error_registeredEmail')} />}
       <PasswordField isNew caption={t('Word_Password')} onChangeText={setPassword} />
       <Notes bullet="IC_BULLET_FILLED_SMALL" notes={[t('password_LengthCheck'), t('password_AlphabetNumberCheck')]} />
       <PasswordField

@@ -59,14 +59,19 @@ export const PasswordField = ({ isNew, ...props }: FieldProps & { isNew?: boolea
   />
 );
 
-/** What is wrong with the field above. */
-export function Fault({ text }: { text: string }) {
+/** What is wrong with the field above, from the first letter on: whoever listens comes upon it after the field. */
+export const Fault = ({ text }: { text: string }) => (
+  <CaptionText1 color="abnormal" margin={{ top: 4 }}>
+    {text}
+  </CaptionText1>
+);
+
+/** What was found wrong with the field above once all was sent. */
+export function Refusal({ text }: { text: string }) {
   useSpoken(text);
   return (
     <View accessibilityRole="alert">
-      <CaptionText1 color="abnormal" margin={{ top: 4 }}>
-        {text}
-      </CaptionText1>
+      <Fault text={text} />
     </View>
   );
 }
