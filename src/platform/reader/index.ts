@@ -7,6 +7,9 @@ const say = (text: string) => AccessibilityInfo.announceForAccessibilityWithOpti
 /** Screen readers say this text as soon as it is there. */
 export const useSpoken = (text: string) => useEffect(() => say(text), [text]);
 
+/** Of two views that come at almost the same time, such as a screen and a dialog over it, the later one is read. */
+let next: ReturnType<typeof setTimeout> | undefined;
+
 /**
  * Screen readers go on at the beginning of the view that gets this, once that has come; each new `shown` stands for another one,
  * and false for none. VoiceOver would stay where the finger was, whatever lies there now; it goes to the field instead in which
@@ -17,16 +20,19 @@ export const useSpoken = (text: string) => useEffect(() => say(text), [text]);
 export function useReadFromStart(shown: boolean | number, coming: number, name?: string) {
   const view = useRef<View>(null);
   const begin = useEffectEvent(() => {
-    if (Platform.OS === 'android' && name) say(name);
-    if (Platform.OS !== 'ios' || !view.current) return;
+    if (Platform.OS === 'android') return name && say(name);
+    if (!view.current) return;
     const field = TextInput.State.currentlyFocusedInput() as TextInput | null;
     const isWriting = field !== null && view.current.contains(field);
     AccessibilityInfo.sendAccessibilityEvent(isWriting ? field : view.current, 'focus');
   });
+  const isSilent = shown === false || (Platform.OS === 'android' && !name);
   useEffect(() => {
-    if (shown === false) return;
+    if (isSilent) return;
+    clearTimeout(next);
     const timer = setTimeout(() => begin(), coming);
+    next = timer;
     return () => clearTimeout(timer);
-  }, [shown, coming]);
+  }, [isSilent, shown, coming]);
   return view;
 }
