@@ -37,6 +37,7 @@ test('a section is narrowed by kind and by what is left to do; a pull shows all 
 }) => {
   await openCoursework(page, signIn, 'member', web);
   await expect(card(page, /^Semantic HTMLONGOINGLiam Foster • TeacherNo deadline.*Not yet started0$/)).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Note New Semantic HTML/ })).toBeVisible();
   await tapAll(page, 'Filter', 'VOD');
   await expect.poll(async () => (await asked(world)).at(-1)).toBe('type=VOD&sectionId=201&order=ASC&take=100');
   await expect(card(page, 'Flexbox')).toBeHidden();

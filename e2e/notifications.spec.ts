@@ -25,7 +25,10 @@ test('notifications are narrowed by category and space, marked as read, and lead
   await page.getByRole('tab', { name: 'Updates' }).tap();
   await expect.poll(async () => (await asked(world)).at(-1)).toBe('courseId=2&category=UPDATES&take=100&');
 
+  const unread = page.getByRole('button', { name: /^New .* wrote a post/ });
+  await expect(unread.first()).toBeVisible();
   await button(page, 'All Read').tap();
+  await expect(unread).toHaveCount(0);
   await expect
     .poll(async () => (await world.requests('PATCH', /allRead/)).map(({ url }) => url.split('?')[1]))
     .toEqual(['category=UPDATES&courseId=2&instituteId=1']);

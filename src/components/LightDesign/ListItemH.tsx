@@ -57,21 +57,23 @@ export function ListItemH<Args, Event>(props: Props<Args, Event>) {
       </View>
       <View style={styles.content}>
         <View style={styles.head}>
-          {props.showRedDot && <View style={styles.dot} />}
-          <MainPart style={styles.texts}>
-            <View style={styles.title}>
-              <HighlightedText text={title} isFaint={state === 'selected'} />
+          <MainPart style={styles.main}>
+            {props.showRedDot && <View role="img" aria-label={t('name_new')} style={styles.dot} />}
+            <View style={styles.texts}>
+              <View style={styles.title}>
+                <HighlightedText text={title} isFaint={state === 'selected'} />
+              </View>
+              {subtitle.map((line, index) => (
+                <BodyM
+                  key={index}
+                  color="neutral-40"
+                  numberOfLines={index === 0 ? 1 : undefined}
+                  margin={{ right: index === 0 ? 4 : 0 }}
+                >
+                  {line}
+                </BodyM>
+              ))}
             </View>
-            {subtitle.map((line, index) => (
-              <BodyM
-                key={index}
-                color="neutral-40"
-                numberOfLines={index === 0 ? 1 : undefined}
-                margin={{ right: index === 0 ? 4 : 0 }}
-              >
-                {line}
-              </BodyM>
-            ))}
           </MainPart>
           {onPressMoreBehavior && (
             <View style={styles.more}>
@@ -122,6 +124,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 4,
     backgroundColor: IconColors.light.abnormal,
   },
+  main: { flex: 1, flexDirection: 'row' },
   texts: { flex: 1 },
   title: { marginBottom: 4 },
   more: { marginLeft: 12, alignSelf: 'center' },

@@ -13,7 +13,7 @@ import { picture } from '../../../../pictures';
 import { isPreparing } from '../../../../services/spaces/whyNotOpen';
 import { LectureType } from '../../../../wire/contents';
 import type { ContentReadDto } from '../../../../wire/records/contents';
-import { kindOf } from '../contentFacts';
+import { kindOf, kinds } from '../contentFacts';
 import { PreparingStripe } from './PreparingStripe';
 
 const drawings = {
@@ -41,13 +41,13 @@ export function Thumbnail({ content, isManager }: Props) {
   const still = lectureType === LectureType.VOD && !isWaiting ? content.video?.thumbnail : undefined;
   return (
     <View style={SIZE}>
-      {still ? (
-        <FetchImage source={still} style={[SIZE, styles.round]} />
-      ) : (
-        <View style={styles.drawing}>
+      <View role="img" aria-label={t(kinds[kindOf(content)].name)} style={styles.drawing}>
+        {still ? (
+          <FetchImage source={still} style={SIZE} />
+        ) : (
           <CImage src={getThumbnailImgSource(kindOf(content), isVisible && !isWaiting)} size={SIZE} />
-        </View>
-      )}
+        )}
+      </View>
       {lectureType === LectureType.Quiz && isManager && (
         <View style={styles.label}>
           <LabelM color={isVisible ? 'neutral-100' : CategoryColors.pitch[500]}>
@@ -57,7 +57,7 @@ export function Thumbnail({ content, isManager }: Props) {
       )}
       {isWaiting && <PreparingStripe />}
       {isVisible && isNew && (
-        <View style={styles.news}>
+        <View role="img" aria-label={t('name_new')} style={styles.news}>
           <View style={styles.dot} />
         </View>
       )}
@@ -68,7 +68,6 @@ export function Thumbnail({ content, isManager }: Props) {
 const SIZE = { width: 108, height: 72 };
 
 const styles = StyleSheet.create({
-  round: { borderRadius: 8 },
   drawing: { borderRadius: 8, overflow: 'hidden' },
   label: { position: 'absolute', right: 5, bottom: 2 },
   news: {

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import {
-  Badge,
+  NewBadge,
   BodyM,
   NeutralColor,
   NewTouchableScale,
@@ -52,7 +52,7 @@ export const RoomRow = memo(function RoomRow(props: Props) {
           <NameLine facts={[initiatorRole ? getNameFromTranslation(initiatorRole.translations) : undefined]}>
             <TitleM numberOfLines={1}>{name ?? ''}</TitleM>
           </NameLine>
-          {hasNewChat && <Badge text="N" />}
+          {hasNewChat && <NewBadge />}
         </View>
         <View {...hidden} style={styles.line}>
           <BodyM numberOfLines={1} fillWidth color="neutral-40">
