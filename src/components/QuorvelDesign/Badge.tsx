@@ -23,7 +23,7 @@ export function Badge({
 
 /** Tells of something new; a screen reader says so in a word. */
 export const NewBadge = () => (
-  <View role="img" aria-label={t('name_new')}>
+  <View role="img" aria-label={t('name_new')} collapsable={false}>
     <Badge text="N" />
   </View>
 );

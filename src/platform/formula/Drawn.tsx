@@ -15,6 +15,8 @@ export function Drawn({ tex, size = 16, color = 'black' }: FormulaProps) {
       aria-label={tex}
       // iPhones read out nothing else. Android does, and would take this out of the answer or the comment that it stands in.
       accessible={Platform.OS === 'ios'}
+      // Without it Android would have no view here, and no name for the drawing.
+      collapsable={false}
       style={{ width: width * size, maxWidth: '100%', aspectRatio: width / height }}
     >
       <Svg width="100%" height="100%" viewBox={viewBox}>
