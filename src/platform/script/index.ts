@@ -7,10 +7,15 @@ import { mayFail } from '../mayFail';
 import { hasRestarted, noteRestart } from './restarts';
 import type { Script } from './types';
 
-async function fetchNewer(): Promise<boolean> {
+async function look(): Promise<boolean> {
   const { isAvailable } = await Updates.checkForUpdateAsync();
   return isAvailable && (await Updates.fetchUpdateAsync()).isNew;
 }
+
+/** The look for a newer script that is under way. It takes minutes on a bad line, and holds up `Updates.reloadAsync`. */
+let looking: Promise<boolean> | undefined;
+
+const fetchNewer = () => (looking ??= look().finally(() => (looking = undefined)));
 
 async function startNewer(nothingToLose: () => Promise<void>) {
   if (!(await fetchNewer())) return;
@@ -22,7 +27,7 @@ async function startNewer(nothingToLose: () => Promise<void>) {
 async function reload() {
   // Development builds have no updates and reload from the computer. A full phone may not start the newest script, but
   // always this one.
-  await (Updates.isEnabled ? Updates.reloadAsync().catch(() => reloadAppAsync()) : reloadAppAsync());
+  await (Updates.isEnabled && !looking ? Updates.reloadAsync().catch(() => reloadAppAsync()) : reloadAppAsync());
   await new Promise(() => {});
 }
 
@@ -40,10 +45,11 @@ export const script: Script = {
   keepUpToDate(nothingToLose) {
     if (!Updates.isEnabled) return;
     // Without a connection the script that is there goes on.
-    void mayFail(startNewer(nothingToLose));
-    AppState.addEventListener('change', (state) => {
-      // What is found now starts with the next restart: nobody loses what they are writing.
-      if (state === 'active') void mayFail(fetchNewer());
-    });
+    void mayFail(startNewer(nothingToLose)).then(() =>
+      AppState.addEventListener('change', (state) => {
+        // What is found now starts with the next restart: nobody loses what they are writing.
+        if (state === 'active') void mayFail(fetchNewer());
+      }),
+    );
   },
 };
