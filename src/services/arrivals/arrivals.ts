@@ -50,12 +50,14 @@ async function takeLaunch() {
   if (count === before) announce(earlier);
 }
 
-let launch = Promise.resolve();
+let launch: Promise<void> | undefined;
 
-/** Listens for links and notifications, and takes the one that has started the app. */
+/** Listens for links and notifications, and takes the one that has opened the app, which may do so again. */
 export function listenForArrivals() {
-  links.onLink((link) => void take({ link }));
-  push.onOpened((notification) => void take({ notification }));
+  if (!launch) {
+    links.onLink((link) => void take({ link }));
+    push.onOpened((notification) => void take({ notification }));
+  }
   launch = takeLaunch();
 }
 
