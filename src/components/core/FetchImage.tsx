@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, type ImageStyle, type StyleProp } from 'react-native';
 
 import type { Bitmap } from '../../pictures/types';
@@ -18,18 +19,23 @@ interface Props {
   onError?: () => void;
 }
 
-/** A picture in a box that the style describes. */
+/** Soon at first, and then every half minute. */
+const retryIn = (failures: number) => 2000 * 2 ** Math.min(failures, 4);
+
+/** A picture in a box that the style describes. One that doesn't come is asked for again. */
 export function FetchImage({ source, style, resizeMode = ResizeMode.Cover, onError }: Props) {
+  const [failures, setFailures] = useState(0);
   if (!source) return null;
   const isRemote = typeof source === 'string' && !isLocalAddress(source) && Number.isNaN(Number(source));
   const { aspectRatio } = Array.isArray(style) ? {} : (StyleSheet.flatten(style) ?? {});
   return (
     <Picture
+      key={failures}
       source={isRemote ? pictureAddress(source, Number(aspectRatio) || 1) : appPicture(source)}
       // A recycled row must not show the picture of the row it was before.
       recyclingKey={typeof source === 'string' ? source : null}
       contentFit={resizeMode === ResizeMode.Stretch ? 'fill' : resizeMode}
-      onError={isRemote ? undefined : onError}
+      onError={isRemote ? () => setTimeout(setFailures, retryIn(failures), failures + 1) : onError}
       style={style}
     />
   );
