@@ -19,8 +19,8 @@ interface Props {
   onError?: () => void;
 }
 
-/** Soon at first, and then every half minute. */
-const retryIn = (failures: number) => 2000 * 2 ** Math.min(failures, 4);
+/** Soon at first, and then after ever longer pauses: it may be gone for good. */
+const retryIn = (failures: number) => 2000 * 2 ** failures;
 
 /** A picture in a box that the style describes. One that doesn't come is asked for again. */
 export function FetchImage({ source, style, resizeMode = ResizeMode.Cover, onError }: Props) {
