@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { button, expect, type Person } from './fixtures';
+import { settle } from './touch';
 
 /** The demo's administrator owns and teaches physics; in the web studio everybody may write coursework. */
 export const [physics, web] = ['Physics I: Motion and Energy', 'Web Programming Studio'];
@@ -46,6 +47,7 @@ export async function answer(page: Page, name: string) {
   // The menu that has led here may have a button of the same name, and is still on its way out.
   await expect(page.getByRole('dialog', { name: 'More', exact: true })).toBeHidden();
   const pressed = page.getByRole('dialog').getByRole('button', { name, exact: true }).last();
+  await settle(pressed);
   await pressed.tap();
   await expect(pressed).toBeHidden();
 }
