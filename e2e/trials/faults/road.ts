@@ -5,7 +5,7 @@ import { type Fault, faultsOf } from './kinds';
 import { type Road, Walk } from './Walk';
 
 const { TRIALS, ROADS } = process.env;
-const { REQUESTS = '', SIDE_BY_SIDE = TRIALS ? '4' : '2', SHOW = '' } = process.env;
+const { REQUESTS = '', SIDE_BY_SIDE = '2', SHOW = '' } = process.env;
 
 /** Whether `main` has no such road yet; where there is no `main`, nobody can tell. */
 const isNew = (name: string) =>
