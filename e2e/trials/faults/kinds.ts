@@ -130,7 +130,7 @@ export function faultsOf(asked: Asked): Fault[] {
     lost: !isWhole && !request.startsWith('GET'),
     late: !isWhole,
     noJson: !isWhole,
-    null: isRead && json !== undefined && json !== null,
+    null: isRead && !isPlace && json !== undefined && json !== null,
     emptyLists: isRead && !isPlace && JSON.stringify(withoutLists(json ?? null)) !== JSON.stringify(json ?? null),
     emptyRecords: isRead && recordsOf(json ?? null).length > 0,
   };
