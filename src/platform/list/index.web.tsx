@@ -1,6 +1,7 @@
 import { LegendList } from '@legendapp/list/react-native';
 
 import { css } from './css';
+import { StillWhileHidden } from './StillWhileHidden';
 import type { ListProps } from './types';
 import { useOwnWays } from './useOwnWays';
 
@@ -17,20 +18,22 @@ export function List<Item>({
   const ways = useOwnWays(props);
   const [sticky = 0] = props.stickyHeaderIndices ?? [];
   return (
-    <LegendList
-      {...props}
-      {...ways}
-      // Has it look again where the sticky row stands: while a screen is hidden, what is above that has no height.
-      onItemSizeChanged={({ index }) => {
-        if (index < sticky) setTimeout(() => ways.ref.current?.reportContentInset(null));
-      }}
-      recycleItems={recycleItems}
-      style={css([styles.scroller, style])}
-      contentContainerStyle={css([props.data.length === 0 && styles.column, contentContainerStyle])}
-      ListFooterComponentStyle={css(ListFooterComponentStyle)}
-      // Whoever uses a keyboard scrolls also where nothing can be pressed.
-      tabIndex={0}
-    />
+    <StillWhileHidden list={ways.ref}>
+      <LegendList
+        {...props}
+        {...ways}
+        // Has it look again where the sticky row stands: while a screen is hidden, what is above that has no height.
+        onItemSizeChanged={({ index }) => {
+          if (index < sticky) setTimeout(() => ways.ref.current?.reportContentInset(null));
+        }}
+        recycleItems={recycleItems}
+        style={css([styles.scroller, style])}
+        contentContainerStyle={css([props.data.length === 0 && styles.column, contentContainerStyle])}
+        ListFooterComponentStyle={css(ListFooterComponentStyle)}
+        // Whoever uses a keyboard scrolls also where nothing can be pressed.
+        tabIndex={0}
+      />
+    </StillWhileHidden>
   );
 }
 
