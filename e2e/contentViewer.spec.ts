@@ -513,7 +513,7 @@ test('twenty people clap in a thread of a thousand: two loads bring it, and only
   await Promise.all([ids[1]!, ...ids.slice(-18)].map(clap));
   await release();
   await expect(page.getByText('1', { exact: true })).toHaveCount(2);
-  expect(await loads()).toBe(loaded + 2);
+  await expect.poll(loads).toBe(loaded + 2);
   // Two bubbles, each with the line that names its author.
   expect(await draws()).toBe(drawn + 4);
 });
