@@ -107,6 +107,21 @@ for (const [what, method, path, body] of [
     await expect.poll(() => first(page)).toContain('ENDED');
   });
 
+test('moves go out one after the other, however quickly they are made', async ({ page, signIn, world }) => {
+  await openCoursework(page, signIn, 'admin', physics);
+  await expect.poll(() => first(page)).toContain('ONGOING');
+  const order: string[] = [];
+  const note = (what: string) => (one: { url: () => string }) =>
+    void (one.url().endsWith('transition') && order.push(what));
+  page.on('request', note('asked'));
+  page.on('requestfinished', note('answered'));
+  await world.fault({ method: 'POST', path: '/v1/contents/*/transition', delay: 2000, times: 1 });
+  await tapAll(page, /^More, /, 'Move content down');
+  await expect.poll(() => first(page)).toContain('ENDED');
+  await tapAll(page, /^More, /, 'Move content down');
+  await expect.poll(() => order).toEqual(['asked', 'answered', 'asked', 'answered']);
+});
+
 test('who may not open a content is told why', async ({ page, signIn, world }) => {
   // This week's exercises are still to come.
   await world.moveClock(-7 * 86_400_000);

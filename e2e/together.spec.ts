@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { plainPost } from '../service/demo/plainPost';
 import { askAs, button, expect, test, type World } from './fixtures';
+import { photo } from './photo';
 import { answer, openCoursework, openSpace, postMenus } from './spaces';
 
 const posts = '/v4/institutes/spaces/2/posts';
@@ -121,6 +122,28 @@ test('whoever has written what somebody else has written anew decides, and keeps
   await answer(page, 'Replace');
   await expect(page.getByText('Post has been edited.')).toBeVisible();
   expect((await world.request('PUT', /posts/)).body).toMatchObject({ content: expect.stringContaining('Mine') });
+});
+
+test('what somebody else writes while a new file is on its way stays', async ({ page, signIn, world }) => {
+  await signIn('admin');
+  const address = await openOwnPost(page, world);
+  await button(page, 'Edit Post').tap();
+  await button(page, 'Attach').tap();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByText('Image', { exact: true }).tap();
+  await (await chooser).setFiles([photo('lake.bmp', 4)]);
+  await expect(button(page, 'Remove lake.jpg')).toBeVisible();
+  const store = await world.fault({ method: 'PUT', path: '/uploads/**', hold: true });
+  const upload = page.waitForRequest((request) => request.method() === 'PUT' && request.url().includes('/uploads/'));
+  await button(page, 'Send').tap();
+  await upload;
+  await askAs(world, 'admin', 'PUT', address, ownWords('Theirs'));
+  await store();
+  await expect(page.getByText('Post has been edited.')).toBeVisible();
+  expect((await world.request('PUT', /posts/)).body).toMatchObject({
+    content: expect.stringContaining('Theirs'),
+    attachments: [expect.anything()],
+  });
 });
 
 test('an own post is edited again from its last words, and goes when it is deleted, though the list is slow', async ({

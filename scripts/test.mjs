@@ -16,16 +16,10 @@ const quick = {
   compiler: { command: 'node scripts/compiler.mjs' },
   unit: { command: 'node --env-file=.env.development --import tsx --test-reporter=dot test/unit.ts' },
 };
-const hermes = `node_modules/hermes-compiler/hermesc/${process.platform === 'darwin' ? 'osx' : 'linux64'}-bin/hermesc`;
 const slow = {
   deadCode: { command: 'knip' },
   web: { command: 'expo export -p web --output-dir dist-web' },
   phones: { command: 'TRIED=1 expo export -p android -p ios --no-bytecode --no-minify --output-dir dist-phones' },
-  // The phones' own engine must be able to read their script.
-  hermes: {
-    command: `for script in dist-phones/_expo/static/js/*/*.js; do ${hermes} -emit-binary -O0 -w -out /dev/null $script || exit 1; done`,
-    after: ['phones'],
-  },
   browser: {
     command: 'playwright test',
     again: 'playwright test --last-failed',
@@ -33,6 +27,12 @@ const slow = {
     minutes: 15,
   },
   nativeProjects: { command: 'node scripts/nativeProjects.mjs' },
+  // Takes the time that the browser tests leave over.
+  phoneBundles: {
+    command: 'DEMO=1 nice -n 19 expo export -p android -p ios --output-dir dist-hermes && rm -r dist-hermes',
+    after: ['phones'],
+    minutes: 15,
+  },
 };
 const isQuick = process.argv.includes('--quick');
 if (!isQuick) await ensureBrowser();
