@@ -124,15 +124,33 @@ test('whoever has written what somebody else has written anew decides, and keeps
   expect((await world.request('PUT', /posts/)).body).toMatchObject({ content: expect.stringContaining('Mine') });
 });
 
-test('what somebody else writes while a new file is on its way stays', async ({ page, signIn, world }) => {
-  await signIn('admin');
-  const address = await openOwnPost(page, world);
-  await button(page, 'Edit Post').tap();
+async function attachLake(page: Page) {
   await button(page, 'Attach').tap();
   const chooser = page.waitForEvent('filechooser');
   await page.getByText('Image', { exact: true }).tap();
   await (await chooser).setFiles([photo('lake.bmp', 4)]);
   await expect(button(page, 'Remove lake.jpg')).toBeVisible();
+}
+
+test('a file that is refused holds up no edit once it is taken out', async ({ page, signIn, world }) => {
+  await signIn('admin');
+  await openOwnPost(page, world);
+  await button(page, 'Edit Post').tap();
+  await attachLake(page);
+  await world.fault({ method: 'PUT', path: '/uploads/**', status: 403 });
+  await button(page, 'Send').tap();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await button(page, 'Remove lake.jpg').tap();
+  await page.getByRole('textbox', { name: 'Start sharing your thoughts!' }).fill('Without the lake');
+  await button(page, 'Send').tap();
+  await expect(page.getByText('Post has been edited.')).toBeVisible();
+});
+
+test('what somebody else writes while a new file is on its way stays', async ({ page, signIn, world }) => {
+  await signIn('admin');
+  const address = await openOwnPost(page, world);
+  await button(page, 'Edit Post').tap();
+  await attachLake(page);
   const store = await world.fault({ method: 'PUT', path: '/uploads/**', hold: true });
   const upload = page.waitForRequest((request) => request.method() === 'PUT' && request.url().includes('/uploads/'));
   await button(page, 'Send').tap();
