@@ -5,7 +5,7 @@ import { AccessibilityInfo, Platform, TextInput, type View } from 'react-native'
 const say = (text: string) => AccessibilityInfo.announceForAccessibilityWithOptions(text, { priority: 'high' });
 
 /** Screen readers say this text as soon as it is there. */
-export const useSpoken = (text: string) => useEffect(() => say(text), [text]);
+export const useSpoken = (text?: string) => useEffect(() => (text ? say(text) : undefined), [text]);
 
 /** Of two views that come at almost the same time, such as a screen and a dialog over it, the later one is read. */
 let next: ReturnType<typeof setTimeout> | undefined;

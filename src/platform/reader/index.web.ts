@@ -1,4 +1,4 @@
 /** Browsers read out what has the role of an alert. */
-export const useSpoken = (_text: string) => {};
+export const useSpoken = (_text?: string) => {};
 
 export const useReadFromStart = (_shown: boolean | number, _coming: number, _name?: string) => undefined;
