@@ -58,6 +58,8 @@ interface TextProps {
   turnOnHyperLink?: boolean;
   onTextLayout?: (event: TextLayoutEvent) => void;
   accessibilityRole?: 'header';
+  /** What screen readers say instead. */
+  'aria-label'?: string;
 }
 
 /** What a look decides about its texts. */
