@@ -76,7 +76,7 @@ export function Menu(props: MenuProps) {
   );
   return (
     <NewTouchableScale
-      {...(choice && choiceAccess(choice))}
+      {...(choice ? choiceAccess(choice) : { accessibilityState: { selected: state === 'selected' } })}
       disable={disable}
       onPress={buttonText ? undefined : onPress}
       onLongPress={buttonText ? undefined : onLongPress}
