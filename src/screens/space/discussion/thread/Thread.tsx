@@ -4,6 +4,7 @@ import { inBackground } from '../../../../api/failures';
 import { BodyM, SubColor } from '../../../../components/QuorvelDesign';
 import { askToDelete, withoutComment } from '../../../../components/shared/comments/deletion';
 import { PillLine } from '../../../../components/shared/comments/PillLine';
+import { quotedLine } from '../../../../components/shared/comments/quotedLine';
 import { answeredBy, keyOf, kindOf, threadRows } from '../../../../components/shared/comments/threadRows';
 import { ToEndButton } from '../../../../components/shared/comments/ToEndButton';
 import type { Anonymity } from '../../../../components/shared/comments/useIdentity';
@@ -12,6 +13,7 @@ import { writeDay } from '../../../../components/shared/comments/withDays';
 import { LoadedList } from '../../../../components/shared/loading/LoadedList';
 import { ThreadPage } from '../../../../components/shared/pages/ThreadPage';
 import { t } from '../../../../i18n';
+import { useSpoken } from '../../../../platform/reader';
 import type { Source } from '../../../../services/loading/useSource';
 import { orTell } from '../../../../services/overlays/tell';
 import { StateAtoms, useAtomValue } from '../../../../state';
@@ -47,6 +49,13 @@ const isWhole = ({ id, content, attachments, likes, createdAt }: Partial<ChatRes
   [id, content, attachments, likes, createdAt].every((one) => one !== undefined);
 
 const none: ChatResponseDto[] = [];
+
+/** Whoever waits with a screen reader for an answer hears it come. */
+function Arrival({ comment }: { comment: ChatResponseDto }) {
+  useSpoken(quotedLine(comment));
+  return null;
+}
+
 const excuses = { [PostExceptionCode.NotFound]: 'toast_error_deleted_post' } as const;
 
 /** The comments under a post or in a feedback room, with the field for new ones. */
@@ -142,6 +151,7 @@ export function Thread({ bar, header, blank, comments, requests, writing, lastRe
         initialScrollAtEnd={isRoom}
         ListHeaderComponent={header}
       />
+      {isRoom && unseen && <Arrival key={unseen.id} comment={unseen} />}
       {unseen && !isAtEnd && <NewsBanner comment={unseen} onPress={showEnd} />}
       {!unseen && !isAtEnd && said.length > 0 && <ToEndButton onPress={showEnd} />}
     </ThreadPage>
