@@ -5,6 +5,8 @@ import { t } from '../../../i18n';
 import { UniversalManager } from '../../../services/arrivals/UniversalManager';
 import { findLinks } from '../../../services/text/findLinks';
 import { BoxHold } from '../../core/hold';
+import { isGone, Quote, type Quoted } from './Quote';
+import { quotedLine } from './quotedLine';
 
 interface Props {
   isMine: boolean;
@@ -15,25 +17,31 @@ interface Props {
   style?: ViewStyle;
   /** What is said, with its links. */
   words?: string;
+  /** What it answers. */
+  quoted?: Quoted | null;
   onLongPress?: () => void;
   children: ReactNode;
 }
 
 /** The box of what somebody says: its square corner points at who says it. */
-export function Bubble({ isMine, grounds, isWide = false, style, words = '', onLongPress, children }: Props) {
+export function Bubble({ isMine, grounds, isWide = false, style, words = '', quoted, onLongPress, children }: Props) {
   const maxWidth = Math.floor(useWindowDimensions().width * 0.72);
-  // Screen readers of phones take the box as one thing, in which they find no link: they offer them as actions.
+  // Screen readers of phones take the box as one thing, in which they find no link and no quote: they offer them as actions.
   const links = findLinks(words, false).flatMap((piece) =>
     typeof piece === 'object' && 'url' in piece ? [{ name: piece.url, label: piece.text }] : [],
   );
+  const quotes = quoted && !isGone(quoted) ? [{ name: 'quote', label: quotedLine(quoted.of) }] : [];
+  const act = (name: string) => {
+    if (name === 'longpress') onLongPress?.();
+    else if (name === 'quote') quoted?.onPress();
+    else void UniversalManager.showInnAppBrowser(name);
+  };
   return (
     <Pressable
       focusable={false}
       onLongPress={onLongPress}
-      accessibilityActions={onLongPress && [{ name: 'longpress', label: t('name_more') }, ...links]}
-      onAccessibilityAction={({ nativeEvent: { actionName } }) =>
-        actionName === 'longpress' ? onLongPress?.() : void UniversalManager.showInnAppBrowser(actionName)
-      }
+      accessibilityActions={onLongPress && [{ name: 'longpress', label: t('name_more') }, ...quotes, ...links]}
+      onAccessibilityAction={({ nativeEvent }) => act(nativeEvent.actionName)}
       style={[
         styles.bubble,
         isMine
@@ -43,7 +51,10 @@ export function Bubble({ isMine, grounds, isWide = false, style, words = '', onL
         style,
       ]}
     >
-      <BoxHold value={onLongPress}>{children}</BoxHold>
+      <BoxHold value={onLongPress}>
+        {quoted && <Quote {...quoted} isMine={isMine} />}
+        {children}
+      </BoxHold>
     </Pressable>
   );
 }

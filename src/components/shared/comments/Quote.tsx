@@ -9,23 +9,25 @@ import { shortNameOfAuthor, type Named } from '../authors/face';
 import { DeletedNote } from './DeletedNote';
 import { quotedLine } from './quotedLine';
 
-interface Props {
+export interface Quoted {
   /** The answered comment; without text and files it is gone. */
   of: { content: string; attachments?: readonly AttachmentDto[] | null; deletedAt?: string | null };
   /** The answered comment as the thread has it: a quote names whom that names. */
   by: Named;
-  isMine: boolean;
   onPress: () => void;
 }
 
+export const isGone = ({ of: { content, attachments, deletedAt } }: Quoted) =>
+  Boolean(deletedAt) || (!content && !attachments?.length);
+
 /** What a comment answers, above its own text. */
-export function Quote({ of, by, isMine, onPress }: Props) {
+export function Quote({ isMine, ...quoted }: Quoted & { isMine: boolean }) {
+  const { of, by, onPress } = quoted;
   const hold = use(BoxHold);
   const organisation = useOrganisation();
-  const isGone = Boolean(of.deletedAt) || (!of.content && !of.attachments?.length);
   return (
     <View style={styles.box}>
-      {isGone ? (
+      {isGone(quoted) ? (
         <DeletedNote isMine={isMine} isQuoted />
       ) : (
         <Pressable

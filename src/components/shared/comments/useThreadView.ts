@@ -1,10 +1,14 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { ListHandle } from '../../../platform/list';
+import { useReadFromStart } from '../../../platform/reader';
 import { findComment, type AnyComment } from './draft';
 
 /** A jump over more rows than this is not animated: it would only be a blur. */
 const NEAR = 20;
+
+/** Milliseconds until a comment that is sought is there. */
+const JUMP = 500;
 
 /** How far the list of a thread is scrolled. It follows new comments, unless people are reading further up. */
 export function useThreadView<One extends AnyComment>(comments: readonly One[] | undefined, userId?: number) {
@@ -16,6 +20,9 @@ export function useThreadView<One extends AnyComment>(comments: readonly One[] |
   /** The newest comment of somebody else that has come since, until people go to it. */
   const [unseenId, setUnseenId] = useState<number>();
   const isSendingOwn = useRef(false);
+  /** Where a quote has led last, and how often quotes have led anywhere. */
+  const [sought, setSought] = useState({ id: 0, times: 0 });
+  const soughtRow = useReadFromStart(sought.times > 0 && sought.times, JUMP);
 
   useEffect(() => list.current?.getState().listen('isWithinMaintainScrollAtEndThreshold', setAtEnd), []);
 
@@ -50,6 +57,7 @@ export function useThreadView<One extends AnyComment>(comments: readonly One[] |
     const { start = 0, indexByKey } = list.current?.getState() ?? {};
     const index = indexByKey?.(key);
     if (index === undefined) return false;
+    setSought(({ times }) => ({ id, times: times + 1 }));
     const animated = Math.abs(index - start) < NEAR;
     void list.current?.scrollToKey({ key, animated, viewPosition: 0, viewOffset: covered });
     return true;
@@ -68,5 +76,8 @@ export function useThreadView<One extends AnyComment>(comments: readonly One[] |
       throw error;
     });
   };
-  return { list, isAtEnd, isReady, onReady, unseen: findComment(comments, unseenId), show, showEnd, followOwn };
+  const unseen = findComment(comments, unseenId);
+  /** For the row of a comment, where screen readers go on once a quote has led there. */
+  const rowOf = ({ id }: One) => (id === sought.id ? soughtRow : undefined);
+  return { list, isAtEnd, isReady, onReady, unseen, show, showEnd, followOwn, rowOf };
 }

@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, type Ref } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { LabelM, NeutralColor } from '../../../../components/QuorvelDesign';
@@ -23,16 +23,17 @@ interface Props {
   /** Said in a feedback room. */
   isInRoom?: boolean;
   actions: CommentActions;
+  ref?: Ref<View>;
 }
 
 /** One comment of a thread: who says what, and when. */
-export const Comment = memo(function Comment({ comment, answered, userId, isInRoom, actions }: Props) {
+export const Comment = memo(function Comment({ comment, answered, userId, isInRoom, actions, ref }: Props) {
   const { width } = useWindowDimensions();
   const { author, content, deletedAt, likes, createdAt } = comment;
   const isMine = userId !== undefined && author?.id === userId;
   const link = deletedAt ? undefined : getDataFromQuill(content).firstLink;
   return (
-    <View style={[styles.comment, isMine && styles.mine]}>
+    <View ref={ref} collapsable={!ref} style={[styles.comment, isMine && styles.mine]}>
       <AuthorLine comment={comment} isMine={isMine} isInRoom={isInRoom} />
       {deletedAt ? (
         <Bubble isMine={isMine} grounds={grounds}>

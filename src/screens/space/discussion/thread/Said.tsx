@@ -4,7 +4,6 @@ import { NeutralColor } from '../../../../components/QuorvelDesign';
 import { FirstOf } from '../../../../components/shared/attachments/FirstOf';
 import { Bubble } from '../../../../components/shared/comments/Bubble';
 import { CommentText } from '../../../../components/shared/comments/CommentText';
-import { Quote } from '../../../../components/shared/comments/Quote';
 import { isWordless } from '../../../../components/shared/comments/quotedLine';
 import { DocumentRow } from '../../../../components/shared/posts/DocumentRow';
 import { PictureTiles } from '../../../../components/shared/posts/PictureTiles';
@@ -38,11 +37,9 @@ export function Said({ comment, answered, isMine, filesWidth, grounds, actions }
           grounds={grounds}
           isWide={firstLink !== undefined}
           words={plainTexts}
+          quoted={replyTo && { of: replyTo, by: answered ?? replyTo, onPress: () => actions.show(replyTo.id) }}
           onLongPress={showMenu}
         >
-          {replyTo && (
-            <Quote of={replyTo} by={answered ?? replyTo} isMine={isMine} onPress={() => actions.show(replyTo.id)} />
-          )}
           <CommentText content={content} isMine={isMine} />
         </Bubble>
       )}

@@ -66,7 +66,10 @@ export function Thread({ bar, header, blank, comments, requests, writing, lastRe
   const rows = threadRows(said, { below: lastReadId });
   const draft = draftAt(writing?.place ?? '');
   const { answer, edit } = draft;
-  const { list, isAtEnd, isReady, onReady, unseen, show, showEnd, followOwn } = useThreadView(comments.data, userId);
+  const { list, isAtEnd, isReady, onReady, unseen, show, showEnd, followOwn, rowOf } = useThreadView(
+    comments.data,
+    userId,
+  );
 
   const remove = async (comment: ChatResponseDto) => {
     if (!(await askToDelete(comment))) return;
@@ -136,6 +139,7 @@ export function Thread({ bar, header, blank, comments, requests, writing, lastRe
             return <PillLine text={t('message_pattern_text_read_here')} color={SubColor['sub-magenta']} />;
           return (
             <Comment
+              ref={rowOf(item)}
               comment={item}
               answered={answeredBy(item, said)}
               userId={userId}

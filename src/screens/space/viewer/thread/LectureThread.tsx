@@ -56,7 +56,7 @@ export function LectureThread({ space, content, count }: Props) {
   const rows = threadRows(comments, { above: firstNewsId });
   const draft = draftBeside(String(content.id));
   const isAnswering = useAtomValue(draft.isAnswering);
-  const { list, isAtEnd, isReady, onReady, unseen, show, showEnd, followOwn } = useThreadView(
+  const { list, isAtEnd, isReady, onReady, unseen, show, showEnd, followOwn, rowOf } = useThreadView(
     source.data?.chats,
     userId,
   );
@@ -103,6 +103,7 @@ export function LectureThread({ space, content, count }: Props) {
             if (!('content' in item)) return <PillLine text={t('Word_New_Message')} color={BrandColor.red} />;
             return (
               <NewChatBubble
+                ref={rowOf(item)}
                 comment={item}
                 answered={answeredBy(item, comments)}
                 isMine={item.author.id === userId}

@@ -1,4 +1,4 @@
-import { memo, useState } from 'react';
+import { memo, useState, type Ref } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { CaptionText1, CaptionText2, ContainerColors } from '../../../../components/LightDesign';
@@ -7,7 +7,6 @@ import { AuthorPicture } from '../../../../components/shared/authors/AuthorPictu
 import { Bubble } from '../../../../components/shared/comments/Bubble';
 import { CommentText } from '../../../../components/shared/comments/CommentText';
 import { DeletedNote } from '../../../../components/shared/comments/DeletedNote';
-import { Quote } from '../../../../components/shared/comments/Quote';
 import { isWordless } from '../../../../components/shared/comments/quotedLine';
 import { t } from '../../../../i18n';
 import { getDataFromQuill } from '../../../../services/text/richText';
@@ -39,6 +38,7 @@ interface Props {
   /** An administrator reads. */
   isAdmin: boolean;
   actions: BubbleActions;
+  ref?: Ref<View>;
 }
 
 /** One comment on a content. */
@@ -48,6 +48,7 @@ export const NewChatBubble = memo(function NewChatBubble({
   isMine,
   isAdmin,
   actions,
+  ref,
   ...props
 }: Props) {
   const { isAnonymous, deletedAt } = comment;
@@ -55,7 +56,7 @@ export const NewChatBubble = memo(function NewChatBubble({
   const isLong = longId === comment.id;
   const { firstLink } = getDataFromQuill(comment.content);
   return (
-    <View style={[styles.row, isMine && styles.myRow]}>
+    <View ref={ref} collapsable={!ref} style={[styles.row, isMine && styles.myRow]}>
       {!isMine && <AuthorPicture of={writtenBy(comment, isAdmin)} />}
       <View style={[styles.column, isMine && styles.myColumn]}>
         {(!isMine || isAnonymous) && <AuthorLine comment={comment} isMine={isMine} {...props} />}
@@ -111,16 +112,15 @@ function Said({ comment, answered, isMine, actions, onLong }: SaidProps) {
             isWide={firstLink !== undefined}
             style={styles.words}
             words={plainTexts}
+            quoted={
+              replyTo && {
+                of: answered ?? replyTo,
+                by: answered ? writtenBy(answered, false) : { ...replyTo.author, ...replyTo },
+                onPress: () => actions.show(replyTo.id),
+              }
+            }
             onLongPress={showMenu}
           >
-            {replyTo && (
-              <Quote
-                of={answered ?? replyTo}
-                by={answered ? writtenBy(answered, false) : { ...replyTo.author, ...replyTo }}
-                isMine={isMine}
-                onPress={() => actions.show(replyTo.id)}
-              />
-            )}
             {/* The row may have been another comment's. */}
             <View key={id} onLayout={({ nativeEvent }) => nativeEvent.layout.height >= LINES * LINE - 1 && onLong()}>
               <CommentText content={content} isMine={isMine} lines={LINES} />
