@@ -35,6 +35,8 @@ export function NewVideoController({ watching, isTurned, mayMoveOn, onPressTurn,
   // A phone gives no touches to what has faded away. So of whatever takes some while it is hidden, the picture, the thumb
   // and the button for the full screen, only the looks fade.
   const fading = { opacity: isShown ? 1 : 0, transitionProperty: 'opacity', transitionDuration: 300 } as const;
+  /** Screen readers find nothing that has faded away, so the picture itself brings it back. */
+  const access = { accessible: true, accessibilityRole: 'button', accessibilityLabel: t('name_more') } as const;
   const hasEnded = position === duration;
   const { name, look } = mainButtons[hasEnded ? 'ended' : isPaused ? 'paused' : 'running'];
 
@@ -48,6 +50,7 @@ export function NewVideoController({ watching, isTurned, mayMoveOn, onPressTurn,
   };
   return (
     <View
+      {...(!isWanted && access)}
       style={[styles.room, isTurned && styles.turnedRoom]}
       onStartShouldSetResponder={() => true}
       onResponderGrant={() => setWanted(!isWanted)}
