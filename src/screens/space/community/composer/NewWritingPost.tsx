@@ -4,6 +4,7 @@ import { Pressable, ScrollView, StyleSheet, View, type TextInput } from 'react-n
 import { Divider, NeutralColor } from '../../../../components/QuorvelDesign';
 import { AttachmentStrip } from '../../../../components/shared/attachments/AttachmentStrip';
 import { t } from '../../../../i18n';
+import { useSpoken } from '../../../../platform/reader';
 import { TextField } from '../../../../platform/textField';
 import { tell } from '../../../../services/overlays/tell';
 import { PolicyValue } from '../../../../wire/limits';
@@ -41,6 +42,8 @@ export function NewWritingPost(props: ComposerProps) {
     onClose: () => body.current?.focus(),
   });
   const leave = useLeaving(composer, tagInput);
+  // Screen readers get to no banner: it is a part of the button that closes.
+  useSpoken(form.isAnonymous ? t('banner_information_anonymous_post') : undefined);
 
   return (
     <View role="dialog" aria-label={t('text_input_text_any_thoughts')} style={styles.layer}>
