@@ -63,11 +63,9 @@ export function ComposerLauncher({ onOpen }: Props) {
 }
 
 const styles = StyleSheet.create({
+  /** Only its corners lie over the list: VoiceOver takes all of a list for visible, and would press the bar in place of a post. */
   bar: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
+    marginTop: -16,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 20,

@@ -60,12 +60,10 @@ export function PostFeed({ space: { id: spaceId }, posts, pinned, firstPinned }:
       estimatedItemSize={280}
       onEndReached={() => void posts.more()}
       onEndReachedThreshold={2}
-      room={ROOM_TO_WRITE}
+      room={28}
     />
   );
 }
-
-const ROOM_TO_WRITE = 80;
 
 const FilterBars = () => (
   <View style={styles.filters}>
