@@ -100,13 +100,18 @@ export function WritingChatModal({ isWaiting = false, ...thread }: Props) {
           </ComposerButton>
         )}
         <View style={styles.send}>
-          {isSending ? (
-            <ActivityIndicator accessibilityLabel={t('name_loading')} size="small" color={NeutralColor['neutral-40']} />
-          ) : (
-            <ComposerButton name={t('Word_Send')} disable={!canSend} onPress={() => void send()}>
+          {/* A screen reader that stands on the button would lose its place with it. */}
+          <ComposerButton
+            name={t(isSending ? 'name_loading' : 'Word_Send')}
+            disable={isSending || !canSend}
+            onPress={() => void send()}
+          >
+            {isSending ? (
+              <ActivityIndicator aria-hidden size="small" color={NeutralColor['neutral-40']} />
+            ) : (
               <Icon name="airplane" solid color={canSend ? 'neutral-10' : 'neutral-60'} />
-            </ComposerButton>
-          )}
+            )}
+          </ComposerButton>
         </View>
       </View>
     </View>
