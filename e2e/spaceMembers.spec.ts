@@ -76,6 +76,19 @@ test('the members of a large space come page by page, and every tab begins at it
   await expect(page.getByText('이서연', { exact: true })).toBeInViewport();
 });
 
+test('whom somebody else has raised meanwhile is not changed from an old list', async ({ page, world }) => {
+  await open(page, 'Manage Members');
+  await button(page, 'Edit').tap();
+  await page.getByRole('tab', { name: 'Participant' }).tap();
+  await level(page, '김민준').tap();
+  await askAs(world, 'admin', 'PATCH', '/courses/1/member/2', { isOwner: true, roleId: 11 });
+  await choose(page, 'Admin');
+  await expect(page.getByText('Somebody else has changed it meanwhile.')).toBeVisible();
+  await page.getByRole('tab', { name: 'Admin' }).tap();
+  await expect(level(page, '김민준')).toHaveText('Owner');
+  expect(await world.requests('PATCH', /member\/2$/)).toHaveLength(1);
+});
+
 test('an owner steps down only once there is another one', async ({ page }) => {
   await open(page, 'Manage Members');
   await button(page, 'Edit').tap();

@@ -8,7 +8,7 @@ export type MemberTab = (typeof memberTabs)[number];
 export type MemberLists = Record<MemberTab, CourseMembersDto>;
 
 /** Whoever is only invited has no level that could be changed. */
-const tabOf = ({ role }: MemberResponseDto): MemberTab =>
+export const tabOf = ({ role }: MemberResponseDto): MemberTab =>
   role.permission === Permission.Admin ? 'admin' : 'participant';
 
 /** An invited address may have no account, and an account no address. */

@@ -1,5 +1,5 @@
 import { ApiModule } from '../../../../api';
-import type { CourseMembersDto, CourseUserQueryDto } from '../../../../wire/records/spaceMembers';
+import type { CourseMembersDto, CourseUserQueryDto, MemberResponseDto } from '../../../../wire/records/spaceMembers';
 import { withPage } from './memberLists';
 
 /** Whom to ask for: `take` at once. */
@@ -22,9 +22,18 @@ export async function loadMembers(spaceId: number, query: Query, reach: number) 
   return all;
 }
 
-/** Whether somebody is one of them, on whatever page. */
-export async function isAmong(spaceId: number, query: Query, userId: number, before = nobody): Promise<boolean> {
+/** Somebody as they stand among them by now, on whatever page; nothing where they don't. */
+export async function findMember(
+  spaceId: number,
+  query: Query,
+  userId: number,
+  before = nobody,
+): Promise<MemberResponseDto | undefined> {
   const all = (await nextMembers(spaceId, query, before))(before);
-  if (all.members.some((one) => one.userId === userId)) return true;
-  return all.members.length > before.members.length && hasMore(all) && isAmong(spaceId, query, userId, all);
+  const member = all.members.find((one) => one.userId === userId);
+  const isEnd = all.members.length === before.members.length || !hasMore(all);
+  return member || isEnd ? member : findMember(spaceId, query, userId, all);
 }
+
+export const isAmong = async (spaceId: number, query: Query, userId: number) =>
+  (await findMember(spaceId, query, userId)) !== undefined;

@@ -8,8 +8,8 @@ import type { MemberResponseDto } from '../../../../wire/records/spaceMembers';
 import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
 import { Permission, Status } from '../../../../wire/spaces';
 import type { Standing } from './levels';
-import { keyOf, withMember, withoutMember, type MemberLists, type MemberTab } from './memberLists';
-import { hasMore, isAmong, loadMembers, nextMembers } from './memberPages';
+import { keyOf, tabOf, withMember, withoutMember, type MemberLists, type MemberTab } from './memberLists';
+import { findMember, hasMore, isAmong, loadMembers, nextMembers } from './memberPages';
 import { nameOf } from './nameOf';
 
 const take = 80;
@@ -109,7 +109,12 @@ export function useMembers({ id: spaceId, isAdmin, isOwner }: SpaceSummaryDto, o
         about: `member ${keyOf(member)}`,
         to: `${level} ${role.id}`,
         show: (all) => withMember(all, { ...member, isOwner: next.isOwner, role }),
-        send: () => ApiModule.Course.PATCH_course_member(spaceId, userId, next),
+        send: async () => {
+          const latest = await findMember(spaceId, queries[tabOf(member)], userId);
+          // Another administrator may have given them another role, or removed them.
+          if (latest?.role.id !== member.role.id || latest.isOwner !== member.isOwner) leaveToOthers();
+          await ApiModule.Course.PATCH_course_member(spaceId, userId, next);
+        },
       });
     },
   };
