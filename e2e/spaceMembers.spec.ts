@@ -56,22 +56,29 @@ test('an invitation that was accepted meanwhile does not look taken back', async
   await expect(page.getByText('Name (25)')).toBeVisible();
 });
 
-test('the members of a large space come page by page, and every tab begins at its top', async ({ page }) => {
+test('the members of a large space come page by page, and every tab begins at its top', async ({ page, world }) => {
   const everybody = 'permission=PARTICIPANT&status=PARTICIPATING';
-  await page.route(/members\?.*take=80/, (route) =>
+  // The first page is a short one.
+  await page.route(/members\?(?!.*skip)/, (route) =>
     route.continue({
       url: route.request().url().replace('take=80', 'take=16').replace('status=WAITING', everybody),
     }),
   );
+  // Before the next one comes somebody is removed, and all others move up.
+  await page.route(/members\?.*skip/, async (route) => {
+    await askAs(world, 'admin', 'PATCH', '/courses/1/member/2', { status: 'BANNED' });
+    await route.continue();
+  });
   await open(page, 'Manage Members');
   await page.getByRole('tab', { name: 'Participant' }).tap();
-  await expect(page.getByText('Name (24)')).toBeVisible();
   await expect(async () => {
     await drag(page, [200, 700], [200, 300]);
     await expect(page.getByText('송은서', { exact: true })).toBeInViewport({ timeout: 500 });
   }).toPass();
   // Waits until the list stands still.
   await page.getByText('송은서', { exact: true }).tap({ trial: true });
+  await expect(page.getByText('서건우', { exact: true })).toBeInViewport();
+  await expect(page.getByText('Name (23)')).toBeVisible();
   await page.getByRole('tab', { name: 'Pending' }).tap();
   await expect(page.getByText('이서연', { exact: true })).toBeInViewport();
 });

@@ -7,8 +7,12 @@ type Query = Omit<CourseUserQueryDto, 'skip'>;
 
 const nobody: CourseMembersDto = { members: [], totalCount: 0 };
 
-/** Asks for those who come next, and gives what adds them. Whoever has moved down meanwhile comes in it again. */
-export async function nextMembers(spaceId: number, query: Query, { members: { length: skip } }: CourseMembersDto) {
+/** A page begins with the last ones of the page before: when somebody is removed meanwhile, the others move up. */
+const OVERLAP = 10;
+
+/** Asks for those who come next, and gives what adds them. */
+export async function nextMembers(spaceId: number, query: Query, { members }: CourseMembersDto) {
+  const skip = Math.max(0, members.length - OVERLAP);
   const { data: page } = await ApiModule.Course.GET_courseMembers(spaceId, { ...query, skip });
   return (shown: CourseMembersDto) => withPage(shown, page);
 }
