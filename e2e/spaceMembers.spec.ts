@@ -182,6 +182,26 @@ test('people are invited by their addresses, each with a role', async ({ page, w
   ]);
 });
 
+test('whoever was to get a role that somebody else has deleted is invited with another one', async ({
+  page,
+  world,
+}) => {
+  const role = { courseId: 1, permission: 'PARTICIPANT', translations: [{ name: 'Tutor', language: 'en' }] };
+  const { id } = await askAs<{ id: number }>(world, 'admin', 'POST', '/roles', role);
+  await open(page, 'Invite Members');
+  await page.getByRole('button', { name: 'Select Role' }).tap();
+  await choose(page, 'Participant', 'Tutor');
+  await page.getByRole('textbox', { name: 'Email' }).fill('new@example.com');
+  await button(page, 'Add').tap();
+  await expect(page.getByText('Tutor', { exact: true })).toBeVisible();
+  await askAs(world, 'admin', 'DELETE', `/roles/${id}`);
+  await button(page, 'Confirm').tap();
+  await expect(page.getByText('Student', { exact: true })).toBeVisible();
+  await button(page, 'Confirm').tap();
+  await expect(page.getByText('Added Member List')).toBeHidden();
+  expect((await world.request('POST', /invitation$/)).body).toMatchObject([{ roleId: 12 }]);
+});
+
 test('a look-up that is answered late does not name the wrong person', async ({ page, world }) => {
   await open(page, 'Invite Members');
   await world.fault({ path: '/users/search-by-email', reorder: true });

@@ -15,6 +15,7 @@ export function SpaceSettingsMemberInviteScreen() {
       onBackButtonPress={() => navigate('LocalNavigationBar')}
     />
   );
-  if (record.is === 'there') return <InvitationForm bar={bar} space={record.data} />;
+  if (record.is === 'there')
+    return <InvitationForm bar={bar} space={record.data} onFailure={() => void record.reload()} />;
   return <MissingPage bar={bar} of={record} />;
 }

@@ -15,8 +15,15 @@ import { MemberRow } from '../members/MemberRow';
 import { StandingPicker } from '../members/StandingPicker';
 import { useInvitations } from './useInvitations';
 
-export function InvitationForm({ bar, space }: { bar: ReactElement; space: SpaceDetailDto }) {
-  const invitations = useInvitations(space.id);
+interface Props {
+  bar: ReactElement;
+  space: SpaceDetailDto;
+  /** Nobody was invited: another administrator may have changed the space. */
+  onFailure: () => void;
+}
+
+export function InvitationForm({ bar, space, onFailure }: Props) {
+  const invitations = useInvitations(space, onFailure);
   const { email, isValid, isLookingUp, found, standing, list, add, isAdding } = invitations;
   const [isPicking, setPicking] = useState(false);
   const canAdd = isValid && !isLookingUp && !isAdding && !invitations.isInviting;
@@ -74,7 +81,11 @@ export function InvitationForm({ bar, space }: { bar: ReactElement; space: Space
         <View style={[styles.list, invitations.isInviting && styles.sending]}>
           <TitleBreak text={t('invite_title_userInvite')} />
           {list.map((invited) => (
-            <MemberRow key={invited.email} person={invited} role={getNameFromTranslation(invited.role.translations)}>
+            <MemberRow
+              key={invited.email}
+              person={invited}
+              role={getNameFromTranslation(invitations.roleOf(invited).translations)}
+            >
               <Text style={textStyles.r_12}>{t(levelNames[invited.level])}</Text>
               <RemoveButton name={invited.email} onPress={() => invitations.remove(invited)} style={styles.remove}>
                 <CImage src={picture('closeButton_Tag')} size="small" />

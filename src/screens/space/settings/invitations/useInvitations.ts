@@ -7,7 +7,9 @@ import { useSource } from '../../../../services/loading/useSource';
 import { orTell, tell } from '../../../../services/overlays/tell';
 import { privacy } from '../../../../services/privacy';
 import { createNewForms, useForm } from '../../../../services/writing/useForm';
+import type { CourseInviteDto } from '../../../../wire/records/spaceInvitations';
 import type { MemberResponseDto } from '../../../../wire/records/spaceMembers';
+import type { SpaceDetailDto } from '../../../../wire/records/spaces';
 import type { Standing } from '../members/levels';
 
 /** Somebody on the list, until it is sent. */
@@ -27,8 +29,7 @@ async function check(spaceId: number, email: string) {
   if (!data.isAbleToBeInvited) throw new ApiError({ status, data });
 }
 
-async function send(spaceId: number, list: Invited[]) {
-  const body = list.map(({ email, userId, role }) => ({ email, roleId: role.id, userId: userId ?? undefined }));
+async function send(spaceId: number, body: CourseInviteDto[]) {
   const { data } = await ApiModule.Course.POST_course_invitation(spaceId, body);
   if (!data) throw new NoAnswer('Nobody was invited');
 }
@@ -37,7 +38,7 @@ const nobody: { list: Invited[]; email: string } = { list: [], email: '' };
 const lists = createNewForms<typeof nobody>();
 
 /** A list of people to invite, and the address that is being written. */
-export function useInvitations(spaceId: number) {
+export function useInvitations({ id: spaceId, roles }: SpaceDetailDto, onFailure: () => void) {
   const [standing, setStanding] = useState<Standing>();
   const { fields, edit, save, isBusy: isInviting } = useForm(nobody, lists(`space ${spaceId}`));
   const { list, email } = fields;
@@ -68,8 +69,16 @@ export function useInvitations(spaceId: number) {
     return undefined;
   }
 
+  /** The chosen role, or the first one of its level where another administrator has deleted it since. */
+  const roleOf = ({ role }: Invited) =>
+    roles.find(({ id }) => id === role.id) ?? roles.find(({ permission }) => permission === role.permission) ?? role;
+
   async function invite({ list: invited }: typeof nobody) {
-    if (!(await orTell(send(spaceId, invited)))) return false;
+    const body = invited.map((one) => ({ email: one.email, roleId: roleOf(one).id, userId: one.userId ?? undefined }));
+    if (!(await orTell(send(spaceId, body)))) {
+      onFailure();
+      return false;
+    }
     // Somebody may have been added meanwhile.
     edit((now) => ({ list: now.list.filter((one) => !invited.includes(one)) }));
     tell('freeInvite_button_inviteComplete', 'complete');
@@ -86,6 +95,7 @@ export function useInvitations(spaceId: number) {
     standing,
     setStanding,
     list,
+    roleOf,
     add: () => void run(add),
     isAdding,
     /** An address that is written and not added yet comes to the others first: it would look invited. */
