@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { NoPermission } from '../src/wire/errorCodes';
+import type { CourseMembersDto } from '../src/wire/records/spaceMembers';
 import { askAs, button, expect, test } from './fixtures';
 import { answer, failure, open, openSettings, physics } from './spaces';
 import { drag } from './touch';
@@ -44,6 +45,12 @@ test('an owner raises and removes people, and takes back an invitation', async (
 
 test('an invitation that was accepted meanwhile does not look taken back', async ({ page, world }) => {
   await askAs(world, 'admin', 'POST', '/courses/1/invitation', [{ userId: 3, email: 'new@example.com', roleId: 12 }]);
+  // They had no account yet when the list was loaded.
+  await page.route(/status=WAITING/, async (route) => {
+    const response = await route.fetch();
+    const list = (await response.json()) as CourseMembersDto;
+    await route.fulfill({ json: { ...list, members: list.members.map((member) => ({ ...member, userId: null })) } });
+  });
   await open(page, 'Manage Members');
   await button(page, 'Edit').tap();
   await page.getByRole('tab', { name: 'Pending' }).tap();

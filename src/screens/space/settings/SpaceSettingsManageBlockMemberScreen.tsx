@@ -44,7 +44,7 @@ function useBlockedMembers(spaceId: number | undefined) {
         to: 'unblocked',
         show: (all) => without(all, member),
         send: async () => {
-          const isBlocked = () => isAmong(spaceId, query, userId);
+          const isBlocked = () => isAmong(spaceId, query, member);
           // Whom somebody else has unblocked may be a member again, and this would take them out.
           if (!(await isBlocked())) return;
           const unblocked = ApiModule.Course.PATCH_courseMember({ spaceId, userId }, { status: Status.Left });

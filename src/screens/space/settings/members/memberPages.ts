@@ -1,6 +1,6 @@
 import { ApiModule } from '../../../../api';
 import type { CourseMembersDto, CourseUserQueryDto, MemberResponseDto } from '../../../../wire/records/spaceMembers';
-import { withPage } from './memberLists';
+import { keyOf, withPage } from './memberLists';
 
 /** Whom to ask for: `take` at once. */
 type Query = Omit<CourseUserQueryDto, 'skip'>;
@@ -30,14 +30,14 @@ export async function loadMembers(spaceId: number, query: Query, reach: number) 
 export async function findMember(
   spaceId: number,
   query: Query,
-  userId: number,
+  who: MemberResponseDto,
   before = nobody,
 ): Promise<MemberResponseDto | undefined> {
   const all = (await nextMembers(spaceId, query, before))(before);
-  const member = all.members.find((one) => one.userId === userId);
+  const member = all.members.find((one) => keyOf(one) === keyOf(who));
   const isEnd = all.members.length === before.members.length || !hasMore(all);
-  return member || isEnd ? member : findMember(spaceId, query, userId, all);
+  return member || isEnd ? member : findMember(spaceId, query, who, all);
 }
 
-export const isAmong = async (spaceId: number, query: Query, userId: number) =>
-  (await findMember(spaceId, query, userId)) !== undefined;
+export const isAmong = async (spaceId: number, query: Query, who: MemberResponseDto) =>
+  (await findMember(spaceId, query, who)) !== undefined;

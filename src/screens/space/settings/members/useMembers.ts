@@ -64,12 +64,11 @@ export function useMembers({ id: spaceId, isAdmin, isOwner }: SpaceSummaryDto, o
       action: ['Word_Confirm', 'Word_Do_It'],
       isDanger: true,
     });
-    const { email, userId } = member;
     if (!isWanted) return;
     await drop(member, async () => {
       // Whoever has accepted meanwhile is in, and must not look as if they were not.
-      if (userId && !(await isAmong(spaceId, queries.pending, userId))) leaveToOthers();
-      await orDone(ApiModule.Course.DELETE_invitation({ spaceId, email }));
+      if (!(await isAmong(spaceId, queries.pending, member))) leaveToOthers();
+      await orDone(ApiModule.Course.DELETE_invitation({ spaceId, email: member.email }));
     });
   }
 
@@ -84,7 +83,7 @@ export function useMembers({ id: spaceId, isAdmin, isOwner }: SpaceSummaryDto, o
     if (!isWanted) return;
     await drop(member, () =>
       orDone(ApiModule.Course.PATCH_courseMember({ spaceId, userId }, { status: Status.Banned }), () =>
-        isAmong(spaceId, queries.blocked, userId),
+        isAmong(spaceId, queries.blocked, member),
       ),
     );
   }
@@ -110,7 +109,7 @@ export function useMembers({ id: spaceId, isAdmin, isOwner }: SpaceSummaryDto, o
         to: `${level} ${role.id}`,
         show: (all) => withMember(all, { ...member, isOwner: next.isOwner, role }),
         send: async () => {
-          const latest = await findMember(spaceId, queries[tabOf(member)], userId);
+          const latest = await findMember(spaceId, queries[tabOf(member)], member);
           // Another administrator may have given them another role, or removed them.
           if (latest?.role.id !== member.role.id || latest.isOwner !== member.isOwner) leaveToOthers();
           await ApiModule.Course.PATCH_course_member(spaceId, userId, next);
