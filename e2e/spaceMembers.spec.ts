@@ -318,6 +318,17 @@ test('a role that is begun while another one is on its way keeps its words', asy
   await expect(name).toHaveValue('Coach');
 });
 
+test('whoever is refused sees what somebody else has done to the roles', async ({ page, world }) => {
+  const role = { courseId: 1, permission: 'PARTICIPANT', translations: [{ name: 'Tutor', language: 'en' }] };
+  const tutor = await askAs<{ id: number }>(world, 'admin', 'POST', '/roles', role);
+  await open(page, 'Roles');
+  await button(page, 'Remove Tutor').waitFor();
+  await askAs(world, 'admin', 'DELETE', `/roles/${tutor.id}`);
+  await button(page, 'Remove Student').tap();
+  await expect(page.getByText('Someone is assigned to the role.')).toBeVisible();
+  await expect(button(page, 'Remove Tutor')).toBeHidden();
+});
+
 test('a new role stands in its list also when nothing can be loaded after it; one in use stays', async ({
   page,
   world,

@@ -29,8 +29,6 @@ export function useRoles() {
     );
     // There is such a role now, whatever becomes of the next load.
     amend((all) => ({ ...all, roles: [...without(all.roles, role), role] }));
-    // So may be an earlier one of which nobody has heard.
-    void record.reload();
   }
 
   return {
@@ -42,11 +40,14 @@ export function useRoles() {
       if (fault) tell(fault, 'normal');
       if (fault || !permission) return false;
       const excuses = { 'role/already-existing-name': 'freeRole_toast_roleAlreadyExist' } as const;
-      return orTell(create(space, { names, permission }), excuses, 'warning');
+      const isAdded = await orTell(create(space, { names, permission }), excuses, 'warning');
+      // There may be others by now: of another administrator, or an earlier one of which nobody has heard.
+      void record.reload();
+      return isAdded;
     },
 
-    remove: (role: RoleResponseDto) =>
-      orTell(
+    remove: async (role: RoleResponseDto) => {
+      const isRemoved = await orTell(
         change({
           about: `role ${role.id}`,
           to: 'gone',
@@ -58,6 +59,9 @@ export function useRoles() {
           'role/at-least-one': 'freeRole_toast_atLeastOne',
         },
         'warning',
-      ),
+      );
+      // Another administrator may have removed the others.
+      if (!isRemoved) void record.reload();
+    },
   };
 }
