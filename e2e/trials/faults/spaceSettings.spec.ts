@@ -79,6 +79,19 @@ road('remove a member', async (walk, page) => {
   await walk.step(remove, text(page, 'No Members'));
 });
 
+road('raise a member', async (walk, page) => {
+  await openSettings(walk, page);
+  await open(page, 'Manage Members');
+  await button(page, 'Edit').tap();
+  const raise = async () => {
+    await page.getByRole('button', { name: /^Admin, / }).tap();
+    const sheet = page.getByRole('dialog', { name: 'Access Level', exact: true });
+    await sheet.getByRole('radio', { name: 'Owner' }).tap();
+    await sheet.getByRole('button', { name: 'Done' }).tap();
+  };
+  await walk.step(raise, page.getByRole('button', { name: /^Owner, / }).nth(1));
+});
+
 road('invite somebody', async (walk, page) => {
   await openSettings(walk, page);
   await walk.step(() => open(page, 'Invite Members'), text(page, 'Select Role'));
