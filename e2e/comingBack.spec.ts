@@ -119,9 +119,15 @@ test('what comes into an open room while the phone is in a pocket is unread unti
   await page.getByText('Hello').tap();
   await expect.poll(isNew).toBe(false);
 
+  // The service was busy just before: what would try again soon waits as well.
+  const endOutage = await world.fault({ method: 'GET', path: '/feedbacks/1087/room/chats', status: 503 });
+  const failure = page.waitForResponse((response) => response.status() === 503);
+  await waitForNews(page);
+  await failure;
   await turn(page, 'hidden');
+  await endOutage();
   await write('Are you there?');
-  for (let round = 0; round < 5; round += 1) {
+  for (let round = 0; round < 8; round += 1) {
     await waitForNews(page);
     expect(await isNew()).toBe(true);
   }
