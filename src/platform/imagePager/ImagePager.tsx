@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { useRef, useState, type ReactElement } from 'react';
+import { useEffect, useRef, useState, type ReactElement } from 'react';
 import { ActivityIndicator, PixelRatio, StyleSheet, View } from 'react-native';
 import { scheduleOnRN } from 'react-native-worklets';
 import { fitContainer, Gallery } from 'react-native-zoom-toolkit';
@@ -17,6 +17,8 @@ interface PictureProps {
   broken: ReactElement;
 }
 
+/** After a picture could not be had, as long as somebody looks. */
+const RETRY_MS = 5000;
 const MOST_ZOOM = 6;
 /** Three pictures of so many pixels fit into a cheap phone. */
 const MOST_PIXELS = 12_000_000;
@@ -31,6 +33,11 @@ function inDetail({ width, height }: Room) {
 function Picture({ uri, room, broken }: PictureProps) {
   const [ratio, setRatio] = useState<number>();
   const [isBroken, setBroken] = useState(false);
+  useEffect(() => {
+    if (!isBroken) return undefined;
+    const retry = setTimeout(setBroken, RETRY_MS, false);
+    return () => clearTimeout(retry);
+  }, [isBroken]);
   if (isBroken) return <View style={[room, styles.center]}>{broken}</View>;
   const size = ratio ? fitContainer(ratio, room) : room;
   return (
