@@ -1,5 +1,5 @@
-import { useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
-import { Platform, TextInput } from 'react-native';
+import { useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { Platform, TextInput, type TextInputSubmitEditingEvent } from 'react-native';
 
 import type { TextFieldProps } from './types';
 import { withinLimit } from './withinLimit';
@@ -17,7 +17,7 @@ const readableSecret = {
 } as const;
 
 export function TextField({ text, isSecret = false, inputRef, ...rest }: TextFieldProps) {
-  const { onChangeText, maxLength, ...props } = rest;
+  const { onChangeText, onSubmitEditing, maxLength, ...props } = rest;
   // A text is handed over by `value` for one drawing. It stays as the default: a default that changed would be written
   // into the field as well.
   const [given, setGiven] = useState({ text, isNew: false });
@@ -56,6 +56,12 @@ export function TextField({ text, isSecret = false, inputRef, ...rest }: TextFie
     if (onChangeText(written.current) === false) written.current = before;
     if (written.current !== typed) write(written.current);
   };
+  // A busy phone tells of the last letters and the return key at once: what they send is known with the next drawing.
+  const [submitted, setSubmitted] = useState<TextInputSubmitEditingEvent>();
+  const submit = useEffectEvent((event: TextInputSubmitEditingEvent) => onSubmitEditing?.(event));
+  useLayoutEffect(() => {
+    if (submitted) submit(submitted);
+  }, [submitted]);
   return (
     <TextInput
       // No keyboard knows better how somebody's name is written, or what is searched for.
@@ -66,6 +72,10 @@ export function TextField({ text, isSecret = false, inputRef, ...rest }: TextFie
       // On iPhones it would let nobody complete the last Korean syllable.
       maxLength={isIos ? undefined : maxLength}
       onChangeText={change}
+      onSubmitEditing={(event) => {
+        event.persist();
+        setSubmitted(event);
+      }}
       {...(isSecret && (isReadable ? readableSecret : secret))}
       ref={field}
       defaultValue={given.text}

@@ -45,6 +45,7 @@ export function TitleField({ tasks: { task, write, finish, cancel }, oldTitle, r
         autoFocus
         size="small"
         returnKeyType="done"
+        submitBehavior="submit"
         defaultValue={task?.text ?? oldTitle}
         hideClearButton={!isNew}
         maxCharacter={PolicyValue.SECTION_NAME_MAX_LENGTH}
