@@ -21,9 +21,13 @@ const forgetOldIntent = `    // Whoever comes back to an app that the system has
 const stayBehind = `      // Where a notification or a link has opened the app, Android would end the activity: people would have to wait for a
       // new one when they come back.
       if (moveTaskToBack(false)) return`;
-const sendOnce = `    // When the line breaks, OkHttp sends again what may have arrived: a comment would stand there twice.
-    com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory {
-      com.facebook.react.modules.network.OkHttpClientProvider.createClientBuilder(this).addInterceptor { chain ->
+const requests = `    com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory {
+      com.facebook.react.modules.network.OkHttpClientProvider.createClientBuilder(this)
+      // A connection may die without a word, as in a tunnel. OkHttp goes on using it until an answer is late, which must
+      // come before the app itself gives the request up.
+      .readTimeout(25, java.util.concurrent.TimeUnit.SECONDS)
+      // When the line breaks, OkHttp sends again what may have arrived: a comment would stand there twice.
+      .addInterceptor { chain ->
         val request = chain.request()
         val body = request.body
         if (body == null || request.method != "POST") return@addInterceptor chain.proceed(request)
@@ -45,7 +49,7 @@ module.exports = (config) => {
     return android;
   });
   withMainApplication(config, (android) => {
-    insert(android.modResults, 'send-once', /super\.onCreate\(\)/, 1, sendOnce);
+    insert(android.modResults, 'send-once', /super\.onCreate\(\)/, 1, requests);
     return android;
   });
   withAndroidManifest(config, (android) => {

@@ -38,6 +38,7 @@ const firebasePods = fs
 const { expo } = JSON.parse(fs.readFileSync('app.json', 'utf8'));
 const manifest = 'android/app/src/main/AndroidManifest.xml';
 const activity = `android/app/src/main/java/${expo.android.package.replaceAll('.', '/')}/MainActivity.kt`;
+const application = activity.replace('MainActivity', 'MainApplication');
 const updates = 'node_modules/expo-updates/android/src/main/java/expo/modules/updates';
 const info = 'ios/QUORVEL/Info.plist';
 const entitlements = 'ios/QUORVEL/QUORVEL.entitlements';
@@ -58,6 +59,8 @@ const needed = [
     /onNewIntent\([^]*setIntent\(intent\)[^]*onCreate\([^]*intent = android\.content\.Intent\(\)[^]*super\.onCreate/,
   ],
   [activity, /invokeDefaultOnBackPressed\(\) \{\s+(\/\/.*\s+)+if \(moveTaskToBack\(false\)\) return/],
+  // Less than `TIME_LIMIT` in `src/api/request.ts`.
+  [application, /createClientBuilder\(this\)[^]*\.readTimeout\(25, java[^]*isOneShot\(\) = true/],
   // A script that crashes as it starts can't look for the next one itself.
   [manifest, /EXPO_UPDATES_CHECK_ON_LAUNCH" android:value="ERROR_RECOVERY_ONLY"/],
   ['ios/QUORVEL/Supporting/Expo.plist', /EXUpdatesCheckOnLaunch<\/key>\s*<string>ERROR_RECOVERY_ONLY</],
