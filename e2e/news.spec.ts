@@ -51,6 +51,32 @@ test('news come from all spaces, page by page, and anew for another organisation
   await expect(page.getByText(physics).filter({ visible: true })).toHaveCount(0);
 });
 
+test('photos further down are not kept waiting for those that have failed above them', async ({
+  page,
+  world,
+  signIn,
+}) => {
+  await signIn('member');
+  await page.clock.install();
+  const reconnect = await world.fault({ path: '/cdn/**', drop: true });
+  await open(page);
+  const photos = page.locator('img[src*="/people/"]');
+  for (let pause = 2000; pause < 100_000; pause *= 2) {
+    await expect(photos.first()).toHaveCSS('visibility', 'hidden');
+    await page.clock.runFor(pause);
+  }
+  const old = page.getByText('Today: Forms that forgive');
+  await expect(async () => {
+    await cards(page).last().scrollIntoViewIfNeeded();
+    await expect(old).toBeVisible({ timeout: 100 });
+  }).toPass();
+  await expect(photos.first()).toHaveCSS('visibility', 'hidden');
+  await reconnect();
+  await page.clock.runFor(5000);
+  const missing = () => photos.evaluateAll((all: HTMLImageElement[]) => all.filter((one) => !one.naturalWidth).length);
+  await expect.poll(missing).toBe(0);
+});
+
 for (const [person, leadsTo] of [
   ['admin', 'SpaceCommunityFeedBackRoomScreen'],
   ['member', 'SpaceCommunityFeedbackChatScreen'],

@@ -24,8 +24,10 @@ const retryIn = (failures: number) => 2000 * 2 ** failures;
 
 /** A picture in a box that the style describes. One that doesn't come is asked for again. */
 export function FetchImage({ source, style, resizeMode = ResizeMode.Cover, onError }: Props) {
-  const [failures, setFailures] = useState(0);
+  const [failed, setFailed] = useState({ source, times: 0 });
   if (!source) return null;
+  // A recycled row has not failed with its next picture yet.
+  const failures = failed.source === source ? failed.times : 0;
   const isRemote = typeof source === 'string' && !isLocalAddress(source) && Number.isNaN(Number(source));
   const { aspectRatio } = Array.isArray(style) ? {} : (StyleSheet.flatten(style) ?? {});
   return (
@@ -35,7 +37,7 @@ export function FetchImage({ source, style, resizeMode = ResizeMode.Cover, onErr
       // A recycled row must not show the picture of the row it was before.
       recyclingKey={typeof source === 'string' ? source : null}
       contentFit={resizeMode === ResizeMode.Stretch ? 'fill' : resizeMode}
-      onError={isRemote ? () => setTimeout(setFailures, retryIn(failures), failures + 1) : onError}
+      onError={isRemote ? () => setTimeout(setFailed, retryIn(failures), { source, times: failures + 1 }) : onError}
       style={style}
     />
   );
