@@ -351,6 +351,28 @@ test('what could not be sent stays, and is sent once', async ({ page, signIn, wo
   expect(await sent()).toBe(tried + 3);
 });
 
+test('who sends into a gap of the line, and it arrives, hears of no failure', async ({ page, signIn, world }) => {
+  await signIn('member');
+  await followToPost(page, POST);
+  await composer(page).fill('On the train');
+  await page.clock.pauseAt(Date.now() + 1000);
+  await page.route(/\/chats(\?|$)/, async (route) => {
+    if (route.request().method() === 'POST') await route.fetch();
+    await route.abort();
+  });
+  const broken = page.waitForEvent('requestfailed', (request) => request.method() === 'POST');
+  await button(page, 'Send').tap();
+  await page.clock.runFor(500);
+  await broken;
+  await page.clock.runFor(1000);
+  await page.unrouteAll();
+  await page.clock.resume();
+  await expect(page.getByText('On the train', { exact: true })).toHaveCount(1);
+  await expect(composer(page)).toHaveValue('');
+  await expect(page.getByText(failure)).toBeHidden();
+  expect(await world.requests('POST', /^\/chats$/)).toHaveLength(1);
+});
+
 test('what is refused comes back with all that belongs to it', async ({ page, signIn, world }) => {
   await signIn('member');
   await followToPost(page, POST);

@@ -4,6 +4,9 @@ import { Declined, tell } from '../overlays/tell';
 /** How many milliseconds people wait for the question whether something has arrived. */
 const PATIENCE = 10_000;
 
+/** A gap in the connection is mostly over after this. Asked at once, the question would be lost in it as well. */
+const GAP = 2000;
+
 /** Asks the service for what was sent: null when it isn't there. */
 type Find<Result> = () => Promise<Result | null>;
 
@@ -26,6 +29,7 @@ export async function sendOnce<Result>(what: unknown, send: () => Promise<Result
   } catch (error) {
     if (!isOutage(error)) throw error;
     unanswered.set(key, find);
+    await new Promise((resolve) => setTimeout(resolve, GAP));
     const patience = new Promise<null>((resolve) => setTimeout(resolve, PATIENCE, null));
     const found = await Promise.race([find().catch(reportMistake), patience]);
     if (!found) throw error;
