@@ -56,14 +56,25 @@ test('a section is narrowed by kind and by what is left to do; a pull shows all 
   await expect(card(page, 'Flexbox')).toBeVisible();
 });
 
-test('a link into another space never asks for the section that was open', async ({ page, signIn, world }) => {
+test('a link into another space never asks for the section or the kind that was open', async ({
+  page,
+  signIn,
+  world,
+}) => {
   await openCoursework(page, signIn, 'member', physics);
   await expect(cards(page).first()).toBeVisible();
-  await arrive(page, 'link', 'https://quorvel.example/course/2');
-  await expect(page.getByText(web).last()).toBeVisible();
+  await tapAll(page, 'Filter', 'Link');
+  await expect.poll(async () => (await asked(world)).length).toBe(2);
+  await arrive(page, 'link', 'https://quorvel.example/content/2/note/20002');
+  // Nor does one go on there by what the list was narrowed to.
+  await expect(button(page, 'Next content')).toBeEnabled();
+  await button(page, 'Back').tap();
   await page.getByRole('tab', { name: 'Content' }).tap();
   await expect(card(page, 'Flexbox')).toBeVisible();
-  expect(await asked(world)).toEqual([101, 201].map((id) => `sectionId=${id}&order=ASC&take=100`));
+  const query = 'order=ASC&take=100';
+  expect(await asked(world)).toEqual(
+    ['sectionId=101', 'type=URL&sectionId=101', 'sectionId=201'].map((of) => `${of}&${query}`),
+  );
 });
 
 test('once somebody else has deleted the section, the first one shows with its contents', async ({

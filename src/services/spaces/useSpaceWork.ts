@@ -9,14 +9,15 @@ import { onReturn } from '../now';
 import { refreshOpenSpace } from './findSpace';
 import { useBackgroundSpaceRecord } from './useSpaceRecord';
 
-const { SpacesAtom } = StateAtoms;
+const { ScreenAtom, SpacesAtom } = StateAtoms;
 
-/** For another space: closes the composer and removes the filter. */
+/** For another space: closes the composer and removes the filters. */
 function leaveNothingBehind() {
   store.set(SpacesAtom.writingModalVisible, false);
   store.set(SpacesAtom.editWriting, null);
   store.set(SpacesAtom.isEditWriting, false);
   store.set(SpacesAtom.selectedPostFilter, 'all');
+  store.set(ScreenAtom.contentsFilterAtom, null);
 }
 
 /** Loads what the tabs of the open space share, whichever of them shows, and tells the service of the visit. */
