@@ -10,11 +10,13 @@ import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
 import { react, type Reaction } from '../../../../services/posts/reactions';
 import { changePost } from '../../../../services/posts/shownPosts';
+import { useBackgroundSpaceRecord } from '../../../../services/spaces/useSpaceRecord';
 import { readyLinks } from '../../../../services/text/findLinks';
 import type { PostResponseCommon } from '../../../../wire/records/posts';
 import type { SpaceSummaryDto } from '../../../../wire/records/spaces';
 import { PostFilterBar } from '../filters/PostFilterBar';
 import { TagFilterBar } from '../filters/TagFilterBar';
+import { useChosenTags } from '../tags/tags';
 import { pressThreeDotButton } from './pressThreeDotButton';
 import { EVERYTHING, type usePosts } from './usePosts';
 
@@ -55,7 +57,7 @@ export function PostFeed({ space: { id: spaceId }, posts, pinned, firstPinned }:
           <SpaceListItem dataSource={card} delegate={delegate} />
         )
       }
-      blank={<NoPosts isNarrowed={answered !== EVERYTHING} />}
+      blank={<NoPosts spaceId={spaceId} isNarrowed={answered !== EVERYTHING} />}
       placeholder={<Loading />}
       estimatedItemSize={280}
       onEndReached={() => void posts.more()}
@@ -75,8 +77,10 @@ const FilterBars = () => (
 
 const Loading = () => [1, 2, 3].map((card) => <Skeleton key={card} {...pale} style={styles.skeleton} />);
 
-const NoPosts = ({ isNarrowed }: { isNarrowed: boolean }) =>
-  isNarrowed ? (
+function NoPosts({ spaceId, isNarrowed }: { spaceId: number; isNarrowed: boolean }) {
+  // A chosen tag may be gone by now: once the space's record tells, it narrows nothing any more.
+  useBackgroundSpaceRecord(useChosenTags().length > 0 ? spaceId : 0);
+  return isNarrowed ? (
     <Blank
       icon={picture('Illustrations_Large_Blank_Emoji_Sad_Gray')}
       title={t('empty_text_keyword_search')}
@@ -89,6 +93,7 @@ const NoPosts = ({ isNarrowed }: { isNarrowed: boolean }) =>
       subTitle_1={t('blank_text_2_talk_everyone')}
     />
   );
+}
 
 const styles = StyleSheet.create({
   /** With room for the ring of the search field. */
