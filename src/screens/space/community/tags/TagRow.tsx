@@ -32,6 +32,8 @@ function TagField({ text, setText, submit, close }: TagInput) {
       <Icon name="crosshatch" size={18} />
       <TextField
         autoFocus
+        // A piece of a name finds the tags that are there, and no keyboard knows those.
+        autoCorrect={false}
         text={text}
         onChangeText={setText}
         maxLength={PolicyValue.TAG_NAME_MAX_LENGTH}
