@@ -1,8 +1,6 @@
-import { useRef } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { t } from '../../i18n';
-import type { TextInputAHandle } from '../core/createTextInput';
 import { TouchableScale } from '../core/touchables';
 import { textStyles } from '../FlatStyles';
 import { SearchInput } from './SearchInput';
@@ -18,15 +16,13 @@ interface Props {
 
 /** A search field with a word to leave it. */
 export function SearchBar({ attribute, delegate }: Props) {
-  const input = useRef<TextInputAHandle>(null);
   return (
     <View style={attribute.containerStyle}>
       <View style={styles.field}>
         <SearchInput
-          ref={input}
           defaultValue={attribute.defaultValue}
           // Keyboards put a blank behind the names that they suggest, and nobody is called so.
-          onSubmitEditing={() => delegate.onPressReturn((input.current?.getValue() ?? '').trim())}
+          onSubmitEditing={({ nativeEvent }) => delegate.onPressReturn(nativeEvent.text.trim())}
           accessibilityLabel={t('name_search')}
         />
       </View>
