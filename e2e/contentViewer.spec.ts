@@ -130,25 +130,29 @@ test('full screen and back keep the position, the sound and what is typed', asyn
   await expect(field(page)).toHaveValue('Half a thought');
 });
 
-test('every speed can be chosen while the phone is turned', async ({ page, signIn }) => {
-  await signIn('admin');
-  await open(page, VIDEO);
-  await expect(button(page, 'Pause')).toBeVisible();
-  await button(page, 'Full screen').tap();
-  await page.setViewportSize({ width: 740, height: 360 });
-  await button(page, 'Quality and speed').tap();
-  const speeds = page.getByText('Playback Speed');
-  // A browser would scroll the page after a sheet that is still on its way.
-  await expect(speeds).toBeInViewport({ ratio: 1 });
-  await speeds.tap();
-  const fastest = page.getByRole('radio', { name: '2x' });
-  await expect(fastest).toBeAttached();
-  await drag(page, [300, 300], [300, 120]);
-  await expect(fastest).toBeInViewport({ ratio: 1 });
-  await fastest.tap();
-  const speed = () => page.locator('video').evaluate((video: HTMLVideoElement) => video.playbackRate);
-  await expect.poll(speed).toBe(2);
-});
+for (const [phone, size] of [
+  ['is turned', { width: 740, height: 360 }],
+  ['is shared by two apps', { width: 390, height: 400 }],
+] as const)
+  test(`every speed can be chosen while the phone ${phone}`, async ({ page, signIn }) => {
+    await signIn('admin');
+    await open(page, VIDEO);
+    await expect(button(page, 'Pause')).toBeVisible();
+    if (size.width > size.height) await button(page, 'Full screen').tap();
+    await page.setViewportSize(size);
+    await button(page, 'Quality and speed').tap();
+    const speeds = page.getByText('Playback Speed');
+    // A browser would scroll the page after a sheet that is still on its way.
+    await expect(speeds).toBeInViewport({ ratio: 1 });
+    await speeds.tap();
+    const fastest = page.getByRole('radio', { name: '2x' });
+    await expect(fastest).toBeAttached();
+    await drag(page, [300, 300], [300, 120]);
+    await expect(fastest).toBeInViewport({ ratio: 1 });
+    await fastest.tap();
+    const speed = () => page.locator('video').evaluate((video: HTMLVideoElement) => video.playbackRate);
+    await expect.poll(speed).toBe(2);
+  });
 
 test('a video ends with the file that plays, though that of another quality was longer', async ({ page, signIn }) => {
   await page.route(/\/vimeo\/\d+$/, async (route) => {

@@ -121,7 +121,6 @@ function OwnVideo({ content, space, videoSource = {}, reload }: Props) {
       {showsControls && (
         <VideoSettingsModal
           ref={settings}
-          isTurned={isTurned}
           quality={quality}
           qualities={qualities}
           onQuality={setQuality}

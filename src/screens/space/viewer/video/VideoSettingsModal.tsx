@@ -20,8 +20,6 @@ interface Props {
   speed: number;
   onSpeed: (speed: number) => void;
   maySpeed: boolean;
-  /** A phone that is turned is too low for all speeds. */
-  isTurned: boolean;
   ref: RefObject<BottomSheetHandle | null>;
 }
 
@@ -33,7 +31,7 @@ const qualityName = (quality: number) => `${quality >= 720 ? 'HD' : 'SD'} ${qual
 const SHEET_GONE_MS = 400;
 
 /** Quality and speed of a video: first both, then the choices of one. */
-export function VideoSettingsModal({ quality, qualities, onQuality, speed, onSpeed, maySpeed, isTurned, ref }: Props) {
+export function VideoSettingsModal({ quality, qualities, onQuality, speed, onSpeed, maySpeed, ref }: Props) {
   const [list, setList] = useState<'quality' | 'speed'>();
   const hide = () => ref.current?.hide();
   const openSpeeds = () => {
@@ -57,10 +55,11 @@ export function VideoSettingsModal({ quality, qualities, onQuality, speed, onSpe
       label={t('name_video_settings')}
       ref={ref}
       snapPoint={50}
-      headHeight={isTurned ? 0 : undefined}
+      // Turned or shared by two apps a phone is too low for all speeds, and so is any for the largest letters.
+      headHeight={list && 0}
       onModalHide={() => setList(undefined)}
     >
-      <ScrollView scrollEnabled={isTurned} keyboardShouldPersistTaps="handled" style={styles.rows}>
+      <ScrollView scrollEnabled={list !== undefined} keyboardShouldPersistTaps="handled" style={styles.rows}>
         {list === undefined && (
           <>
             <Way
