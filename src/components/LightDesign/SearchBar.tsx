@@ -28,7 +28,10 @@ export function SearchBar({ attribute, delegate }: Props) {
       </View>
       <View style={styles.rest}>
         <TouchableScale onPress={delegate.onPressCancel} containerStyle={styles.cancel}>
-          <Text style={[textStyles.b_14, styles.word]}>{t('Word_Cancel')}</Text>
+          {/* No larger than what is written beside it. */}
+          <Text maxFontSizeMultiplier={2} style={[textStyles.b_14, styles.word]}>
+            {t('Word_Cancel')}
+          </Text>
         </TouchableScale>
       </View>
     </View>
@@ -36,8 +39,8 @@ export function SearchBar({ attribute, delegate }: Props) {
 }
 
 const styles = StyleSheet.create({
-  field: { width: '80%' },
-  rest: { flex: 1 },
-  cancel: { height: 40, alignItems: 'center', justifyContent: 'center' },
+  field: { width: '80%', flexShrink: 1 },
+  rest: { flexGrow: 1 },
+  cancel: { minHeight: 40, alignItems: 'center', justifyContent: 'center' },
   word: { color: '#6e7a9f' },
 });

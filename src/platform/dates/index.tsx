@@ -62,6 +62,6 @@ export const DatePicker = Platform.OS === 'android' ? AndroidDialog : IosSheet;
 const styles = StyleSheet.create({
   backdrop: { flex: 1, backgroundColor: 'rgba(0,0,0,0.4)' },
   sheet: { backgroundColor: 'white', paddingBottom: 34, alignItems: 'center' },
-  buttons: { alignSelf: 'stretch', flexDirection: 'row', justifyContent: 'space-between' },
+  buttons: { alignSelf: 'stretch', flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
   button: { padding: 16, fontFamily: 'Pretendard-SemiBold', fontSize: 16 },
 });

@@ -66,6 +66,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   state: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     gap: 8,
     paddingHorizontal: 16,
     paddingVertical: 6,
