@@ -130,7 +130,10 @@ const Control = ({ name, look, size = 48, hitSlop, fading, onPress }: ControlPro
 );
 
 const Time = ({ seconds, fading }: { seconds: number; fading: { opacity: number } }) => (
-  <Animated.Text style={[textStyles.r_12, styles.time, fading]}>{TimeManager.convertToHHMMSS(seconds)}</Animated.Text>
+  // The largest letters would leave no room for the slider.
+  <Animated.Text maxFontSizeMultiplier={2} style={[textStyles.r_12, styles.time, fading]}>
+    {TimeManager.convertToHHMMSS(seconds)}
+  </Animated.Text>
 );
 
 const styles = StyleSheet.create({
