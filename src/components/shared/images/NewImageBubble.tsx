@@ -48,7 +48,9 @@ export function NewImageBubble({ dataSource: { attachments, type }, attributes =
       <FetchImage source={storedAddress(attachments[index]?.url ?? '')} style={styles.picture} />
       {rest > 0 && index === MOST - 1 && (
         <View style={styles.more}>
-          <Text style={[textStyles.b_24, styles.moreText]}>+{rest}</Text>
+          <Text allowFontScaling={false} style={[textStyles.b_24, styles.moreText]}>
+            +{rest}
+          </Text>
         </View>
       )}
     </TouchableOpacity>

@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     minWidth: 40,
-    height: 25,
+    minHeight: 25,
     paddingHorizontal: 8,
     borderRadius: 20,
     backgroundColor: 'rgba(255, 255, 255, 0.8)',
