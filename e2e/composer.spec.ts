@@ -53,6 +53,7 @@ test.describe('as a member', () => {
     await launcher(page).tap();
     await body(page).fill('Look at https://lake.example');
     await button(page, 'Send').tap();
+    await expect(page.getByText('Please select a Tag.')).toBeVisible();
     expect(await written(world)).toEqual([]);
     await addTag(page, 'Projects');
     await attach(page, 'File', [{ name: 'map.pdf', mimeType: 'application/pdf', buffer: Buffer.from('map') }]);

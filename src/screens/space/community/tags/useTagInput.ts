@@ -83,6 +83,8 @@ export function useTagInput({ tagNames, onChange, canCreate, staysOpen, onOpen, 
     /** Somebody wants to send without a tag. */
     isMissed,
     miss: () => {
+      // The button that shakes may lie under a long post, and nobody hears it.
+      tell('toast_error_select_tag_first', 'error');
       setMissed(true);
       setTimeout(() => setMissed(false), 900);
     },
