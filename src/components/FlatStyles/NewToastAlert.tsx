@@ -3,7 +3,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { t } from '../../i18n';
 import { device } from '../../platform/device';
-import { useSpoken } from '../../platform/reader';
+import { timeToRead, useSpoken } from '../../platform/reader';
 import { deviceInfo } from '../../services/deviceInfo';
 import { useRoomAtFoot } from '../../services/overlays/foot';
 import type { ToastOptions } from '../../services/overlays/types';
@@ -37,8 +37,9 @@ function useSpaceBelow() {
 export function NewToastAlert({ closeToastAlert, ...options }: ToastOptions & { closeToastAlert?: () => void }) {
   const { message, isSnackBar = false } = options;
   const { isOpen, close, finish } = useClosing(closeToastAlert);
-  const [duration] = useState(options.duration || 2000);
+  const [duration, setDuration] = useState(options.duration || 2000);
   const timeUp = useEffectEvent(close);
+  useEffect(() => void timeToRead(duration).then(setDuration), [duration]);
   useEffect(() => {
     if (isSnackBar || !isOpen) return;
     const timer = setTimeout(() => timeUp(), duration);

@@ -7,6 +7,9 @@ const say = (text: string) => AccessibilityInfo.announceForAccessibilityWithOpti
 /** Screen readers say this text as soon as it is there. */
 export const useSpoken = (text?: string) => useEffect(() => (text ? say(text) : undefined), [text]);
 
+/** For how many milliseconds a message stands, as people who read slowly or with a magnifier have told their phone. */
+export const timeToRead = (usual: number) => AccessibilityInfo.getRecommendedTimeoutMillis(usual);
+
 /** Of two views that come at almost the same time, such as a screen and a dialog over it, the later one is read. */
 let next: ReturnType<typeof setTimeout> | undefined;
 

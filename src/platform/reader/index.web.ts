@@ -1,4 +1,6 @@
 /** Browsers read out what has the role of an alert. */
 export const useSpoken = (_text?: string) => {};
 
+export const timeToRead = (usual: number) => Promise.resolve(usual);
+
 export const useReadFromStart = (_shown: boolean | number, _coming: number, _name?: string) => undefined;

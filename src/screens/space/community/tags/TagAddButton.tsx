@@ -4,11 +4,10 @@ import Animated, { useAnimatedStyle, useSharedValue, withDelay, withRepeat, with
 import { AlertColor, Icon, LabelM, NeutralColor, NewTouchableScale } from '../../../../components/QuorvelDesign';
 import { card } from '../../../../components/shared/posts/cardLook';
 import { t } from '../../../../i18n';
-import { useSpoken } from '../../../../platform/reader';
 
 interface Props {
   hasTags: boolean;
-  /** Somebody wants to send without a tag: it shakes, and asks for one aloud. */
+  /** Somebody wants to send without a tag: it shakes. */
   isMissed: boolean;
   onPress: () => void;
 }
@@ -22,8 +21,6 @@ export function TagAddButton({ hasTags, isMissed, onPress }: Props) {
     if (isMissed) shift.set(withDelay(200, withRepeat(withTiming(6, { duration: SWING }), 10, true)));
   }, [isMissed, shift]);
   const shaking = useAnimatedStyle(() => ({ transform: [{ translateX: shift.get() }] }));
-
-  useSpoken(isMissed ? t('text_input_text_tag_input') : undefined);
 
   const quiet = isMissed ? AlertColor['alert-critical'] : NeutralColor['neutral-40'];
   return (
