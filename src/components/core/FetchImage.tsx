@@ -19,8 +19,8 @@ interface Props {
   onError?: () => void;
 }
 
-/** Soon at first, and then after ever longer pauses: it may be gone for good. */
-const retryIn = (failures: number) => 2000 * 2 ** failures;
+/** Soon at first, and then after ever longer pauses, up to a minute: it may be gone for good, or only behind a tunnel. */
+const retryIn = (failures: number) => 2000 * 2 ** Math.min(failures, 5);
 
 /** A picture in a box that the style describes. One that doesn't come is asked for again. */
 export function FetchImage({ source, style, resizeMode = ResizeMode.Cover, onError }: Props) {
