@@ -61,6 +61,19 @@ test('links, formats and lists of an editor stay with their words', () => {
   assert.deepEqual(edit(post, 'Never mind'), [{ insert: 'Never mind' }, item]);
 });
 
+test('a link stays in languages that are written without blanks', () => {
+  const link = { attributes: { link: 'https://forms.example/7' } };
+  for (const [before, linked, old, corrected] of [
+    ['レポートは', 'こちら', 'から提出してくだいさ。', 'から提出してください。'],
+    ['请在', '这里', '提交报告，截止到星期四。', '提交报告，截止到星期五。'],
+    ['ส่งรายงานได้', 'ที่นี่', 'ภายในวันศุก', 'ภายในวันศุกร์'],
+  ] as const)
+    assert.deepEqual(
+      edit([{ insert: before }, { insert: linked, ...link }, { insert: `${old}\n` }], before + linked + corrected),
+      [{ insert: before }, { insert: linked, ...link }, { insert: `${corrected}\n` }],
+    );
+});
+
 test('an address that is written on leads to where it says', () => {
   const post = JSON.parse(toRichText('https://a.example is open')) as { ops: object[] };
   for (const words of ['https://a.example/b is open', 'The school is open', 'See https://a.example'])

@@ -23,7 +23,8 @@ function linksIn(text: string) {
   return links;
 }
 
-const wordsOf = (text: string) => text.match(/[\w\u00a0-\uffff]+|[^]/g) ?? [];
+/** Chinese, Japanese, Thai and some others are written without blanks: there each letter counts as a word. */
+const wordsOf = (text: string) => text.match(/[\w\u00a0-\u0dff\u10a0-\u177f\u1800-\u2fff\ua000-\uffff]+|[^]/g) ?? [];
 
 /** How one text became another, word by word: letters that two words happen to share mean nothing. */
 function compare(old: string, next: string) {
