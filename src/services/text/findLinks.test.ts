@@ -33,6 +33,21 @@ test('a Korean particle behind an address is no part of it', () => {
   assert.deepEqual(findLinks('example.com을', false), [{ text: 'example.com', url: 'http://example.com' }, '을']);
 });
 
+test('an address needs no blanks around it', () => {
+  for (const [before, address, behind] of [
+    ['👉', 'https://example.com/j/1', ''],
+    ['수업 링크', 'https://example.com/j/1', '✅'],
+    ['詳しくは', 'https://example.com/j/1', 'をご覧ください'],
+    ['点击', 'https://example.com/j/1', '进入会议'],
+    ['ดูที่', 'https://example.com/j/1', 'นะครับ'],
+    ['링크: ', 'https://example.com/j/1', '\u200b'],
+  ] as const)
+    assert.deepEqual(
+      findLinks(before + address + behind, false),
+      [before, { text: address, url: address }, behind].filter(Boolean),
+    );
+});
+
 test('what has more links than anybody writes goes on as text', () => {
   const pieces = findLinks('example.com '.repeat(400), true);
   assert.deepEqual([pieces.length, pieces.at(-1)], [200, ' ' + 'example.com '.repeat(300)]);

@@ -7,7 +7,14 @@ const addresses = new LinkifyIt({ fuzzyLink: true, fuzzyEmail: false }).add('mai
 /** Korean ties words such as "to" and "at" to what stands before them, addresses too. Its other letters belong to an address. */
 const particle =
   /(?<=[a-z\d/])(?:은|는|이|가|을|를|의|에|에서|로|으로|와|과|도|만|까지|부터|입니다|이에요|예요)(?=\s|[.,!?~)](?!\w)|$)/gi;
-const withoutParticles = (text: string) => text.replace(particle, (word) => ' '.repeat(word.length));
+/**
+ * Many write no blank around an address: it begins behind any foreign letter, and ends where Chinese, Japanese or Thai goes on.
+ * Emoji, and invisible marks that were copied along, belong to none.
+ */
+const neighbour = /[^\0-\x7f](?=https?:\/\/|www\.)|(?<=[a-z\d])[ぁ-ヿ一-鿿ก-๛]|[\p{So}\p{Cf}]/giu;
+
+const blank = (letters: string) => ' '.repeat(letters.length);
+const onlyAddresses = (text: string) => text.replace(particle, blank).replace(neighbour, blank);
 
 /** A post is named by "No." and its number. */
 const postNumber = /(?<!\w)no\.\s*(\d+)/gi;
@@ -24,7 +31,7 @@ const mayHoldAddress = /[.:]\S/;
 export const readyLinks = () => void addresses.match('quorvel.example, https://quorvel.example/');
 
 const webLinks = (text: string): Link[] =>
-  ((mayHoldAddress.test(text) && addresses.match(withoutParticles(text))) || []).map(({ index, raw, url }) => ({
+  ((mayHoldAddress.test(text) && addresses.match(onlyAddresses(text))) || []).map(({ index, raw, url }) => ({
     index,
     piece: { text: raw, url },
   }));
