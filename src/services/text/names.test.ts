@@ -19,7 +19,9 @@ test('a translated name is the wanted one, else the first', () => {
 test('names stand in the order of the language', () => {
   setI18nLocale('ko');
   assert.equal(getDisplayName('길동', '홍'), '홍길동');
+  assert.equal(getDisplayName('길동 (3반)', '홍'), '홍길동 (3반)');
   assert.equal(getDisplayName('Emma', 'Carter'), 'Carter Emma');
+  assert.equal(getDisplayName('Батболд', 'Ганбаатар'), 'Ганбаатар Батболд');
   assert.equal(getAnonymousName({ ko: '궁금한 고양이', en: 'Curious Cat' }), '궁금한 고양이');
   setI18nLocale('ja');
   assert.equal(getDisplayName('Jane', 'Doe'), 'Jane Doe');

@@ -23,8 +23,8 @@ export const nameOfTag = ({ translations }: { translations?: readonly Translatio
 export function getDisplayName(firstName: string | null | undefined, lastName: string | null | undefined) {
   const [first, last] = [firstName ?? '', lastName ?? ''];
   if (currentLanguage() !== LanguageCode.ko) return `${first} ${last}`;
-  // Only names in Korean letters stand as one word.
-  return /[a-z]/i.test(last + first) ? `${last} ${first}`.trim() : last + first;
+  // Only names in Korean, Chinese or Japanese letters stand as one word.
+  return /(?![\u3040-\u9fff가-힣])\p{L}/u.test(last + first) ? `${last} ${first}`.trim() : last + first;
 }
 
 export function getAnonymousName(
