@@ -3,6 +3,7 @@ import { Platform, TextInput, type TextInputSubmitEditingEvent } from 'react-nat
 
 import type { TextFieldProps } from './types';
 import { withinLimit } from './withinLimit';
+import { withoutMarks } from './withoutMarks';
 
 /** For a button inside the field: on phones a tap leaves the focus where it is. */
 export const keepFocus = {};
@@ -51,7 +52,7 @@ export function TextField({ text, isSecret = false, inputRef, ...rest }: TextFie
   const change = (typed: string) => {
     const before = written.current;
     // Keyboards put a blank behind an address that they have completed. Browsers leave it out by themselves.
-    const next = isAddress ? typed.trim() : typed;
+    const next = isAddress ? withoutMarks(typed).trim() : typed;
     written.current = isIos && maxLength ? withinLimit(before, next, maxLength) : next;
     if (onChangeText(written.current) === false) written.current = before;
     if (written.current !== typed) write(written.current);

@@ -15,6 +15,7 @@ test('an address is taken out of the words with which it was shared', () => {
     [' https://example.com/a b https://example.com/c', 'https://example.com/a b https://example.com/c'],
     ['example.com/?to=https://example.com', 'example.com/?to=https://example.com'],
     [' no address ', 'no address'],
+    ['\u200bhttps://example.com/leaf\u2069', 'https://example.com/leaf'],
   ] as const;
   for (const [written, address] of cases) assert.equal(withoutWords(written), address);
 });

@@ -1,6 +1,7 @@
 import { LanguageCode } from '../../i18n';
 import { hostOf } from '../../platform/links/hostOf';
 import { settings } from '../../platform/settings';
+import { withoutMarks } from '../../platform/textField/withoutMarks';
 
 /** The parameter as it stands in the address, not decoded. */
 export function getUrlParameter(name: string, address: string) {
@@ -15,7 +16,10 @@ export const helpPage = (address: string, language: string) =>
 export const withScheme = (address: string) => (/^https?:/i.test(address) ? address : `http://${address}`);
 
 /** Without the words that apps put before an address when it is shared, such as the title of its page. */
-export const withoutWords = (address: string) => address.replace(/^(?!\s*https?:).*?\s(?=https?:\/\/)/is, '').trim();
+export const withoutWords = (address: string) =>
+  withoutMarks(address)
+    .replace(/^(?!\s*https?:).*?\s(?=https?:\/\/)/is, '')
+    .trim();
 
 const OWN_SCHEME = /^quorvelapp:\/\//i;
 
