@@ -7,9 +7,12 @@ import { mayFail } from '../mayFail';
 import { hasRestarted, noteRestart } from './restarts';
 import type { Script } from './types';
 
+/** The server may also take newer scripts back: then the one that came with the app is to start again. */
 async function look(): Promise<boolean> {
-  const { isAvailable } = await Updates.checkForUpdateAsync();
-  return isAvailable && (await Updates.fetchUpdateAsync()).isNew;
+  const found = await Updates.checkForUpdateAsync();
+  if (!found.isAvailable && !found.isRollBackToEmbedded) return false;
+  const fetched = await Updates.fetchUpdateAsync();
+  return fetched.isNew || fetched.isRollBackToEmbedded;
 }
 
 /** The look for a newer script that is under way. It takes minutes on a bad line, and holds up `Updates.reloadAsync`. */
