@@ -39,6 +39,25 @@ test('whoever closes the app while it still signs them out is out at the next st
   await expect(button(page, 'Sign-in')).toBeVisible();
 });
 
+test('a sign-out that was cut short, and whose session has ended, takes nobody out later', async ({
+  page,
+  world,
+  signIn,
+}) => {
+  await signIn('member');
+  await world.fault({ method: 'DELETE', path: '/users/fcm', hold: true });
+  await page.goto('/?gallery=parts');
+  await page.getByRole('button', { name: 'Sign out' }).tap();
+  await world.request('DELETE', /fcm/);
+  await page.evaluate((key) => localStorage.removeItem(key), sessionKey);
+  await page.goto('/');
+  await expect(page).toHaveURL('/AuthLoginMainScreen');
+  const session = await sessionOf(world, 'member');
+  await page.evaluate((kept) => Object.assign(localStorage, kept), { [sessionKey]: session });
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'My Space' })).toBeVisible();
+});
+
 test('whoever signs out while their account is still on its way gets no more messages here', async ({
   page,
   world,

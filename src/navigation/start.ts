@@ -24,9 +24,9 @@ export async function start(): Promise<ComponentType> {
   if (hasStarted && isNothingToLose()) await script.reload();
   hasStarted = true;
   analytics.amplitudeInitialize();
-  const [config, isSigningOut] = await Promise.all([storedConfig(), AuthProvider.isSigningOut(), auth.ready()]);
+  const [config, wasSigningOut] = await Promise.all([storedConfig(), AuthProvider.wasSigningOut(), auth.ready()]);
   if (config) setDynamicConfig(config);
-  if (isSigningOut && auth.currentUser) await AuthProvider.signOut();
+  if (wasSigningOut && auth.currentUser) await AuthProvider.signOut();
   const session = auth.currentUser;
   listenForArrivals();
   getAppState();

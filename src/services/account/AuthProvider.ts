@@ -36,7 +36,12 @@ function appleInfo(identity: AppleIdentity | null, reason: string): AppleAuthInf
 const SIGNING_OUT = 'SIGNING_OUT';
 
 export const AuthProvider = {
-  isSigningOut: async () => (await StorageManager.get(SIGNING_OUT)) !== undefined,
+  /** Whether the last run ended meanwhile. Told only once, so that it is never taken for a wish of the next person. */
+  async wasSigningOut() {
+    const wasSigningOut = (await StorageManager.get(SIGNING_OUT)) !== undefined;
+    if (wasSigningOut) await StorageManager.remove(SIGNING_OUT);
+    return wasSigningOut;
+  },
 
   async signOut() {
     await StorageManager.set(SIGNING_OUT, 'true');
