@@ -139,21 +139,26 @@ test('the spaces seen last stand at once, for nobody else, and go with the sessi
   await expect.poll(() => page.evaluate(() => localStorage.getItem('pushToken'))).not.toBeNull();
 });
 
-test('spaces that can not be drawn any more, such as after an update, are loaded anew at the next start', async ({
-  page,
-  signIn,
-}) => {
-  // The mistake is reported.
-  await page.addInitScript(() => addEventListener('unhandledrejection', (event) => event.preventDefault()));
-  await beHereBefore(page, signIn);
-  await page.evaluate(
-    () => (localStorage.LAST_HOME = JSON.stringify({ ...JSON.parse(localStorage.LAST_HOME), spaces: [null] })),
-  );
-  await page.reload();
-  await expect(page.getByText(failure)).toBeVisible();
-  await page.reload();
-  await expect(page.getByText(web)).toBeVisible();
-});
+for (const [what, kept, seen] of [
+  ['drawn', { spaces: [null] }, failure],
+  ['read', { choice: null }, "QUORVEL can't be reached"],
+] as const)
+  test(`spaces that can not be ${what} any more, such as after an update, are loaded anew at the next start`, async ({
+    page,
+    signIn,
+  }) => {
+    // The mistake is reported.
+    await page.addInitScript(() => addEventListener('unhandledrejection', (event) => event.preventDefault()));
+    await beHereBefore(page, signIn);
+    await page.evaluate(
+      (part) => (localStorage.LAST_HOME = JSON.stringify({ ...JSON.parse(localStorage.LAST_HOME), ...part })),
+      kept,
+    );
+    await page.reload();
+    await expect(page.getByText(seen)).toBeVisible();
+    await page.reload();
+    await expect(page.getByText(web)).toBeVisible();
+  });
 
 test('whoever was here before sees their spaces without waiting for anything, until their account is gone', async ({
   page,

@@ -39,9 +39,9 @@ export async function rememberHome(uid: string) {
 /** Shows what was stored, until the service has answered. False if there is nothing. */
 export async function recallHome(uid: string): Promise<boolean> {
   const last = (await StorageManager.get(KEY)) as LastHome | undefined;
-  if (last?.owner !== ownerOf(uid) || !last.account || !(await isNextStart(last.choice))) return false;
-  // It is stored again once it is drawn. What a newer script can't draw would be in the way at every start.
+  // It is stored again once it is drawn. What a newer script can't read or draw would be in the way at every start.
   void forgetHome();
+  if (last?.owner !== ownerOf(uid) || !last.account || !(await isNextStart(last.choice))) return false;
   store.set(UserAtom.state, last.account);
   store.set(InstitutesAtom.state, last.institutes);
   store.set(InstitutesAtom.selectedInstituteAtom, last.choice);
