@@ -44,6 +44,18 @@ test('the first view takes a tap before the rest of the app is there', async ({ 
   }).toPass({ intervals: [100] });
 });
 
+test('a start that fails ends the app, which then gets a newer script, instead of standing still', async ({ page }) => {
+  await page.addInitScript(() =>
+    addEventListener('error', (event) => {
+      event.preventDefault();
+      sessionStorage.setItem('ended', 'by an error');
+    }),
+  );
+  await page.route(/Main-.*\.js$/, (route) => route.abort());
+  await page.goto('/');
+  await expect.poll(() => page.evaluate(() => sessionStorage.getItem('ended'))).toBe('by an error');
+});
+
 test('the first view makes way for the screens without a white moment', async ({ page }) => {
   await page.addInitScript(() => {
     const seen: string[] = [];

@@ -31,10 +31,16 @@ async function load() {
   show(<Main Stack={Stack} />);
 }
 
+/** An app that crashes as it starts is given a newer script. One that stands still would never look for it. */
+const crash = (error: unknown) =>
+  setTimeout(() => {
+    throw error;
+  });
+
 /** Draws the first view before anything else of the app has run. */
 export function App() {
   useEffect(() => {
-    void load();
+    load().catch(crash);
     // The phone may end the views alone, and later ask for new ones.
     return () => void (view = <FirstView />);
   }, []);
