@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, test, World } from './fixtures';
+import { plainPost } from '../service/demo/plainPost';
+import { askAs, button, expect, test, World } from './fixtures';
 import { web } from './spaces';
 import { composer } from './thread';
 
@@ -112,5 +113,41 @@ test('who is writing when the service changes its server loses neither the words
   const restart = page.waitForEvent('load');
   await page.goBack();
   await restart;
+  await other.close();
+});
+
+test('a file that is on its way when the service changes its server still opens', async ({ page, world }) => {
+  const post = { ...plainPost, tagNames: ['역학'], attachments: [{ url: 'posts/notes.pdf', size: 5 }] };
+  const path = '/v4/institutes/spaces/1/posts';
+  const { data } = await askAs<{ data: { index: number } }>(world, 'member', 'POST', path, post);
+  let arrive = () => {};
+  const held = new Promise<void>((resolve) => (arrive = resolve));
+  await page.route(/notes\.pdf/, async (route) => {
+    await held;
+    await route.fulfill({ body: 'notes' });
+  });
+  const seen: string[] = [];
+  page.on('load', () => seen.push('start'));
+  page.on('console', (message) => message.text() === 'file' && seen.push('file'));
+  await page.addInitScript(() => {
+    window.open = () => {
+      console.info('file');
+      return window;
+    };
+  });
+
+  const other = await World.open();
+  await page.clock.install();
+  await world.document('configs/android', { dynamicConfig: { '4.2.9': { baseApiUrl: other.url } } });
+  const go = await holdDocuments(page, world);
+  await page.goto(`/?link=https://quorvel.example/course/1/community/${data.index}`);
+  await page.getByRole('button', { name: /^notes\.pdf/ }).tap();
+  go();
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('DYNAMIC_CONFIG'))).toContain(other.url);
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: 'My Space' })).toBeVisible();
+  await page.clock.runFor(2000);
+  arrive();
+  await expect.poll(() => seen).toEqual(['start', 'file', 'start']);
   await other.close();
 });

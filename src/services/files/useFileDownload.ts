@@ -6,6 +6,7 @@ import { files } from '../../platform/files';
 import { store, useAtomValue } from '../../state';
 import { keyedAtom } from '../../state/keyedAtom';
 import { tell } from '../overlays/tell';
+import { holdRestart } from '../unfinished';
 import { storedFileName } from './fileFacts';
 
 /** How much has come of each file that is on its way, by its stored path. */
@@ -33,7 +34,7 @@ async function fetchAndShow(path: string) {
   if (store.get(percents).has(path)) return;
   setPercent(path, 0);
   const name = storedFileName(path);
-  const mine = (latest.get(name) ?? Promise.resolve()).then(() => download(path, name));
+  const mine = (latest.get(name) ?? Promise.resolve()).then(() => download(path, name)).finally(holdRestart());
   latest.set(name, mine);
   await mine;
   if (latest.get(name) === mine) latest.delete(name);
