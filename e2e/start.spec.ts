@@ -110,6 +110,20 @@ test('a link that comes before anybody has signed in is followed afterwards', as
   await expect.poll(() => page.evaluate(() => localStorage.getItem('NEXT_LINK'))).toBeNull();
 });
 
+test('whoever could not be registered for messages as they signed in is so as soon as there is a connection', async ({
+  page,
+  world,
+  signIn,
+}) => {
+  await page.clock.install();
+  const endOutage = await world.fault({ path: '/users/fcm', drop: true });
+  await openHome(page, signIn);
+  await world.request('POST', /fcm/);
+  await endOutage();
+  await page.clock.runFor('01:00');
+  await expect.poll(async () => (await world.request('POST', /fcm/)).status).toBe(200);
+});
+
 test('the spaces are asked for while the account is still on its way', async ({ page, world, signIn }) => {
   await openHome(page, signIn);
   const endDelay = await world.fault({ ...ACCOUNT, hold: true });

@@ -1,5 +1,5 @@
 import { ApiModule } from '../api';
-import { reportMistake } from '../api/failures';
+import { inBackground, isOutage, reportMistake } from '../api/failures';
 import { device } from '../platform/device';
 import { push } from '../platform/push';
 import { NotificationPlatform } from '../wire/notifications';
@@ -7,6 +7,8 @@ import { StorageManager } from './StorageManager';
 
 /** How long people wait for a push service that does not answer. */
 const PATIENCE_MS = 2000;
+/** Such as in a school that blocks the push service. */
+const RETRY_MS = 60_000;
 /** Stored while the push token of somebody who has signed out may still be in use. */
 const LEFT_BEHIND = 'OLD_PUSH_TOKEN';
 
@@ -33,6 +35,8 @@ function inTime(work: Promise<unknown>) {
   return Promise.race([work.catch(reportMistake), patience]);
 }
 
+let retry: ReturnType<typeof setTimeout> | undefined;
+
 /** Registers this device for the push notifications of the signed-in account. */
 export const FcmManager = {
   /** Makes up for what could not be done as somebody signed out, such as without a connection. */
@@ -40,15 +44,22 @@ export const FcmManager = {
     if (await StorageManager.get(LEFT_BEHIND)) await endToken();
   },
 
+  /** Without an answer it tries again, until somebody signs out. */
   async registerToken() {
-    await FcmManager.endLeftBehind();
-    const token = await push.token();
-    await ApiModule.User.POST_fcm(bodyFor(token));
-    return token;
+    try {
+      await FcmManager.endLeftBehind();
+      const token = await push.token();
+      await ApiModule.User.POST_fcm(bodyFor(token));
+      return token;
+    } catch (error) {
+      if (isOutage(error)) retry = setTimeout(() => inBackground(FcmManager.registerToken()), RETRY_MS);
+      throw error;
+    }
   },
 
   /** For signing out, which must work without the push service too. The next account here gets no notification of this one. */
   async deleteToken() {
+    clearTimeout(retry);
     if (!(await inTime(giveBackToken()))) await inTime(endToken());
   },
 
