@@ -233,6 +233,7 @@ const outages: [what: string, Fault, isAnnounced: boolean][] = [
   ['answers 502', { ...ACCOUNT, status: 502 }, true],
   ['answers 503', { ...ACCOUNT, status: 503 }, false],
   ['is out of reach', { ...ACCOUNT, drop: true }, false],
+  ['is blocked by a school', { ...ACCOUNT, status: 403, body: '<!doctype html><h1>Blocked</h1>' }, false],
 ];
 for (const [what, fault, isAnnounced] of outages)
   test(`a service that ${what} signs nobody out, and lets people in when it is back`, async ({

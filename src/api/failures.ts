@@ -16,8 +16,17 @@ export class ApiError extends Error {
 /** The service could not be asked, or what came back can't be read. */
 export class NoAnswer extends Error {}
 
+/**
+ * A network may answer in place of the service, such as a hotel's with its greeting, or a school's that blocks it. The service
+ * itself sends no tags.
+ */
+export const isWebPage = (text = '') => /^\s*</.test(text);
+
+const isBlocked = ({ status, data }: ApiError['response']) => status === 403 && isWebPage(data.message);
+
 /** The service's answer when it refused, nothing when there was none. */
-export const refusalOf = (error: unknown) => (error instanceof ApiError ? error.response : undefined);
+export const refusalOf = (error: unknown) =>
+  error instanceof ApiError && !isBlocked(error.response) ? error.response : undefined;
 
 /** Refusals that say nothing of what was asked for: it took too long, or too many have asked, such as a whole school. */
 const LATER = [408, 429];

@@ -1,5 +1,5 @@
 import { apiBase } from './bases';
-import { ApiError, NoAnswer, type ApiErrorBody } from './failures';
+import { ApiError, isWebPage, NoAnswer, type ApiErrorBody } from './failures';
 import { surroundings } from './surroundings';
 
 const TIME_LIMIT = 30_000;
@@ -38,12 +38,6 @@ const bodyOf = (data: unknown): ApiErrorBody => (typeof data === 'string' ? { me
 
 const isRefused = (data: unknown) =>
   typeof data === 'object' && data !== null && 'success' in data && data.success === false;
-
-/**
- * A network may answer in place of the service, such as a hotel's with its greeting, or a school's that blocks it. The service
- * itself sends no tags.
- */
-const isWebPage = (text: string) => /^\s*</.test(text);
 
 /** Ends a request with its caller, or when it has taken too long. */
 function limit(caller: AbortSignal | undefined) {
