@@ -23,6 +23,9 @@ const stayBehind = `      // Where a notification or a link has opened the app, 
       if (moveTaskToBack(false)) return`;
 const requests = `    com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory {
       com.facebook.react.modules.network.OkHttpClientProvider.createClientBuilder(this)
+      // Where a network offers IPv6 and leads nowhere by it, OkHttp tries one address of the service after the other: it must
+      // get to those that work before the app gives the request up.
+      .connectTimeout(8, java.util.concurrent.TimeUnit.SECONDS)
       // A connection may die without a word, as in a tunnel. OkHttp goes on using it until an answer is late, which must
       // come before the app itself gives the request up.
       .readTimeout(25, java.util.concurrent.TimeUnit.SECONDS)

@@ -59,8 +59,11 @@ const needed = [
     /onNewIntent\([^]*setIntent\(intent\)[^]*onCreate\([^]*intent = android\.content\.Intent\(\)[^]*super\.onCreate/,
   ],
   [activity, /invokeDefaultOnBackPressed\(\) \{\s+(\/\/.*\s+)+if \(moveTaskToBack\(false\)\) return/],
-  // Less than `TIME_LIMIT` in `src/api/request.ts`.
-  [application, /createClientBuilder\(this\)[^]*\.readTimeout\(25, java[^]*isOneShot\(\) = true/],
+  // Both are less than `TIME_LIMIT` in `src/api/request.ts`.
+  [
+    application,
+    /createClientBuilder\(this\)[^]*\.connectTimeout\(8, java[^]*\.readTimeout\(25, java[^]*isOneShot\(\) = true/,
+  ],
   // A script that crashes as it starts can't look for the next one itself.
   [manifest, /EXPO_UPDATES_CHECK_ON_LAUNCH" android:value="ERROR_RECOVERY_ONLY"/],
   ['ios/QUORVEL/Supporting/Expo.plist', /EXUpdatesCheckOnLaunch<\/key>\s*<string>ERROR_RECOVERY_ONLY</],
