@@ -61,6 +61,17 @@ for (const { what, minimumVersion, version, button, stays } of updates)
     await expect(dialog).toBeVisible({ visible: stays });
   });
 
+test('whoever has started without a connection learns later that their version is too old', async ({ page, world }) => {
+  await world.document('configs/android', { minimumVersion: '4.10.0' });
+  const documents = `${world.settings.DOCUMENTS_EMULATOR_URL}/**`;
+  await page.route(documents, (route) => route.abort());
+  const isOffline = page.waitForEvent('requestfailed', (request) => request.url().includes('firestore'));
+  await page.goto('/');
+  await isOffline;
+  await page.unroute(documents);
+  await expect(page.getByRole('dialog', { name: 'QUORVEL is updated!' })).toBeVisible();
+});
+
 test('the service moves the app to another server, with one restart', async ({ page, world }) => {
   const other = await World.open();
   let starts = 0;

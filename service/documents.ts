@@ -1,7 +1,7 @@
 // A stand-in for the Cloud Firestore service, for development and tests.
 //
 // It keeps documents in memory and answers the one call by which the Firestore JS SDK reads single
-// documents: Listen, carried by Google's WebChannel over plain HTTP. getDoc and onSnapshot both use it.
+// documents: Listen, carried by Google's WebChannel over plain HTTP.
 // It knows no queries, writes or access rules.
 //
 // Phones have a protocol of their own, on the same port: see `phoneDocuments.ts`.

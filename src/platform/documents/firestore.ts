@@ -1,7 +1,7 @@
 import { settings } from '../settings';
 import { connectFirestoreEmulator, getFirestore } from './sdk';
 
-export { doc, getDoc, onSnapshot } from './sdk';
+export { doc, onSnapshot } from './sdk';
 export const firestore = getFirestore();
 if (settings.DOCUMENTS_EMULATOR_URL) {
   const { hostname, port } = new URL(settings.DOCUMENTS_EMULATOR_URL);
