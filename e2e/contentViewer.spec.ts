@@ -491,6 +491,21 @@ test('after a lost connection the thread brings what was said meanwhile', async 
   await expect(page.getByText('Said while you were away')).toBeVisible();
 });
 
+test('where a network keeps the line from opening, the thread still brings what others say', async ({
+  page,
+  signIn,
+  world,
+}) => {
+  await page.routeWebSocket(/socket\.io/, (line) => line.close());
+  await page.clock.install();
+  await signIn('member');
+  await open(page, NOTE);
+  await expect(prompt(page)).toBeVisible();
+  await askAs(world, 'admin', 'POST', `/v1/lectures/${NOTE}/chats`, { isAnonymous: false, content: 'Any questions?' });
+  await page.clock.runFor(30_000);
+  await expect(page.getByText('Any questions?')).toBeVisible();
+});
+
 test('twenty people clap in a thread of a thousand: two loads bring it, and only what has changed is drawn', async ({
   page,
   signIn,

@@ -34,6 +34,9 @@ type Heard = {
 } & Record<(typeof changesByOthers)[number], (by: ByUser) => void> &
   Record<(typeof changesByAnyone)[number], () => void>;
 
+/** How often the thread is looked at where a network lets no such line through, such as a school's. */
+const LOOK_MS = 30_000;
+
 interface Listener {
   /** Somebody has written this: another person, or the user, perhaps on another device. */
   onComment: (comment: LectureChatDto, isByOther: boolean) => void;
@@ -64,6 +67,10 @@ export function useLectureSocket(lectureId: number, { onComment, onChange, onJoi
     });
     for (const event of changesByOthers) socket.on(event, (by: ByUser) => isByOther(by?.userId) && hearChange());
     for (const event of changesByAnyone) socket.on(event, () => hearChange());
-    return close;
+    const timer = setInterval(() => socket.connected || hearChange(), LOOK_MS);
+    return () => {
+      clearInterval(timer);
+      close();
+    };
   }, [lectureId]);
 }
