@@ -7,7 +7,14 @@ export type { Analytics, AnalyticsProperties } from './types';
 export function createAnalytics(instanceName: string, apiKey: string): Analytics {
   const amplitude = createInstance();
   return {
-    start: () => void amplitude.init(apiKey, undefined, { instanceName, trackingOptions: { adid: false } }),
+    start: () =>
+      void amplitude.init(apiKey, undefined, {
+        instanceName,
+        trackingOptions: { adid: false },
+        // Android finds no connection in a school that blocks Google. What waits for one would be stored anew with each event,
+        // until the phone has no room for anything else.
+        offline: null,
+      }),
     get deviceId() {
       return amplitude.getDeviceId();
     },
