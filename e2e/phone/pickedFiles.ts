@@ -2,6 +2,7 @@ import type { Phone } from './Phone';
 import type { Members } from './realm';
 
 const nothing = () => {};
+const cache = 'file:///cache/';
 
 interface UploadOptions {
   httpMethod: string;
@@ -13,9 +14,12 @@ interface UploadOptions {
 export function fileModules(phone: Phone): Record<string, Members> {
   class FileOnPhone {
     readonly size = 1000;
-    constructor(readonly uri: string) {}
+    constructor(public uri: string) {}
     validatePath() {}
     create() {}
+    async move({ uri }: FileOnPhone) {
+      this.uri = this.uri.replace(/.*(?=\/)/, uri.replace(/\/$/, ''));
+    }
     get exists() {
       return phone.fetched.has(this.uri);
     }
@@ -29,7 +33,9 @@ export function fileModules(phone: Phone): Record<string, Members> {
     }
   }
   class Upload {
-    async start(url: string, _file: FileOnPhone, { httpMethod, headers, sessionType }: UploadOptions) {
+    async start(url: string, { uri }: FileOnPhone, { httpMethod, headers, sessionType }: UploadOptions) {
+      // Android clears it while people write, if there is little room.
+      if (phone.os === 'android' && uri.startsWith(cache)) throw new Error(`${uri} is gone`);
       const answer = phone.request(url, { method: httpMethod, headers, body: 'picture' });
       // By itself an iPhone waits until the connection is back.
       const waits = phone.os === 'ios' && sessionType !== 'foreground';
@@ -60,7 +66,7 @@ export function fileModules(phone: Phone): Record<string, Members> {
       FileSystemFile: FileOnPhone,
       FileSystemDirectory: FileOnPhone,
       FileSystemUploadTask: Upload,
-      cacheDirectory: 'file:///cache/',
+      cacheDirectory: cache,
       documentDirectory: 'file:///documents/',
       async downloadFileAsync(url: string, { uri }: FileOnPhone) {
         // So strict is Java.
