@@ -12,6 +12,10 @@ interface UploadOptions {
 
 /** A photo and a document, and the way that they take: they are picked, a photo is made smaller, and both are sent. */
 export function fileModules(phone: Phone): Record<string, Members> {
+  /** Android clears its cache while photos are made ready and people write, if there is little room. */
+  function read(uri: string) {
+    if (phone.os === 'android' && uri.startsWith(cache)) throw new Error(`${uri} is gone`);
+  }
   class FileOnPhone {
     readonly size = 1000;
     constructor(public uri: string) {}
@@ -34,8 +38,7 @@ export function fileModules(phone: Phone): Record<string, Members> {
   }
   class Upload {
     async start(url: string, { uri }: FileOnPhone, { httpMethod, headers, sessionType }: UploadOptions) {
-      // Android clears it while people write, if there is little room.
-      if (phone.os === 'android' && uri.startsWith(cache)) throw new Error(`${uri} is gone`);
+      read(uri);
       const answer = phone.request(url, { method: httpMethod, headers, body: 'picture' });
       // By itself an iPhone waits until the connection is back.
       const waits = phone.os === 'ios' && sessionType !== 'foreground';
@@ -55,7 +58,12 @@ export function fileModules(phone: Phone): Record<string, Members> {
       getMediaLibraryPermissionsAsync: refused,
       launchImageLibraryAsync: async () => ({ canceled: false, assets: [photo] }),
     },
-    ExpoImageManipulator: { manipulate: () => ({ renderAsync: async () => picture, release: nothing }) },
+    ExpoImageManipulator: {
+      manipulate(uri: string) {
+        read(uri);
+        return { renderAsync: async () => picture, release: nothing };
+      },
+    },
     ExpoMediaLibraryNext: {
       Asset,
       Album: Asset,

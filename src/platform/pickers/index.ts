@@ -7,7 +7,7 @@ import type { Pickers } from './types';
 export type { PickedPhoto } from './types';
 
 async function photosOf(answer: Promise<ImagePicker.ImagePickerResult>) {
-  return ((await answer).assets ?? []).map(pickedPhoto);
+  return Promise.all(((await answer).assets ?? []).map(pickedPhoto));
 }
 
 export const pickers: Pickers = {
