@@ -48,6 +48,8 @@ const needed = [
   ['config/GoogleService-Info.plist', new RegExp(`<string>${expo.ios.bundleIdentifier}</string>`)],
   ['release.txt', /needs its own:\n[^]*EXPO_PUBLIC_CDN_URL\n[^]*expo prebuild --clean/],
   [manifest, /POST_NOTIFICATIONS"\/>/],
+  // The store would take it for a need, and offer the app to no Chromebook or tablet without a camera at its back.
+  [manifest, /permission\.CAMERA" tools:node="remove"/],
   [manifest, /default_notification_icon/],
   [manifest, /android:scheme="quorvelapp"/],
   [manifest, /autoVerify="true"[^]*android:scheme="https" android:host="[^"]+" android:pathPrefix="\/content\/"/],
