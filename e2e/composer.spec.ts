@@ -345,7 +345,7 @@ test('what others change in a post while it is edited stays, and nobody edits on
   });
   await openSpace(page, 'member');
   await button(page, 'Filter').tap();
-  await button(page, 'My Post').tap();
+  await answer(page, 'My Post');
   const edit = async (words: string) => {
     await postMenus(page).first().tap();
     await button(page, 'Edit Post').tap();
@@ -383,7 +383,7 @@ test.describe('as an administrator', () => {
       videos,
     });
     await button(page, 'Filter').tap();
-    await button(page, 'My Post').tap();
+    await answer(page, 'My Post');
     const edit = async () => {
       await postMenus(page).first().tap();
       await button(page, 'Edit Post').tap();

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { getDataFromQuill } from '../src/services/text/richText';
 import { askAs, button, expect, test, type World } from './fixtures';
-import { failure, openCoursework, physics, web } from './spaces';
+import { answer, failure, openCoursework, physics, web } from './spaces';
 import { tapBoth } from './touch';
 
 const field = (page: Page, name: string) => page.getByPlaceholder(name);
@@ -218,7 +218,7 @@ test('who has written a content edits and deletes it and sees who has read it, w
   await field(page, 'Paste a link here').fill('[News] A leaf today https://example.com/today');
   await button(page, 'Create').tap();
   await button(page, 'Filter').tap();
-  await button(page, 'Link').tap();
+  await answer(page, 'Link');
   await button(page, 'More, Today').tap();
   const menu = page.getByRole('dialog').getByRole('button');
   await expect(menu).toHaveText(['Edit', 'Move content up', 'Copy Content Link', 'Delete']);

@@ -172,6 +172,8 @@ export const test = base.extend<Fixtures>({
     await page.unrouteAll({ behavior: 'ignoreErrors' });
     await page.clock.resume();
     expect(errors, 'errors thrown into the void').toEqual([]);
+    // It would go on asking, and the next world may answer at the same port.
+    await page.goto('about:blank');
   },
   signIn: async ({ page, world }, use) => {
     await use((person) => keepSession(page, world, person));

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { plainPost } from '../service/demo/plainPost';
 import { askAs, button, expect, test } from './fixtures';
-import { failure, openSpace, postMenus } from './spaces';
+import { answer, failure, openSpace, postMenus } from './spaces';
 import { drag, tapBoth } from './touch';
 
 async function openTags(page: Page) {
@@ -188,7 +188,7 @@ test('posts keep a tag when theirs is deleted, and nobody is offered the old one
   await button(page, 'More, Help').tap();
   await button(page, 'Delete').tap();
   await page.getByRole('combobox', { name: 'Choose a tag' }).tap();
-  await page.getByRole('dialog').getByRole('button', { name: 'Tasks' }).tap();
+  await answer(page, 'Tasks');
   await button(page, 'Apply').tap();
   await expect(page.getByText('The tag has been deleted.')).toBeVisible();
   await button(page, 'Close').first().tap();

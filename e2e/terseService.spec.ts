@@ -37,7 +37,7 @@ async function walkAsMember({ page, world, signIn, platformCalls }: Person) {
   await expect(page.getByText('Hello there', { exact: true })).toBeInViewport();
   await page.goBack();
   await button(page, 'Filter').tap();
-  await button(page, 'My Post').tap();
+  await answer(page, 'My Post');
   await postMenus(page).first().tap();
   await button(page, 'Edit Post').tap();
   await page.getByRole('textbox', { name: 'Title (Optional)' }).fill('New title');

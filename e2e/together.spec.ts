@@ -17,7 +17,7 @@ async function openOwnPost(page: Page, world: World) {
   const { data: post } = await askAs<{ data: { id: number } }>(world, 'admin', 'POST', posts, ownWords('World'));
   await openSpace(page, 'admin');
   await button(page, 'Filter').tap();
-  await button(page, 'My Post').tap();
+  await answer(page, 'My Post');
   await postMenus(page).first().tap();
   return `${posts}/${post.id}`;
 }
