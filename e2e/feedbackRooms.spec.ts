@@ -1,5 +1,5 @@
 import { toRichText } from '../src/services/text/toRichText';
-import type { FeedbackRoomListResponseDto } from '../src/wire/records/feedbacks';
+import type { FeedbackMembersResponseDto, FeedbackRoomListResponseDto } from '../src/wire/records/feedbacks';
 import { askAs, button, expect, test } from './fixtures';
 import { failure } from './spaces';
 import { choose, composer, followToPost, say, waitForNews } from './thread';
@@ -67,6 +67,28 @@ test('a room that was left before its messages came is still unread', async ({ p
   await button(page, 'Back').tap();
   await expect(page.getByText('Chatroom', { exact: true })).toBeVisible();
   expect(await areNew()).toEqual(before);
+});
+
+test('rooms stay under the finger while one of them moves up with a new message', async ({ page, signIn, world }) => {
+  const write = (to: object, text: string) => {
+    const message = { ...to, content: toRichText(text), nicknameId: null, files: [], images: [] };
+    return askAs(world, 'admin', 'POST', '/feedbacks/1087/chats', message);
+  };
+  const path = '/feedbacks/1087/members?limit=20&page=1';
+  const { list } = await askAs<FeedbackMembersResponseDto>(world, 'admin', 'GET', path);
+  for (const { userId } of list) await write({ initiorId: userId }, `Hello ${userId}`);
+  const [next, moving, first] = list.slice(-6, -3).map(({ userId }) => userId);
+
+  await signIn('admin');
+  await followToPost(page, NAMED);
+  await button(page, 'Got it').tap();
+  await page.getByText(`Hello ${first}`, { exact: true }).evaluate((row) => row.scrollIntoView());
+  const placeOfNext = async () => (await page.getByText(`Hello ${next}`, { exact: true }).boundingBox())?.y;
+  const place = await placeOfNext();
+  await write({ initiorId: moving }, 'News');
+  await waitForNews(page);
+  await expect(page.getByText(`Hello ${moving}`, { exact: true })).toHaveCount(0);
+  await expect.poll(placeOfNext).toBe(place);
 });
 
 test('an administrator opens a new room: its first message makes it, and the next ones go there', async ({
