@@ -27,11 +27,11 @@ export const files: Files = {
     return status >= 200 && status <= 299;
   },
 
-  async download(address, name, onProgress) {
-    // On Android the folder itself holds what the app's libraries keep.
-    const folder = new Directory(Paths.document, 'downloads');
-    folder.create({ idempotent: true });
-    const file = new File(folder, localName(name));
+  async download(address, folder, name, onProgress) {
+    // On Android the documents themselves hold what the app's libraries keep.
+    const place = new Directory(Paths.document, 'downloads', localName(folder));
+    place.create({ idempotent: true, intermediates: true });
+    const file = new File(place, localName(name));
     try {
       const { uri } = await File.downloadFileAsync(address, file, {
         idempotent: true,

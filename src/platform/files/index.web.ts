@@ -23,7 +23,7 @@ export const files: Files = {
     return (await fetch(address, { method: 'PUT', headers, body })).ok;
   },
 
-  download: async (address, name, onProgress) => localFile(await fetchBlob(address, onProgress), name).uri,
+  download: async (address, _folder, name, onProgress) => localFile(await fetchBlob(address, onProgress), name).uri,
 
   async open(uri) {
     recorded('files', 'open', uri);

@@ -18,13 +18,11 @@ function setPercent(path: string, percent?: number) {
   store.set(percents, new Map(percent === undefined ? others : [...others, [path, percent]]));
 }
 
-/** The newest download of each name: two into one file at the same time would spoil it. */
-const latest = new Map<string, Promise<void>>();
-
-async function download(path: string, name: string) {
+async function download(path: string) {
   const address = `${fileBase()}/${encodeURIComponent(path)}`;
+  const folder = path.split('/').at(-2) ?? '';
   const onProgress = (done: number, total: number) => setPercent(path, total && Math.floor((done * 100) / total));
-  const file = await files.download(address, name, onProgress).catch(() => undefined);
+  const file = await files.download(address, folder, storedFileName(path), onProgress).catch(() => undefined);
   setPercent(path);
   if (!file) tell('total_alert_serverError');
   else if (!(await files.open(file).catch(() => false))) tell('attachment_file_cannot_be_opened');
@@ -33,11 +31,7 @@ async function download(path: string, name: string) {
 async function fetchAndShow(path: string) {
   if (store.get(percents).has(path)) return;
   setPercent(path, 0);
-  const name = storedFileName(path);
-  const mine = (latest.get(name) ?? Promise.resolve()).then(() => download(path, name)).finally(holdRestart());
-  latest.set(name, mine);
-  await mine;
-  if (latest.get(name) === mine) latest.delete(name);
+  await download(path).finally(holdRestart());
 }
 
 /**
