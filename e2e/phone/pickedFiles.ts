@@ -24,11 +24,15 @@ export function fileModules(phone: Phone): Record<string, Members> {
     async move({ uri }: FileOnPhone) {
       this.uri = this.uri.replace(/.*(?=\/)/, uri.replace(/\/$/, ''));
     }
+    /** This file, or those in this folder. */
+    get #fetched() {
+      return [...phone.fetched].filter((uri) => uri.startsWith(this.uri));
+    }
     get exists() {
-      return phone.fetched.has(this.uri);
+      return this.#fetched.length > 0;
     }
     delete() {
-      phone.fetched.delete(this.uri);
+      for (const uri of this.#fetched) phone.fetched.delete(uri);
     }
   }
   class Asset {

@@ -7,6 +7,10 @@ import { mayFail } from '../mayFail';
 import { localName } from './localName';
 import type { Files } from './types';
 
+const downloads = new Directory(Paths.document, 'downloads');
+/** Whoever opens a file after a start needs no more what they had opened before: over a term it would fill the phone. */
+let isTidy = false;
+
 export const files: Files = {
   async askForStorage() {
     // To newer versions it would open a screen that nobody sees.
@@ -28,8 +32,10 @@ export const files: Files = {
   },
 
   async download(address, folder, name, onProgress) {
-    // On Android the documents themselves hold what the app's libraries keep.
-    const place = new Directory(Paths.document, 'downloads', localName(folder));
+    const isFirst = !isTidy;
+    isTidy = true;
+    if (isFirst && downloads.exists) downloads.delete();
+    const place = new Directory(downloads, localName(folder));
     place.create({ idempotent: true, intermediates: true });
     const file = new File(place, localName(name));
     try {
