@@ -337,7 +337,7 @@ test('a link with a code fills the field, and so does a second one from further 
   await expect(code).toHaveValue('LEARN4');
 });
 
-test('who has joined need not join again when the answer is lost, or the lists can not be loaded', async ({
+test('who has joined is in, though the answer is lost and the lists can not be loaded at first', async ({
   page,
   signIn,
   world,
@@ -359,10 +359,11 @@ test('who has joined need not join again when the answer is lost, or the lists c
     await route.abort('connectionreset');
   });
   const endFault = await world.fault({ path: '/v4/institutes/summary', status: 500 });
+  await expect(page.getByText(failure)).toBeHidden();
   await button(page, 'Join Space').tap();
   await expect(page.getByText(failure)).toBeVisible();
+  expect(await world.requests('POST', /^\/v3\/courses\/member$/)).toHaveLength(1);
   await endFault();
   await button(page, 'Join Space').tap();
   await expect(page.getByRole('tab', { name: 'Community' })).toBeVisible();
-  expect(await world.requests('POST', /^\/v3\/courses\/member$/)).toHaveLength(1);
 });
