@@ -8,9 +8,12 @@ import { showKeyboard, tapTwice } from './touch';
 
 const body = (page: Page) => page.getByRole('textbox', { name: 'Start sharing your thoughts!' });
 const launcher = (page: Page) => button(page, 'Start sharing your thoughts!');
-/** Above the sheet. */
-const outside = [195, 20] as const;
-const leave = (page: Page) => page.touchscreen.tap(...outside);
+/** Touches what lies above the sheet. */
+async function leave(page: Page) {
+  // The menu that has led here may still be on its way out, and takes every touch.
+  await expect(page.getByRole('dialog', { name: 'More', exact: true })).toBeHidden();
+  await page.touchscreen.tap(195, 20);
+}
 const written = (world: World) => world.requests('POST', /\/posts$/);
 
 async function addTag(page: Page, name: string) {
