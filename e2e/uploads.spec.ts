@@ -61,9 +61,13 @@ test('what is no photo after all keeps the others from nothing, and is told of',
   await expect(page.getByRole('status')).toContainText(/a\.jpg.*c\.jpg/);
 });
 
-test('photos of one name lie apart, and a lost connection gets a second try', async ({ page }) => {
+test('photos of one name lie apart, and a gap in the connection keeps none of them back', async ({ page }) => {
+  let gapEnd: number | undefined;
   // Not by the service: the browser itself would ask it again.
-  await page.route('**/uploads/**', (route) => route.abort('connectionreset'), { times: 1 });
+  await page.route('**/uploads/**', (route) => {
+    gapEnd ??= Date.now() + 1000;
+    return Date.now() < gapEnd ? route.abort('connectionreset') : route.fallback();
+  });
   await pick(page, 'Photos', [photo('a.bmp', 3), photo('a.bmp', 4)]);
   await expect(page.getByRole('status')).toContainText('a.jpg');
   const kept = JSON.parse(await page.getByRole('status').innerText()) as ({ url: string } | null)[];

@@ -4,6 +4,7 @@ import { auth } from '../../platform/auth';
 import { files } from '../../platform/files';
 import type { AttachmentDto } from '../../wire/records/attachments';
 import { Crypto } from '../Crypto';
+import { gapOver } from '../loading/sendOnce';
 import { createLimit } from './createLimit';
 import { contentTypeOf, extensionOf, imageAttachmentValidator } from './fileFacts';
 import type { PickedFile } from './PickedFile';
@@ -41,7 +42,11 @@ async function uploadToS3(
   const path = `${folder}/${file.name}`;
   const isStored = await inTurn(() =>
     store(file, kind, path)
-      .catch((error: unknown) => refusalOf(error) === undefined && store(file, kind, path))
+      .catch(async (error: unknown) => {
+        if (refusalOf(error)) return false;
+        await gapOver();
+        return store(file, kind, path);
+      })
       .catch(() => false),
   );
   return isStored ? { url: path, size: file.size } : undefined;

@@ -4,8 +4,8 @@ import { Declined, tell } from '../overlays/tell';
 /** How many milliseconds people wait for the question whether something has arrived. */
 const PATIENCE = 10_000;
 
-/** A gap in the connection is mostly over after this. Asked at once, the question would be lost in it as well. */
-const GAP = 2000;
+/** Waits until a gap in the connection is mostly over. What is asked at once would be lost in it as well. */
+export const gapOver = () => new Promise((resolve) => setTimeout(resolve, 2000));
 
 /** Asks the service for what was sent: null when it isn't there. */
 type Find<Result> = () => Promise<Result | null>;
@@ -29,7 +29,7 @@ export async function sendOnce<Result>(what: unknown, send: () => Promise<Result
   } catch (error) {
     if (!isOutage(error)) throw error;
     unanswered.set(key, find);
-    await new Promise((resolve) => setTimeout(resolve, GAP));
+    await gapOver();
     const patience = new Promise<null>((resolve) => setTimeout(resolve, PATIENCE, null));
     const found = await Promise.race([find().catch(reportMistake), patience]);
     if (!found) throw error;
