@@ -26,8 +26,13 @@ export function Wheel({ items, selected, onSelect, label }: Props) {
   const [firstOffset] = useState({ x: 0, y: index * ROW });
   /** Where it stands: it need not follow what the person has turned. In a browser every wheel begins at its top. */
   const turnedTo = useRef(0);
-  /** A tapped row on its way to the middle: the rows that pass meanwhile are not meant. */
-  const tapped = useRef<number>(undefined);
+  /** Only a person means the rows that pass: the list also moves to one that was tapped, or that a screen reader reads next. */
+  const isTurned = useRef(false);
+  const begin = () => {
+    isTurned.current = true;
+  };
+  /** Phones tell the first of these, and browsers the others. */
+  const byHand = { onScrollBeginDrag: begin, onTouchMove: begin, onWheel: begin };
   const turn = (to: number, animated = true) => list.current?.scrollTo({ y: to * ROW, animated });
   const follow = useEffectEvent(() => {
     if (turnedTo.current === index) return;
@@ -56,11 +61,10 @@ export function Wheel({ items, selected, onSelect, label }: Props) {
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => {
-          const at = Math.min(Math.max(0, Math.round(nativeEvent.contentOffset.y / ROW)), items.length - 1);
-          if (tapped.current === undefined) choose(at);
-          else if (tapped.current === at) tapped.current = undefined;
+          if (isTurned.current)
+            choose(Math.min(Math.max(0, Math.round(nativeEvent.contentOffset.y / ROW)), items.length - 1));
         }}
-        onTouchMove={() => (tapped.current = undefined)}
+        {...byHand}
       >
         {items.map((item, at) => (
           <Pressable
@@ -68,7 +72,7 @@ export function Wheel({ items, selected, onSelect, label }: Props) {
             accessibilityRole="radio"
             aria-checked={at === index}
             onPress={() => {
-              if (at !== turnedTo.current) tapped.current = at;
+              isTurned.current = false;
               choose(at);
               turn(at);
             }}
