@@ -2,10 +2,15 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { AccessibilityInfo, Platform, TextInput, type View } from 'react-native';
 
 /** A screen reader says this wherever it is; on an iPhone nothing cuts it short. */
-const say = (text: string) => AccessibilityInfo.announceForAccessibilityWithOptions(text, { priority: 'high' });
+const say = (text: string, priority: 'high' | 'low' = 'high') =>
+  AccessibilityInfo.announceForAccessibilityWithOptions(text, { priority });
 
-/** Screen readers say this text as soon as it is there. */
-export const useSpoken = (text?: string) => useEffect(() => (text ? say(text) : undefined), [text]);
+/**
+ * Screen readers say this text as soon as it is there. What is `low` waits on an iPhone for what is being said, and stops for
+ * whatever comes next.
+ */
+export const useSpoken = (text?: string, priority?: 'low') =>
+  useEffect(() => (text ? say(text, priority) : undefined), [text, priority]);
 
 /** For how many milliseconds a message stands, as people who read slowly or with a magnifier have told their phone. */
 export const timeToRead = (usual: number) => AccessibilityInfo.getRecommendedTimeoutMillis(usual);

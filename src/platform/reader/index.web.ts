@@ -1,5 +1,5 @@
 /** Browsers read out what has the role of an alert. */
-export const useSpoken = (_text?: string) => {};
+export const useSpoken = (_text?: string, _priority?: 'low') => {};
 
 export const timeToRead = (usual: number) => Promise.resolve(usual);
 

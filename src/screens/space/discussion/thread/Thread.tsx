@@ -50,9 +50,9 @@ const isWhole = ({ id, content, attachments, likes, createdAt }: Partial<ChatRes
 
 const none: ChatResponseDto[] = [];
 
-/** Whoever waits with a screen reader for an answer hears it come. */
+/** Whoever waits with a screen reader for an answer hears it come; whoever writes meanwhile still hears their own letters. */
 function Arrival({ comment }: { comment: ChatResponseDto }) {
-  useSpoken(quotedLine(comment));
+  useSpoken(quotedLine(comment), 'low');
   return null;
 }
 
