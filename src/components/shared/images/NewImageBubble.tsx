@@ -3,6 +3,7 @@ import { StyleSheet, Text, TouchableOpacity, useWindowDimensions, View, type Vie
 import { t } from '../../../i18n';
 import { ContainerColors, NeutralColor } from '../../core/colors';
 import { FetchImage } from '../../core/FetchImage';
+import { held } from '../../core/hold';
 import { storedAddress } from '../../core/pictureAddress';
 import { extractMargin, type Sides } from '../../core/sides';
 import { colorStyles, textStyles } from '../../FlatStyles';
@@ -42,7 +43,7 @@ export function NewImageBubble({ dataSource: { attachments, type }, attributes =
       accessibilityLabel={t('name_picture', { number: index + 1, count })}
       activeOpacity={0.7}
       onPress={() => showPictures(attachments, index)}
-      onLongPress={delegate.onLongPress}
+      {...held(delegate.onLongPress)}
       style={[styles.tile, count > 1 && styles.bordered]}
     >
       <FetchImage source={storedAddress(attachments[index]?.url ?? '')} style={styles.picture} />

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { storedFileName } from '../../../services/files/fileFacts';
 import { useFileDownload } from '../../../services/files/useFileDownload';
 import type { AttachmentDto } from '../../../wire/records/attachments';
+import { held } from '../../core/hold';
 import { BodyL, BodyM, Icon } from '../../QuorvelDesign';
 import { ProgressRing } from '../attachments/ProgressRing';
 
@@ -21,7 +22,7 @@ export function DocumentRow({ document: { url, size }, onLongPress }: Props) {
       accessibilityRole="button"
       accessibilityLabel={`${name}, ${kilobytes}`}
       onPress={() => void open()}
-      onLongPress={onLongPress}
+      {...held(onLongPress)}
       style={styles.row}
     >
       <Icon name="clip" />

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { t } from '../../../i18n';
 import { picturesAmong } from '../../../services/files/fileFacts';
 import type { AttachmentDto } from '../../../wire/records/attachments';
+import { held } from '../../core/hold';
 import { storedAddress } from '../../core/pictureAddress';
 import { FetchImage, TitleM } from '../../QuorvelDesign';
 import { showPictures } from '../images/showPictures';
@@ -36,7 +37,7 @@ export function PictureTiles({ attachments, width, isVeiled = false, onLongPress
           accessibilityRole="button"
           accessibilityLabel={t('name_picture', { number: index + 1, count })}
           onPress={() => showPictures(pictures, index)}
-          onLongPress={onLongPress}
+          {...held(onLongPress)}
           style={[size, styles.tile]}
         >
           <FetchImage source={storedAddress(url)} style={size} />

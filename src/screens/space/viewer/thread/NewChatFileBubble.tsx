@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { held } from '../../../../components/core/hold';
 import { CaptionText1, CImage, ContainerColors } from '../../../../components/LightDesign';
 import { ProgressRing } from '../../../../components/shared/attachments/ProgressRing';
 import { picture } from '../../../../pictures';
@@ -25,7 +26,7 @@ export function NewChatFileBubble({ file: { url, size }, onLongPress }: Props) {
       accessibilityRole="button"
       accessibilityLabel={`${name}, ${sizeText}`}
       onPress={() => void open()}
-      onLongPress={onLongPress}
+      {...held(onLongPress)}
       style={styles.row}
     >
       <CImage src={picture('IC_CONTENTS_ATTACHED_FILE')} />
