@@ -1,6 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { t, type TextKey } from '../../../i18n';
+import { useReadFromStart } from '../../../platform/reader';
 import { openNewDocumentPicker } from '../../../services/files/documentPicker';
 import { ImagePickerHelper } from '../../../services/files/ImagePickerHelper';
 import type { PickedFile } from '../../../services/files/PickedFile';
@@ -33,8 +34,10 @@ export function AttachMenu({ onPick }: { onPick: (files: PickedFile[]) => void }
       <BodyL>{t(text)}</BodyL>
     </NewTouchableScale>
   );
+  const names = [t('menu_selector_text_image'), t('menu_selector_text_file')].join(', ');
   return (
-    <View>
+    // It comes before the button that has opened it: whoever only hears goes on behind that, and would never meet it.
+    <View ref={useReadFromStart(true, 0, names)} collapsable={false}>
       {row('picture', 'menu_selector_text_image', ImagePickerHelper.openMultipleImagePicker)}
       {row('clip', 'menu_selector_text_file', pickDocument)}
     </View>
