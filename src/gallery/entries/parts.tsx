@@ -68,6 +68,7 @@ function Pictures() {
         <ImagePager
           uris={['red', 'green', 'blue'].map(drawn)}
           firstIndex={1}
+          name={`${index + 1}/3`}
           broken={<></>}
           onIndexChange={setIndex}
           onPullDown={() => setOpen(false)}

@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { useEffect, useRef, useState, type ReactElement } from 'react';
 import { ActivityIndicator, PixelRatio, StyleSheet, View } from 'react-native';
 import { scheduleOnRN } from 'react-native-worklets';
-import { fitContainer, Gallery } from 'react-native-zoom-toolkit';
+import { fitContainer, Gallery, type GalleryRefType } from 'react-native-zoom-toolkit';
 
 import type { ImagePagerProps } from './types';
 
@@ -60,7 +60,9 @@ function Picture({ uri, room, broken }: PictureProps) {
 const FLING = 800;
 
 /** Pictures as large as there is room, one at a time, to be zoomed and swiped through. */
-export function ImagePager({ uris, firstIndex, broken, onIndexChange, onPullDown }: ImagePagerProps) {
+export function ImagePager({ uris, firstIndex, name, broken, onIndexChange, onPullDown }: ImagePagerProps) {
+  const gallery = useRef<GalleryRefType>(null);
+  const index = useRef(firstIndex);
   const [room, setRoom] = useState<Room>();
   const isPulledDown = useRef(false);
   // A released picture glides back, and is told as released all the way.
@@ -71,17 +73,29 @@ export function ImagePager({ uris, firstIndex, broken, onIndexChange, onPullDown
   };
   return (
     <View
+      // A screen reader keeps the swipes to itself, and turns to the next picture by this.
+      accessible
+      accessibilityRole="adjustable"
+      accessibilityValue={{ text: name }}
+      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      onAccessibilityAction={({ nativeEvent }) =>
+        gallery.current?.setIndex(index.current + (nativeEvent.actionName === 'increment' ? 1 : -1))
+      }
       style={styles.room}
       onLayout={({ nativeEvent: { layout } }) => setRoom({ width: layout.width, height: layout.height })}
     >
       {room && (
         <Gallery
+          ref={gallery}
           data={[...uris]}
           initialIndex={firstIndex}
           windowSize={3}
           maxScale={MOST_ZOOM}
           renderItem={(uri) => <Picture uri={uri} room={room} broken={broken} />}
-          onIndexChange={onIndexChange}
+          onIndexChange={(next) => {
+            index.current = next;
+            onIndexChange(next);
+          }}
           onVerticalPull={({ translateY, velocityY, released }) => {
             'worklet';
             if (released && translateY > 0 && (translateY > room.height / 5 || velocityY > FLING))

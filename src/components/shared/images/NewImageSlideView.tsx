@@ -54,6 +54,7 @@ export function NewImageSlideView({ index: firstIndex, imageUrlList }: ImageSlid
   const { isBusy: isSaving, run } = useOneAtATime();
   const [uris] = useState(() => imageUrlList.map(({ url }) => url));
   const current = uris[index];
+  const name = t('name_picture', { number: index + 1, count: uris.length });
 
   const saveCurrent = async () => {
     if (current !== undefined && (await ImagePickerHelper.checkPhotoLibraryPermission())) await save(current);
@@ -66,12 +67,13 @@ export function NewImageSlideView({ index: firstIndex, imageUrlList }: ImageSlid
       time={FADE}
       backdrop={backdrop}
       onDismiss={() => !isSaving && close()}
-      label={t('name_picture', { number: index + 1, count: uris.length })}
+      label={name}
     >
       <View style={styles.room}>
         <ImagePager
           uris={uris}
           firstIndex={firstIndex}
+          name={name}
           broken={
             <BodyL color="neutral-100" textAlign="center">
               {t('total_alert_serverError')}
