@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 
 import { BodyText3, CImage, ContainerColors, TextColors } from '../../../../components/LightDesign';
-import { Spinner } from '../../../../components/QuorvelDesign';
 import { AnswerBanner } from '../../../../components/shared/comments/AnswerBanner';
 import { ComposerButton } from '../../../../components/shared/comments/ComposerButton';
 import { useComposing, type Composing } from '../../../../components/shared/comments/useComposing';
@@ -10,6 +9,7 @@ import { useWriterName, WriterPicture, type Identity } from '../../../../compone
 import { t } from '../../../../i18n';
 import { picture } from '../../../../pictures';
 import { raiseKeyboard, useIsKeyboardShown } from '../../../../platform/keyboard';
+import { useReadFromStart } from '../../../../platform/reader';
 import { TextField } from '../../../../platform/textField';
 import { deviceInfo } from '../../../../services/deviceInfo';
 import { openNewDocumentPicker } from '../../../../services/files/documentPicker';
@@ -37,6 +37,9 @@ export function NewChatInput({ lectureId, mayWrite, ...thread }: Props) {
   const { isLarge, resize } = useFieldSize();
   const [isOpen, setOpen] = useState(false);
   const [isPicking, setPicking] = useState(false);
+  /** How many comments have been sent: with each the form goes, and screen readers stay at the line. */
+  const [sent, setSent] = useState(0);
+  const line = useReadFromStart(sent > 0 && sent, 0);
   // It stays so when what is answered or written anew has gone.
   if ((answered || edited) && !isOpen) setOpen(true);
 
@@ -46,7 +49,9 @@ export function NewChatInput({ lectureId, mayWrite, ...thread }: Props) {
       PolicyValue.LECTURE_CHAT_CONTENT_MAX_LENGTH
     )
       return tell('comment_too_long', 'warning');
-    if (mayWrite() && (await composing.send())) setOpen(false);
+    if (!mayWrite() || !(await composing.send())) return;
+    setOpen(false);
+    setSent(sent + 1);
   };
   const pickPhotos = () =>
     composing.sendFiles(async () => {
@@ -74,7 +79,12 @@ export function NewChatInput({ lectureId, mayWrite, ...thread }: Props) {
 
   if (!isOpen)
     return (
-      <Pressable accessibilityRole="button" onPress={() => setOpen(true)} style={[styles.bar, styles.prompt]}>
+      <Pressable
+        ref={line}
+        accessibilityRole="button"
+        onPress={() => setOpen(true)}
+        style={[styles.bar, styles.prompt]}
+      >
         <SwitchPicture {...identity} />
         <BodyText3 color="secondary" numberOfLines={1} fillWidth>
           {text || t('F040_010_blank_chat_input')}
@@ -127,17 +137,22 @@ export function NewChatInput({ lectureId, mayWrite, ...thread }: Props) {
           </>
         )}
         <View style={styles.gap} />
-        {isSending ? (
-          <Spinner />
-        ) : (
-          <ComposerButton name={t('Word_Send')} disable={!isFilled} onPress={() => void send()}>
+        {/* A screen reader that stands on the button would lose its place with it. */}
+        <ComposerButton
+          name={t(isSending ? 'name_loading' : 'Word_Send')}
+          disable={isSending || !isFilled}
+          onPress={() => void send()}
+        >
+          {isSending ? (
+            <ActivityIndicator aria-hidden style={styles.sign} />
+          ) : (
             <CImage
               src={picture(
                 isFilled ? 'IC_COMMUNICATIONS_MESSAGE_SEND_ACTIVE' : 'IC_COMMUNICATIONS_MESSAGE_SEND_INACTIVE',
               )}
             />
-          </ComposerButton>
-        )}
+          )}
+        </ComposerButton>
       </View>
     </View>
   );
