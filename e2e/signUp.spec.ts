@@ -44,8 +44,7 @@ test('from an address to the signed-in app', async ({ page, world }) => {
 
   const agree = button(page, 'Agree');
   await expect(agree).toBeDisabled();
-  for (const term of [/over 14/, /Terms of Service/, /Personal Information/])
-    await page.getByRole('checkbox', { name: term }).click();
+  for (const term of await page.getByRole('checkbox', { name: /^\(Required\)/ }).all()) await term.click();
   await agree.click();
 
   // The way back and a new start both lead here again.
@@ -62,7 +61,7 @@ test('from an address to the signed-in app', async ({ page, world }) => {
   await expect(page).toHaveURL(inside);
 
   const account = (await world.request('POST', /^\/users$/)).body;
-  const terms = ['AGE', 'SERVICE', 'PRIVACY', 'PERSONAL_INFORMATION'].map((topic) => ({ topic, version: 1 }));
+  const terms = ['SERVICE', 'PRIVACY', 'PERSONAL_INFORMATION', 'AGE'].map((topic) => ({ topic, version: 1 }));
   expect(account).toMatchObject({ email, platform: 'app', language: 'en', terms });
   const profile = (await world.request('POST', /^\/users\/profile$/)).body;
   expect(profile).toEqual({ firstName: 'Ada', lastName: 'Lovelace', pictureUrl: expect.stringMatching(/^\d+$/) });

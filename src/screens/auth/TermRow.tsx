@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ChoiceMark } from '../../components/core/choice';
 import { BodyText3, CImage, TouchableScale } from '../../components/LightDesign';
+import { t } from '../../i18n';
 import { picture } from '../../pictures';
 import { openPage } from '../../services/arrivals/UniversalManager';
 
@@ -24,7 +25,10 @@ export function TermRow({ text, page = '', isChecked, isRequired, isHeading, onT
         onPress={onToggle}
         hitSlop={10}
         accessibilityRole="checkbox"
-        accessibilityLabel={text.replaceAll('|', '')}
+        // Whoever doesn't see the mark would also agree to what nobody has to.
+        accessibilityLabel={[isRequired && t('F010_020_text_required'), text.replaceAll('|', '')]
+          .filter(Boolean)
+          .join(' ')}
         aria-checked={isChecked}
       >
         <ChoiceMark kind="checkbox" isOn={isChecked} />
