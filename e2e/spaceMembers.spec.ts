@@ -174,6 +174,10 @@ test('people are invited by their addresses, each with a role', async ({ page, w
   await address.fill('somebody@example.org');
   await button(page, 'Confirm').tap();
   await expect(button(page, 'Remove somebody@example.org')).toBeVisible();
+  // The next one gets what the last one got, unless something else is chosen.
+  await page.getByRole('button', { name: 'Select Role' }).tap();
+  await choose(page);
+  await expect(page.getByText('Student (Participant)')).toBeVisible();
 
   await page.goBack();
   await answer(page, 'Cancel');

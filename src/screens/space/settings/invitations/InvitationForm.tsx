@@ -98,7 +98,8 @@ export function InvitationForm({ bar, space, onFailure }: Props) {
         isOpen={isPicking}
         levels={['admin', 'participant']}
         roles={space.roles}
-        start={standing}
+        // Whoever invites a class finds what the last one got: the wheels would begin with an administrator each time.
+        start={standing ?? list[0]}
         onClose={() => setPicking(false)}
         onDone={invitations.setStanding}
       />
