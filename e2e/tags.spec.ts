@@ -224,6 +224,8 @@ test('a participant gives a post the tags that are there, and hears which one is
 }) => {
   const posts = '/v4/institutes/spaces/2/posts';
   await askAs(world, 'member', 'POST', posts, { ...plainPost, tagNames: ['Projects'] });
+  const translations = [{ name: '💬 Small Talk', language: 'en' }];
+  await askAs(world, 'admin', 'POST', '/categories/', { courseId: 2, translations });
   await signIn('member');
   await openSpace(page, 'member');
   await postMenus(page).first().tap();
@@ -233,10 +235,14 @@ test('a participant gives a post the tags that are there, and hears which one is
   await page.getByRole('textbox', { name: 'Add Tag' }).press('Enter');
   await expect(page.getByRole('alert')).toHaveText("Participants can't add a new tag.");
   await expect(page.getByRole('alert')).toBeHidden();
-  // Phones begin with a capital letter by themselves.
+  // Phones begin with a capital letter by themselves, and nobody types the emoji.
   await page.getByRole('textbox', { name: 'Add Tag' }).fill('Javascript');
   await page.getByRole('textbox', { name: 'Add Tag' }).press('Enter');
   await expect(button(page, 'Remove JavaScript')).toBeVisible();
+  await button(page, 'Add Tag').tap();
+  await page.getByRole('textbox', { name: 'Add Tag' }).fill('Small talk');
+  await page.getByRole('textbox', { name: 'Add Tag' }).press('Enter');
+  await expect(button(page, 'Remove 💬 Small Talk')).toBeVisible();
   await world.fault({
     method: 'PATCH',
     path: '/v4/institutes/spaces/*/posts/*',

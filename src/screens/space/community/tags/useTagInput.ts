@@ -20,6 +20,9 @@ interface Wanted {
   onClose?: () => void;
 }
 
+/** New spaces have tags that begin with one, and nobody types it. */
+const withoutEmoji = (name: string) => name.replace(/^[^\p{L}\p{N}]+/u, '');
+
 /** The field in which tags are added to a post. */
 export function useTagInput({ tagNames, onChange, canCreate, staysOpen, onOpen, onClose }: Wanted) {
   const [isOpen, setOpen] = useState(false);
@@ -55,7 +58,8 @@ export function useTagInput({ tagNames, onChange, canCreate, staysOpen, onOpen, 
       return true;
     }
     // Who types the name of a tag that is there means that one. Phones begin with a capital letter by themselves.
-    const name = names.find((one) => one.toLowerCase() === typed.toLowerCase()) ?? typed;
+    const isTyped = (name: string) => name.toLowerCase() === typed.toLowerCase();
+    const name = names.find(isTyped) ?? names.find((one) => isTyped(withoutEmoji(one))) ?? typed;
     if (offered.includes(name) || (canCreate && !tagNames.includes(name))) return add(name);
     setText('');
     if (!canCreate) tell('toast_error_participant_create_tag', 'error');
