@@ -2,8 +2,8 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
 import type { ContentDetailDto } from '../../../../wire/records/contentDetails';
-import { draftOf } from './draft';
-import { deadlineOf, lacksDeadline, periodOf, startOn } from './schedule';
+import { draftOf, newDraft } from './draft';
+import { deadlineOf, opensForNobody, periodOf, startOn } from './schedule';
 
 const at = (text: string) => new Date(`2027-03-${text}`);
 const [start, end] = [at('10T09:00:30').toISOString(), at('12T09:00:30').toISOString()];
@@ -25,8 +25,16 @@ test('a save gives a content no start, no end and no length that it did not have
   }
   const unplanned = { urls: [], attachments: [] } as unknown as ContentDetailDto;
   const planned = { ...draftOf(unplanned, 1, at('10T09:00')), isScheduled: true };
-  assert.deepEqual([lacksDeadline(planned, false), lacksDeadline(planned, true)], [true, false]);
   assert.deepEqual(periodOf(planned, true), { reservedAt: toTheMinute, duration: 30 }, 'what the form shows is sent');
+});
+
+test('nothing is published that nobody could open', () => {
+  const planned = { ...newDraft(1, at('10T09:00')), isScheduled: true };
+  const [during, after] = [at('10T09:10'), at('10T20:00')];
+  assert.equal(opensForNobody(planned, false, during), true, 'it closes as it opens');
+  assert.equal(opensForNobody(planned, true, during), false, 'a meeting may have begun');
+  assert.equal(opensForNobody(planned, true, after), true, 'the hour is that of tomorrow, the day is still today');
+  assert.equal(opensForNobody({ ...planned, id: 7 }, true, after), false, 'a meeting that was held gets a new title');
 });
 
 test('the deadline never lies before the start, nor the start before now when today is chosen', () => {

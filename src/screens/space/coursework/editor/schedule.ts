@@ -19,9 +19,15 @@ export const earliestTime = (date: Date, limit: Date) => (isSameDay(date, limit)
 
 const toMinute = (date: Date) => new Date(date).setSeconds(0, 0);
 
-/** Both begin at the same minute, and a content that closes as it opens is open to nobody. */
-export const lacksDeadline = ({ isScheduled, start, end }: Draft, isMeeting: boolean) =>
-  isScheduled && !isMeeting && end !== undefined && toMinute(end) <= toMinute(start);
+/**
+ * Both begin at the same minute, and a content that closes as it opens is open to nobody. Nor is a new meeting that is over:
+ * whoever plans tomorrow's chooses the hour, and forgets the day.
+ */
+export function opensForNobody({ id, isScheduled, start, end, duration }: Draft, isMeeting: boolean, now: Date) {
+  if (!isScheduled) return false;
+  if (isMeeting) return !id && duration ? toMinute(start) + duration * 60_000 < now.getTime() : false;
+  return end !== undefined && toMinute(end) <= toMinute(start);
+}
 
 /** When the content is open. The service counts the end from the start. */
 export function periodOf(draft: Draft, isMeeting: boolean): Pick<ContentUpdateDto, 'reservedAt' | 'duration'> {

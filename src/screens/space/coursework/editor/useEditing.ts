@@ -21,7 +21,7 @@ import type { ContentDetailDto } from '../../../../wire/records/contentDetails';
 import { contentBody } from './contentBody';
 import { createContent } from './creation';
 import { draftOf, newDraft, type Draft } from './draft';
-import { lacksDeadline } from './schedule';
+import { opensForNobody } from './schedule';
 
 const { Content } = ApiModule;
 const { SpacesAtom } = StateAtoms;
@@ -130,7 +130,8 @@ export function useEditing(kind: LectureType, existing?: ContentDetailDto) {
     contentId,
     isSaving: isBusy,
     save: () => {
-      if (lacksDeadline(fields, kind === LectureType.ZoomExternal)) tell('F030_010_text_set_start_time_sub', 'warning');
+      const isMeeting = kind === LectureType.ZoomExternal;
+      if (opensForNobody(fields, isMeeting, new Date())) tell('F030_010_text_set_start_time_sub', 'warning');
       else save(send, goOn);
     },
     remove: () => run(async () => contentId && remove(contentId, fields.sectionId)),
