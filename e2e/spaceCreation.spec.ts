@@ -57,7 +57,7 @@ test('a space is created, shared, joined by somebody else, left by them and dele
     // It was written, though never added.
     categories: expect.arrayContaining([{ translations: [{ name: 'Openings', language: 'en' }] }]),
   });
-  await open(page, 'Share Participant Code/Link');
+  await open(page, 'Whoever uses it joins as Participant.');
   await button(page, 'Copy Participant Code/Link').tap();
   const copied = () => page.evaluate(() => navigator.clipboard.readText());
   await expect.poll(copied).toContain('Link');

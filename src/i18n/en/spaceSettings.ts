@@ -122,6 +122,7 @@ export const spaceSettings = {
   manageFree_invitation_sub: 'Invite members to Space.',
   invite_title_shareAdmin: 'Share Admin Code/Link',
   invite_title_shareParticipant: 'Share Participant Code/Link',
+  code_admits_as: 'Whoever uses it joins as %{level}.',
 
   // Roles
   edit_role: 'Roles',

@@ -123,6 +123,7 @@ export const spaceSettings: Record<keyof typeof English, string> = {
   manageFree_invitation_sub: '공간에 구성원을 초대해보세요.',
   invite_title_shareAdmin: '관리자 코드/링크 공유하기',
   invite_title_shareParticipant: '참여자 코드/링크 공유하기',
+  code_admits_as: '이 코드를 쓰면 %{level}로 들어와요.',
 
   // Roles
   edit_role: '역할',

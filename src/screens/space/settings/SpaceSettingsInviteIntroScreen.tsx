@@ -1,4 +1,4 @@
-import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { colorStyles, textStyles } from '../../../components/FlatStyles';
 import { CImage, NavigationBar } from '../../../components/QuorvelDesign';
@@ -8,11 +8,14 @@ import { picture } from '../../../pictures';
 import { navigate } from '../../../services/navigation/QuorvelNavigationModule';
 
 const codes = [
-  { title: 'invite_title_shareAdmin', isAdminEntryCode: true },
-  { title: 'invite_title_shareParticipant', isAdminEntryCode: false },
+  { title: 'invite_title_shareAdmin', level: 'Word_Admin', isAdminEntryCode: true },
+  { title: 'invite_title_shareParticipant', level: 'Word_Participant', isAdminEntryCode: false },
 ] as const;
 
-/** A space has a code for each level: whoever comes with it gets that level. */
+/**
+ * A space has a code for each level: whoever comes with it gets that level. It has to be said: an administrator may take the
+ * administrators' code for theirs to hand on to the class.
+ */
 export const SpaceSettingsInviteIntroScreen = () => (
   <FormPage
     bar={
@@ -24,7 +27,7 @@ export const SpaceSettingsInviteIntroScreen = () => (
     }
   >
     <Text style={[textStyles.r_14, styles.hint]}>{t('manageFree_invitation_sub')}</Text>
-    {codes.map(({ title, isAdminEntryCode }) => (
+    {codes.map(({ title, level, isAdminEntryCode }) => (
       <TouchableOpacity
         key={title}
         accessibilityRole="button"
@@ -33,7 +36,10 @@ export const SpaceSettingsInviteIntroScreen = () => (
         style={styles.code}
       >
         <CImage src={picture('shareLinkCircle')} size="large" />
-        <Text style={[textStyles.b_16, styles.title]}>{t(title)}</Text>
+        <View style={styles.words}>
+          <Text style={textStyles.b_16}>{t(title)}</Text>
+          <Text style={textStyles.r_14}>{t('code_admits_as', { level: t(level) })}</Text>
+        </View>
       </TouchableOpacity>
     ))}
   </FormPage>
@@ -47,9 +53,10 @@ const styles = StyleSheet.create({
     minHeight: 64,
     marginVertical: 8,
     paddingHorizontal: 16,
+    paddingVertical: 8,
     borderWidth: 1,
     borderRadius: 4,
     borderColor: colorStyles.gray_C7C7C7,
   },
-  title: { flexShrink: 1, marginLeft: 16 },
+  words: { flexShrink: 1, gap: 2, marginLeft: 16 },
 });
