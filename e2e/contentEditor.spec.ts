@@ -225,6 +225,8 @@ test('who has written a content edits and deletes it and sees who has read it, w
   await button(page, 'Edit').tap();
   await expect(field(page, 'Paste a link here')).toHaveValue('https://example.com/today');
   await expect(field(page, 'Paste a link here')).not.toBeEditable();
+  // It also looks so: whoever wants to mend a link sees that they can't.
+  await expect(field(page, 'Paste a link here')).toHaveCSS('background-color', 'rgb(239, 240, 243)');
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(button(page, 'Delete')).toBeVisible();
   await button(page, 'Editor View').tap();

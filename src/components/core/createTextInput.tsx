@@ -12,6 +12,7 @@ import {
 import { picture } from '../../pictures';
 import { TextField } from '../../platform/textField';
 import { CImage, type IconSpec } from './CImage';
+import { NeutralColor } from './colors';
 import { FieldButton } from './FieldButton';
 import { extractMargin, type Sides } from './sides';
 import { useField, type FieldProps } from './useField';
@@ -109,6 +110,7 @@ export function createTextInput<Size extends string>(look: FieldLook<Size>) {
                 multiline && styles.lines,
                 look.text({ hasIcons, hideClearButton, height, multiline }),
                 textAlignCenter && styles.centred,
+                input.editable === false && styles.fixed,
                 style,
               ]}
             />
@@ -135,5 +137,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   text: { flex: 1, minWidth: 0, color: '#131417', fontFamily: 'Pretendard-Regular', fontSize: 14 },
   lines: { lineHeight: 20 },
+  /** Nobody wonders why it takes no letters. */
+  fixed: { borderRadius: 12, backgroundColor: NeutralColor['neutral-90'] },
   centred: { textAlign: 'center', paddingHorizontal: 0, paddingLeft: 0, paddingRight: 0 },
 });

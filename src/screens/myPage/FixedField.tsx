@@ -1,11 +1,6 @@
-import { StyleSheet } from 'react-native';
-
-import { NeutralColor } from '../../components/QuorvelDesign';
 import { TitledInput } from '../../components/shared/forms/TitledInput';
 
 /** Looks like a field, for what can't be changed here. */
 export const FixedField = ({ title, text }: { title: string; text: string | null | undefined }) => (
-  <TitledInput title={title} defaultValue={text ?? ''} editable={false} style={styles.fixed} />
+  <TitledInput title={title} defaultValue={text ?? ''} editable={false} />
 );
-
-const styles = StyleSheet.create({ fixed: { backgroundColor: NeutralColor['neutral-90'], borderRadius: 12 } });
