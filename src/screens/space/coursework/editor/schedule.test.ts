@@ -32,6 +32,7 @@ test('nothing is published that nobody could open', () => {
   const planned = { ...newDraft(1, at('10T09:00')), isScheduled: true };
   const [during, after] = [at('10T09:10'), at('10T20:00')];
   assert.equal(opensForNobody(planned, false, during), true, 'it closes as it opens');
+  assert.equal(opensForNobody({ ...planned, duration: 0 }, true, during), true, 'so does a meeting without a length');
   assert.equal(opensForNobody(planned, true, during), false, 'a meeting may have begun');
   assert.equal(opensForNobody(planned, true, after), true, 'the hour is that of tomorrow, the day is still today');
   assert.equal(opensForNobody({ ...planned, id: 7 }, true, after), false, 'a meeting that was held gets a new title');

@@ -19,21 +19,25 @@ export const earliestTime = (date: Date, limit: Date) => (isSameDay(date, limit)
 
 const toMinute = (date: Date) => new Date(date).setSeconds(0, 0);
 
+/** In minutes; missing where a content has a start and no end. */
+function lengthOf({ duration, ...period }: Draft, isMeeting: boolean) {
+  if (isMeeting) return duration;
+  const end = deadlineOf(period);
+  return end && Math.trunc((toMinute(end) - toMinute(period.start)) / 60_000);
+}
+
 /**
- * Both begin at the same minute, and a content that closes as it opens is open to nobody. Nor is a new meeting that is over:
- * whoever plans tomorrow's chooses the hour, and forgets the day.
+ * Whether a content closes as it opens, as with the start and the deadline that both begin with now, or is over before it is
+ * created: whoever plans tomorrow's meeting chooses the hour, and forgets the day.
  */
-export function opensForNobody({ id, isScheduled, start, end, duration }: Draft, isMeeting: boolean, now: Date) {
-  if (!isScheduled) return false;
-  if (isMeeting) return !id && duration ? toMinute(start) + duration * 60_000 < now.getTime() : false;
-  return end !== undefined && toMinute(end) <= toMinute(start);
+export function opensForNobody(draft: Draft, isMeeting: boolean, now: Date) {
+  const length = lengthOf(draft, isMeeting);
+  if (!draft.isScheduled || length === undefined) return false;
+  return length === 0 || (!draft.id && toMinute(draft.start) + length * 60_000 < now.getTime());
 }
 
 /** When the content is open. The service counts the end from the start. */
 export function periodOf(draft: Draft, isMeeting: boolean): Pick<ContentUpdateDto, 'reservedAt' | 'duration'> {
-  const { isScheduled, start, duration, bareDuration } = draft;
-  const end = deadlineOf(draft);
-  if (!isScheduled) return { duration: bareDuration };
-  const length = end && Math.trunc((toMinute(end) - toMinute(start)) / 60_000);
-  return { reservedAt: new Date(toMinute(start)).toISOString(), duration: isMeeting ? duration : length };
+  if (!draft.isScheduled) return { duration: draft.bareDuration };
+  return { reservedAt: new Date(toMinute(draft.start)).toISOString(), duration: lengthOf(draft, isMeeting) };
 }
