@@ -19,9 +19,14 @@ test('from an address to the signed-in app', async ({ page, world }) => {
   await button(page, 'Sign-up').click();
   await expect(page.getByRole('heading', { name: 'Sign-up' })).toBeVisible();
 
+  // Capital and small letters are one kind.
+  const kinds = page.getByText('Mix at least two of these');
+  await page.getByLabel('Password', { exact: true }).fill('CorrectHorse');
+  await expect(kinds).toBeVisible();
   // Nobody sees what they type here.
   const mismatch = page.getByText('Password does not match.');
   await page.getByLabel('Password', { exact: true }).fill('Correct-horse');
+  await expect(kinds).toBeHidden();
   await page.getByLabel('Confirm Password').fill('Correct-house');
   await expect(mismatch).toBeVisible();
   await page.getByLabel('Confirm Password').fill('Correct-ho');

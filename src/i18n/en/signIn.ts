@@ -24,6 +24,7 @@ export const signIn = {
   password_LengthCheck: 'At least 10 characters. ',
   password_AlphabetNumberCheck:
     'Password must include at least 2 of the following: uppercase letters, lowercase letters, numbers, and special characters',
+  password_kinds: 'Mix at least two of these, without blanks: letters, numbers, special characters.',
   signup_error_blockEmail: 'Email blocked by the Admin.',
   signup_toast_sign_in_now: 'Your account has been created. You can sign in now.',
 

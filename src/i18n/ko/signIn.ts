@@ -25,6 +25,7 @@ export const signIn: Record<keyof typeof English, string> = {
   signup_error_registeredEmail: '이미 등록된 이메일입니다.',
   password_LengthCheck: '최소 10자 이상',
   password_AlphabetNumberCheck: '영어 대문자, 소문자, 숫자, 특수문자 중 2종류 조합',
+  password_kinds: '띄어쓰기 없이 영어, 숫자, 특수문자 중 2종류 이상을 섞어주세요.',
   signup_error_blockEmail: '관리자에 의해 차단된 이메일입니다.',
   signup_toast_sign_in_now: '계정을 만들었어요. 이제 로그인할 수 있어요.',
 

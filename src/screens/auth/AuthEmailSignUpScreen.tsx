@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { HeadingText6 } from '../../components/LightDesign';
 import { EmailField, Fault, PasswordField, Refusal } from '../../components/shared/forms/fields';
-import { Notes } from '../../components/shared/forms/Notes';
+import { PasswordRules } from '../../components/shared/forms/PasswordRules';
 import { t } from '../../i18n';
 import { AuthProvider } from '../../services/account/AuthProvider';
 import { useOneAtATime } from '../../services/loading/useOneAtATime';
@@ -53,7 +53,7 @@ export function AuthEmailSignUpScreen() {
       {email !== '' && !privacy.isEmailValid(email) && <Fault text={t('email_invalid')} />}
       {email === taken && <Refusal text={t('signup_error_registeredEmail')} />}
       <PasswordField isNew caption={t('Word_Password')} onChangeText={setPassword} />
-      <Notes bullet="IC_BULLET_FILLED_SMALL" notes={[t('password_LengthCheck'), t('password_AlphabetNumberCheck')]} />
+      <PasswordRules password={password} />
       <PasswordField
         isNew
         caption={t('Word_Password_Confirm')}

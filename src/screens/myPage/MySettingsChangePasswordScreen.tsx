@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Fault } from '../../components/shared/forms/fields';
-import { Notes } from '../../components/shared/forms/Notes';
+import { PasswordRules } from '../../components/shared/forms/PasswordRules';
 import { FlowBar } from '../../components/shared/pages/FlowBar';
 import { FormButton } from '../../components/shared/pages/FormButton';
 import { FormPage } from '../../components/shared/pages/FormPage';
@@ -45,7 +45,7 @@ export function MySettingsChangePasswordScreen({ route }: RouteProps<'MySettings
       }
     >
       <PasswordField title={t('Word_New_Password')} required autoComplete="new-password" onChangeText={setNext} />
-      <Notes bullet="IC_BULLET_FILLED_SMALL" notes={[t('password_LengthCheck'), t('password_AlphabetNumberCheck')]} />
+      <PasswordRules password={next} />
       <View style={styles.repetition}>
         <PasswordField
           title={t('Word_Repeat_Password')}
