@@ -5,21 +5,18 @@ import { Modal, Platform, Pressable, StyleSheet, Text, View } from 'react-native
 import { earliest } from './earliest';
 import type { DatePickerProps } from './types';
 
-const notBefore = (minimum: Date | undefined, chosen: Date) => (minimum && chosen < minimum ? minimum : chosen);
-
 function AndroidDialog(props: DatePickerProps) {
   // Told of anything new, the dialog would go back to the value with which it opened.
   const [asked] = useState(() => {
     const { mode, value, confirmText, cancelText, onConfirm, onCancel } = props;
-    const minimumDate = earliest(props);
     return {
       mode,
       value,
-      minimumDate,
+      // The clock knows none, and that is well: whoever plans tomorrow may choose the hour first, and then the day.
+      minimumDate: earliest(props),
       positiveButton: { label: confirmText },
       negativeButton: { label: cancelText },
-      // The clock knows no minimum.
-      onValueChange: (_: unknown, chosen: Date) => onConfirm(notBefore(minimumDate, chosen)),
+      onValueChange: (_: unknown, chosen: Date) => onConfirm(chosen),
       onDismiss: onCancel,
     };
   });
@@ -37,7 +34,7 @@ function IosSheet({ mode, value, minimum, confirmText, cancelText, onConfirm, on
           <Pressable role="button" onPress={onCancel}>
             <Text style={styles.button}>{cancelText}</Text>
           </Pressable>
-          <Pressable role="button" onPress={() => onConfirm(notBefore(least, chosen))}>
+          <Pressable role="button" onPress={() => onConfirm(least && chosen < least ? least : chosen)}>
             <Text style={styles.button}>{confirmText}</Text>
           </Pressable>
         </View>
