@@ -74,6 +74,23 @@ test('a link stays in languages that are written without blanks', () => {
     );
 });
 
+test('words that hold an address lead where they did', () => {
+  for (const [linked, link] of [
+    ['meet.example 접속', 'https://meet.example/j/1?pwd=2'],
+    ['main.py', 'https://files.example/7'],
+    ['https://school.example', 'https://school.example/notices/12'],
+  ] as const) {
+    const post = [{ insert: '과제: ' }, { insert: linked, attributes: { link } }, { insert: ' 3시\n' }];
+    assert.deepEqual(edit(post, `과제: ${linked} 4시`), [...post.slice(0, 2), { insert: ' 4시\n' }]);
+    const other = 'https://other.example';
+    assert.deepEqual(edit(post, `과제: ${other} 3시`), [
+      post[0],
+      { insert: other, attributes: { link: other } },
+      post[2],
+    ]);
+  }
+});
+
 test('an address that is written on leads to where it says', () => {
   const post = JSON.parse(toRichText('https://a.example is open')) as { ops: object[] };
   for (const words of ['https://a.example/b is open', 'The school is open', 'See https://a.example'])

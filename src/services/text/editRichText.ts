@@ -1,25 +1,30 @@
 import Delta from 'quill-delta';
 
 import type { QuillDeltaText } from '../../wire/records/richText';
-import { findLinks, type TextPiece } from './findLinks';
+import { findLinks } from './findLinks';
 import { operationsOf, type Op } from './richText';
 
 const textOf = ({ insert }: Op) => (typeof insert === 'string' ? insert : '');
 
-const isAddress = (piece: TextPiece) => typeof piece === 'object' && 'url' in piece;
+/** An address is written with its scheme and the last slash, or without. */
+const bare = (address: string) => address.replace(/^https?:\/\/|\/$/gi, '');
 
 /** An address that stands for itself is a link by its letters, which may change. */
 function ownFormat({ insert, attributes }: Op & { insert: string }) {
   const { link, ...others } = attributes ?? {};
-  return link && findLinks(insert, false).some(isAddress) ? others : attributes;
+  return typeof link === 'string' && bare(link) === bare(insert.trim()) ? others : attributes;
 }
 
-/** Marks the addresses in a text as links. */
-function linksIn(text: string) {
+/** Marks the addresses in a text as links, but for those in words that lead elsewhere already. */
+function linksIn(text: string, old: Delta) {
+  const linked = old.filter(({ attributes }) => Boolean(attributes?.link)).map(textOf);
   const links = new Delta();
   for (const piece of findLinks(text, false))
     if (typeof piece === 'string') links.retain(piece.length);
-    else links.retain(piece.text.length, 'url' in piece ? { link: piece.url } : undefined);
+    else {
+      const isTaken = linked.some((words) => words.includes(piece.text));
+      links.retain(piece.text.length, 'url' in piece && !isTaken ? { link: piece.url } : undefined);
+    }
   return links;
 }
 
@@ -86,7 +91,7 @@ export function editRichText(content: QuillDeltaText, words: string): QuillDelta
   // The blanks at both ends are not shown.
   const next = text.trim() ? text.replace(text.trim(), () => words) : `${words}\n`;
   const change = compare(text, next);
-  const written = old.compose(withFormats(change, old)).compose(linksIn(next));
+  const written = old.compose(withFormats(change, old)).compose(linksIn(next, old));
 
   const back = new Delta();
   let done = 0;
