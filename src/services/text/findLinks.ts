@@ -31,10 +31,10 @@ const mayHoldAddress = /[.:]\S/;
 export const readyLinks = () => void addresses.match('quorvel.example, https://quorvel.example/');
 
 const webLinks = (text: string): Link[] =>
-  ((mayHoldAddress.test(text) && addresses.match(onlyAddresses(text))) || []).map(({ index, raw, url }) => ({
-    index,
-    piece: { text: raw, url },
-  }));
+  ((mayHoldAddress.test(text) && addresses.match(onlyAddresses(text))) || [])
+    // The first half of a mail address may well end like a country.
+    .filter(({ lastIndex }) => text[lastIndex] !== '@')
+    .map(({ index, raw, url }) => ({ index, piece: { text: raw, url } }));
 
 const postLinks = (text: string): Link[] =>
   [...text.matchAll(postNumber)].map(({ index, 0: raw, 1: post }) => ({
