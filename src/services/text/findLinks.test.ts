@@ -26,6 +26,8 @@ test('a Korean particle behind an address is no part of it', () => {
   for (const [address, rest] of [
     ['https://example.com/j/123?pwd=a1', '로 들어오세요'],
     ['https://example.com', '에서 만나요'],
+    ['https://example.com/j/123', '이고 암호는 7입니다'],
+    ['https://example.com/j/123', '에서도 볼 수 있어요'],
     ['https://example.com/', '입니다.'],
     ['https://example.com/wiki/한국어', ' 문서'],
     ['https://example.com/제1과.pdf', ' 파일'],
@@ -42,6 +44,8 @@ test('an address needs no blanks around it', () => {
     ['点击', 'https://example.com/j/1', '进入会议'],
     ['ดูที่', 'https://example.com/j/1', 'นะครับ'],
     ['링크: ', 'https://example.com/j/1', '\u200b'],
+    ['여기로~', 'https://example.com/j/1', '~^^'],
+    ['둘 다,', 'https://example.com/~kim', 'ㅎㅎ'],
   ] as const)
     assert.deepEqual(
       findLinks(before + address + behind, false),

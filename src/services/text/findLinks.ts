@@ -5,13 +5,15 @@ export type TextPiece = string | { text: string; url: string } | { text: string;
 const addresses = new LinkifyIt({ fuzzyLink: true, fuzzyEmail: false }).add('mailto:', null).add('ftp:', null);
 
 /** Korean ties words such as "to" and "at" to what stands before them, addresses too. Its other letters belong to an address. */
-const particle =
-  /(?<=[a-z\d/])(?:은|는|이|가|을|를|의|에|에서|로|으로|와|과|도|만|까지|부터|입니다|이에요|예요)(?=\s|[.,!?~)](?!\w)|$)/gi;
+const endings =
+  '은|는|이|가|을|를|의|와|과|도|만|까지|부터|(?:에서?|으?로)[는도만]?|이고|이며|인데요?|입니다|이에요|예요';
+const particle = new RegExp(`(?<=[a-z\\d/])(?:${endings})(?=\\s|[.,!?~)](?!\\w)|$)`, 'gi');
 /**
- * Many write no blank around an address: it begins behind any foreign letter, and ends where Chinese, Japanese or Thai goes on.
- * Emoji, and invisible marks that were copied along, belong to none.
+ * Many write no blank around an address: it begins behind any foreign letter, a comma or a wave, and ends where Chinese, Japanese
+ * or Thai goes on. Emoji, smileys, and invisible marks that were copied along, belong to none.
  */
-const neighbour = /[^\0-\x7f](?=https?:\/\/|www\.)|(?<=[a-z\d])[ぁ-ヿ一-鿿ก-๛]|[\p{So}\p{Cf}]/giu;
+const neighbour =
+  /(?:[^\0-\x7f]|[~,])(?=https?:\/\/|www\.)|(?<=[a-z\d])[ぁ-ヿㄱ-ㅣ一-鿿ก-๛]|[~^](?!\w)|[\p{So}\p{Cf}]/giu;
 
 const blank = (letters: string) => ' '.repeat(letters.length);
 const onlyAddresses = (text: string) => text.replace(particle, blank).replace(neighbour, blank);
