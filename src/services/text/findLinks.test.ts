@@ -14,7 +14,7 @@ test('web addresses and post numbers are links', () => {
     '.',
   ]);
   assert.deepEqual(findLinks('See No.12', false), ['See No.12']);
-  for (const text of ['No. Not at 7, casino.7', 'a@example.com', '문의: kim.sh@example.com'])
+  for (const text of ['No. Not at 7, casino.7', 'a@example.com', '문의: kim.sh@example.com', 'Run main.py.It is easy'])
     assert.deepEqual(findLinks(text, true), [text]);
   assert.deepEqual(findLinks('https://example.com/no.5 글', true), [
     { text: 'https://example.com/no.5', url: 'https://example.com/no.5' },

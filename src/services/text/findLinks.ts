@@ -32,10 +32,13 @@ const mayHoldAddress = /[.:]\S/;
 /** The first search takes as long as to draw a screen of posts: better while they are on their way. */
 export const readyLinks = () => void addresses.match('quorvel.example, https://quorvel.example/');
 
+/** Some countries end like a file, or like the first word of a sentence that has no blank before it. */
+const fileOrWord = /^(?!www\.)[^/:]+\.(?:cc|md|ml|pl|py|rs|sh|am|as|at|be|by|do|in|is|it|me|my|no|so|to|us)$/i;
+
 const webLinks = (text: string): Link[] =>
   ((mayHoldAddress.test(text) && addresses.match(onlyAddresses(text))) || [])
     // The first half of a mail address may well end like a country.
-    .filter(({ lastIndex }) => text[lastIndex] !== '@')
+    .filter(({ raw, lastIndex }) => text[lastIndex] !== '@' && !fileOrWord.test(raw))
     .map(({ index, raw, url }) => ({ index, piece: { text: raw, url } }));
 
 const postLinks = (text: string): Link[] =>
