@@ -89,9 +89,12 @@ export function usePosts(spaceId: number) {
       posts.pull.onRefresh();
     },
   };
-  // The rows of an earlier choice stand until the answer. Once that has failed, they would pass for what was searched.
-  const hasFailed = posts.is === 'there' && 'error' in posts && posts.by !== JSON.stringify(by);
+  // The rows of an earlier choice stand until the answer. Once that has failed, they would pass for what was searched; and that
+  // there were none says nothing of this choice.
+  const isEarlier = posts.is === 'there' && posts.by !== JSON.stringify(by);
+  const isMissing = isEarlier && ('error' in posts || posts.data.list.length === 0);
+  const is = 'error' in posts ? ('failed' as const) : ('loading' as const);
   const reload = async () => posts.pull.onRefresh();
-  const found = hasFailed ? { ...posts, is: 'failed' as const, data: undefined, reload } : posts;
+  const found = isMissing ? { ...posts, is, data: undefined, reload } : posts;
   return { posts: { ...found, pull }, pinned, firstPinned: filter === 'all' ? pinned.data?.list[0] : undefined };
 }
