@@ -121,6 +121,28 @@ test('a question of a kind that this version does not know leaves the others to 
   await expect(page).toHaveURL('/Survey');
 });
 
+test('addresses in a survey, its questions and its answers lead there', async ({
+  page,
+  signIn,
+  world,
+  platformCalls,
+}) => {
+  await page.route(/\/surveys\/v3\?/, async (route) => {
+    const response = await route.fetch();
+    const text = await response.text();
+    const body = text.replace('Say what you', 'https://a.example').replace('Anything', 'https://b.example');
+    await route.fulfill({ response, body });
+  });
+  await askAs(world, 'member', 'POST', '/surveys/v3/201/answer', {
+    answers: [...answers.answers, { questionId: 3, textAnswer: 'https://c.example' }],
+  });
+  await openSurveys(page, signIn, 'member', web);
+  await page.getByText('How is our pace?').tap();
+  const addresses = ['https://a.example', 'https://b.example', 'https://c.example'];
+  for (const address of addresses) await page.getByRole('link', { name: address }).tap();
+  await expect.poll(async () => (await platformCalls('links')).flatMap(({ args }) => args)).toEqual(addresses);
+});
+
 test('a letter draws one of fifty questions', async ({ page, signIn }) => {
   const drawn = await watchDraws(page, 'number');
   await page.route(/\/surveys\/v3\?/, async (route) => {

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { LinkedText } from '../../../../components/core/LinkedText';
 import { colorStyles, textStyles } from '../../../../components/FlatStyles';
 import { t, type TextKey } from '../../../../i18n';
 import type { SurveyNewQuestionResponseDto } from '../../../../wire/records/surveys';
@@ -51,7 +52,7 @@ export const SurveyQuestion = memo(function SurveyQuestion({ number, ...props }:
           <Text style={{ color: required ? colorStyles.red_FF5A5A : colorStyles.blue_2F80ED }}>
             {t(required ? 'F010_020_text_required' : 'F010_020_text_optional')}
           </Text>
-          {` ${title}`}
+          <LinkedText theme="light">{` ${title}`}</LinkedText>
         </Text>
         <AttachmentList attachments={attachments} />
         <Text style={[textStyles.r_14, styles.heading]}>{t(headingOf(props))}</Text>

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { LinkedText } from '../../../../components/core/LinkedText';
 import { colorStyles, textStyles } from '../../../../components/FlatStyles';
 import { t } from '../../../../i18n';
 import { TextField } from '../../../../platform/textField';
@@ -22,7 +23,9 @@ export function TextAnswer({ question, entry, isEditable, skipped, onWrite }: Qu
   const text = entry?.textAnswer?.trim();
   return (
     <View style={styles.box}>
-      <Text style={[textStyles.r_16, !text && styles.pale]}>{text || t(skipped)}</Text>
+      <Text style={[textStyles.r_16, !text && styles.pale]}>
+        <LinkedText theme="light">{text || t(skipped)}</LinkedText>
+      </Text>
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { LinkedText } from '../../../../components/core/LinkedText';
 import { colorStyles, textStyles } from '../../../../components/FlatStyles';
 import { ProfileImage } from '../../../../components/QuorvelDesign';
 import { t } from '../../../../i18n';
@@ -32,7 +33,11 @@ export const SurveySummaryCard = memo(function SurveySummaryCard({ survey, respo
       <Text accessibilityRole="header" style={[textStyles.b_16, styles.text]}>
         {survey.title}
       </Text>
-      {survey.content ? <Text style={[textStyles.r_15, styles.text]}>{survey.content}</Text> : null}
+      {survey.content ? (
+        <Text style={[textStyles.r_15, styles.text]}>
+          <LinkedText theme="light">{survey.content}</LinkedText>
+        </Text>
+      ) : null}
       <AttachmentList attachments={survey.attachments} />
       <View style={styles.foot}>
         <Text style={[textStyles.r_11, styles.pale]}>
