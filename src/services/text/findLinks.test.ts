@@ -44,6 +44,8 @@ test('an address needs no blanks around it', () => {
     ['点击', 'https://example.com/j/1', '进入会议'],
     ['ดูที่', 'https://example.com/j/1', 'นะครับ'],
     ['링크: ', 'https://example.com/j/1', '\u200b'],
+    ['', 'https://example.com/j/1', '(8/3까지)'],
+    ['', 'https://example.com/j/1', '→클릭'],
     ['여기로~', 'https://example.com/j/1', '~^^'],
     ['둘 다,', 'https://example.com/~kim', 'ㅎㅎ'],
   ] as const)

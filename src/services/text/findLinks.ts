@@ -8,12 +8,16 @@ const addresses = new LinkifyIt({ fuzzyLink: true, fuzzyEmail: false }).add('mai
 const endings =
   '은|는|이|가|을|를|의|와|과|도|만|까지|부터|(?:에서?|으?로)[는도만]?|이고|이며|인데요?|입니다|이에요|예요';
 const particle = new RegExp(`(?<=[a-z\\d/])(?:${endings})(?=\\s|[.,!?~)](?!\\w)|$)`, 'gi');
-/**
- * Many write no blank around an address: it begins behind any foreign letter, a comma or a wave, and ends where Chinese, Japanese
- * or Thai goes on. Emoji, smileys, and invisible marks that were copied along, belong to none.
- */
-const neighbour =
-  /(?:[^\0-\x7f]|[~,])(?=https?:\/\/|www\.)|(?<=[a-z\d])[ぁ-ヿㄱ-ㅣ一-鿿ก-๛]|[~^](?!\w)|[\p{So}\p{Cf}]/giu;
+/** Many write no blank around an address. */
+const neighbours = [
+  // It begins behind any foreign letter, a comma or a wave.
+  /(?:[^\0-\x7f]|[~,])(?=https?:\/\/|www\.)/u,
+  // It ends where Chinese, Japanese or Thai goes on, and before a Korean remark in brackets.
+  /(?<=[a-z\d])(?:[ぁ-ヿㄱ-ㅣ一-鿿ก-๛]|[([](?=[^)\]\s]{0,20}[가-힣]))/u,
+  // Smileys, arrows, emoji, and invisible marks that were copied along, belong to none.
+  /[~^](?!\w)|[←-⇿\p{So}\p{Cf}]/u,
+];
+const neighbour = new RegExp(neighbours.map(({ source }) => source).join('|'), 'giu');
 
 const blank = (letters: string) => ' '.repeat(letters.length);
 const onlyAddresses = (text: string) => text.replace(particle, blank).replace(neighbour, blank);
