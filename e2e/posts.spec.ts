@@ -161,3 +161,28 @@ test('a post with more videos than anybody links to opens a few players, and oth
   await expect(players).toHaveCount(4);
   await expect(page.getByText('https://vimeo.com/199')).toBeAttached();
 });
+
+test('words that a teacher has made a link on the web lead there', async ({ page, signIn, world, platformCalls }) => {
+  const link = 'https://meet.example/j/1?pwd=2';
+  const content = JSON.stringify({
+    ops: [
+      { insert: '\nNot in meet.example\n\n\n\n\n\nbut ' },
+      { insert: 'meet.example today', attributes: { link } },
+      { insert: ', see today\n' },
+    ],
+  });
+  const { data } = await askAs<{ data: { index: number } }>(world, 'admin', 'POST', '/v4/institutes/spaces/1/posts', {
+    ...plainPost,
+    tagNames: ['역학'],
+    content,
+  });
+  await signIn('member');
+  await followToPost(page, data.index);
+  const words = page.getByRole('link', { name: 'meet.example today' });
+  const opened = { call: 'openInApp', args: [link] };
+  await words.tap();
+  await expect.poll(() => platformCalls('links')).toMatchObject([opened]);
+  await button(page, 'Close').tap();
+  await words.tap();
+  await expect.poll(() => platformCalls('links')).toMatchObject([opened, opened]);
+});

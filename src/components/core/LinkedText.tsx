@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 
 import { RouteManager } from '../../services/arrivals/RouteManager';
 import { UniversalManager } from '../../services/arrivals/UniversalManager';
-import { findLinks, type TextPiece } from '../../services/text/findLinks';
+import { findLinks, type LinkedWords, type TextPiece } from '../../services/text/findLinks';
 import { CategoryColors, type Theme } from './colors';
 import { BoxHold } from './hold';
 
@@ -17,6 +17,8 @@ interface Props {
   children: string;
   /** Without it post numbers lead nowhere, and are no links. */
   routeData?: RouteData;
+  /** Words that are links, too. */
+  linkedWords?: readonly LinkedWords[];
   /** Of the ground. */
   theme: Theme;
 }
@@ -24,7 +26,7 @@ interface Props {
 const inks = { light: CategoryColors.sea[400], dark: CategoryColors.sea[100] };
 
 /** A text whose links can be pressed; it stands inside a text. */
-export function LinkedText({ children, routeData, theme }: Props) {
+export function LinkedText({ children, routeData, linkedWords, theme }: Props) {
   const hold = use(BoxHold);
   const open = (piece: Exclude<TextPiece, string>) => {
     if ('url' in piece) return void UniversalManager.showInnAppBrowser(piece.url);
@@ -32,7 +34,7 @@ export function LinkedText({ children, routeData, theme }: Props) {
     const { spaceId, instituteId } = routeData;
     void RouteManager.routePost({ spaceId, instituteId: Number(instituteId), postIndex: piece.post });
   };
-  return findLinks(children, routeData !== undefined).map((piece, index) =>
+  return findLinks(children, routeData !== undefined, linkedWords).map((piece, index) =>
     typeof piece === 'string' ? (
       piece
     ) : (

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View, type TextLayoutEvent, type TextStyle } from 'react-native';
 
+import type { LinkedWords } from '../../services/text/findLinks';
 import type { TextColor, Theme } from './colors';
 import { LinkedText, type RouteData } from './LinkedText';
 import { extractMargin, type Sides } from './sides';
@@ -54,6 +55,8 @@ interface TextProps {
   /** Web addresses and, with `routeData`, post numbers can be pressed; the text itself can't. */
   useHyperLink?: boolean;
   routeData?: RouteData;
+  /** Of a plain text: these words can be pressed like addresses. */
+  linkedWords?: readonly LinkedWords[];
   /** Web addresses can be pressed; the text itself can't. */
   turnOnHyperLink?: boolean;
   onTextLayout?: (event: TextLayoutEvent) => void;
@@ -90,6 +93,7 @@ export function createText(look: TextLook, { fontFamily, ...type }: TypeStyle) {
       useHyperLink = false,
       turnOnHyperLink = false,
       routeData,
+      linkedWords,
       fillWidth,
       shrinkWidth,
       textAlign,
@@ -99,7 +103,7 @@ export function createText(look: TextLook, { fontFamily, ...type }: TypeStyle) {
     const hasLinks = useHyperLink || turnOnHyperLink;
     const write = (text: string) =>
       hasLinks ? (
-        <LinkedText routeData={routeData} theme={theme}>
+        <LinkedText routeData={routeData} linkedWords={linkedWords} theme={theme}>
           {text}
         </LinkedText>
       ) : (

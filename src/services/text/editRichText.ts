@@ -1,18 +1,15 @@
 import Delta from 'quill-delta';
 
 import type { QuillDeltaText } from '../../wire/records/richText';
-import { findLinks } from './findLinks';
+import { findLinks, saysWhere } from './findLinks';
 import { operationsOf, type Op } from './richText';
 
 const textOf = ({ insert }: Op) => (typeof insert === 'string' ? insert : '');
 
-/** An address is written with its scheme and the last slash, or without. */
-const bare = (address: string) => address.replace(/^https?:\/\/|\/$/gi, '');
-
 /** An address that stands for itself is a link by its letters, which may change. */
 function ownFormat({ insert, attributes }: Op & { insert: string }) {
   const { link, ...others } = attributes ?? {};
-  return typeof link === 'string' && bare(link) === bare(insert.trim()) ? others : attributes;
+  return typeof link === 'string' && saysWhere(insert, link) ? others : attributes;
 }
 
 /** Marks the addresses in a text as links, but for those in words that lead elsewhere already. */

@@ -2,6 +2,19 @@ import { LinkifyIt } from 'linkify-it';
 
 export type TextPiece = string | { text: string; url: string } | { text: string; post: number };
 
+/** Words that somebody has made a link, on the web. */
+export interface LinkedWords {
+  text: string;
+  url: string;
+  /** Where they begin, or a little behind that: line breaks before them may be left out. */
+  at: number;
+}
+
+const bare = (address: string) => address.trim().replace(/^https?:\/\/|\/$/gi, '');
+
+/** A link leads where its own words say, with the scheme and the last slash or without. */
+export const saysWhere = (words: string, link: string) => bare(words) === bare(link);
+
 const addresses = new LinkifyIt({ fuzzyLink: true, fuzzyEmail: false }).add('mailto:', null).add('ftp:', null);
 
 /** Korean ties words such as "to" and "at" to what stands before them, addresses too. Its other letters belong to an address. */
@@ -51,12 +64,18 @@ const postLinks = (text: string): Link[] =>
     piece: { text: raw, post: Number(post) },
   }));
 
+const wordLinks = (text: string, linked: readonly LinkedWords[]): Link[] =>
+  linked
+    .map(({ at, ...piece }) => ({ index: text.lastIndexOf(piece.text, at), piece }))
+    .filter(({ index }) => index >= 0);
+
 /** More than anybody writes: hundreds of them would hold up whoever reads. */
 const MOST_LINKS = 100;
 
 /** Cuts a text at its links. Where two overlap, the first holds. */
-export function findLinks(text: string, withPosts: boolean): TextPiece[] {
-  const links = withPosts ? [...webLinks(text), ...postLinks(text)].sort((a, b) => a.index - b.index) : webLinks(text);
+export function findLinks(text: string, withPosts: boolean, linked: readonly LinkedWords[] = []): TextPiece[] {
+  const links = [...wordLinks(text, linked), ...webLinks(text), ...(withPosts ? postLinks(text) : [])];
+  links.sort((a, b) => a.index - b.index);
   const pieces: TextPiece[] = [];
   let end = 0;
   for (const { index, piece } of links.slice(0, MOST_LINKS)) {

@@ -1,5 +1,6 @@
 import { remembering } from '../../platform/remembering';
 import { PolicyValue } from '../../wire/limits';
+import { saysWhere, type LinkedWords } from './findLinks';
 
 /** Anybody may have written it, with whatever program: nothing in it is certain. */
 export interface Op {
@@ -14,6 +15,8 @@ export interface QuillTexts {
   readonly codeTexts: string;
   readonly formulaTexts: readonly string[];
   readonly videoTexts: readonly string[];
+  /** The words in `plainTexts` that lead somewhere, and don't say where. */
+  readonly linkedWords?: readonly LinkedWords[];
   /** The address with which the text begins. */
   readonly firstLink?: string;
 }
@@ -65,15 +68,21 @@ function sort(ops: readonly Op[]): QuillTexts {
   const code: string[] = [];
   const formulaTexts: string[] = [];
   const videoTexts: string[] = [];
+  const linkedWords: LinkedWords[] = [];
   let text = '';
   let work = 0;
   const leaveWritten = (words: string) => {
     if (text.length < PolicyValue.LECTURE_CHAT_CONTENT_MAX_LENGTH) text += ` ${words} `;
   };
-  for (const [place, { insert }] of ops.entries()) {
+  for (const [place, { insert, attributes }] of ops.entries()) {
     if (typeof insert === 'string') {
       if (insert && endsCodeLine(ops[place + 1])) code.push(insert);
-      else text += insert;
+      else {
+        text += insert;
+        const url = attributes?.link;
+        if (typeof url === 'string' && /^https?:/i.test(url) && insert.trim() && !saysWhere(insert, url))
+          linkedWords.push({ text: insert.trim(), url, at: text.trimStart().length - insert.trimStart().length });
+      }
     } else if (typeof insert === 'object' && insert) {
       const formula = 'formula' in insert && textOf(insert.formula);
       if (formula) {
@@ -94,6 +103,7 @@ function sort(ops: readonly Op[]): QuillTexts {
     codeTexts: code.join('\n'),
     formulaTexts,
     videoTexts,
+    ...(linkedWords.length > 0 && { linkedWords }),
     ...(typeof link === 'string' && { firstLink: link }),
   };
 }

@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, useWindowDimensions, type ViewStyle } from 'reac
 import { t } from '../../../i18n';
 import { UniversalManager } from '../../../services/arrivals/UniversalManager';
 import { findLinks } from '../../../services/text/findLinks';
+import { getDataFromQuill } from '../../../services/text/richText';
 import { BoxHold } from '../../core/hold';
 import { isGone, Quote, type Quoted } from './Quote';
 import { quotedLine } from './quotedLine';
@@ -15,8 +16,8 @@ interface Props {
   /** Takes all the width that it may have. */
   isWide?: boolean;
   style?: ViewStyle;
-  /** What is said, with its links. */
-  words?: string;
+  /** What is said. */
+  content?: string;
   /** What it answers. */
   quoted?: Quoted | null;
   onLongPress?: () => void;
@@ -24,10 +25,11 @@ interface Props {
 }
 
 /** The box of what somebody says: its square corner points at who says it. */
-export function Bubble({ isMine, grounds, isWide = false, style, words = '', quoted, onLongPress, children }: Props) {
+export function Bubble({ isMine, grounds, isWide = false, style, content, quoted, onLongPress, children }: Props) {
   const maxWidth = Math.floor(useWindowDimensions().width * 0.72);
   // Screen readers of phones take the box as one thing, in which they find no link and no quote: they offer them as actions.
-  const links = findLinks(words, false).flatMap((piece) =>
+  const { plainTexts, linkedWords } = getDataFromQuill(content);
+  const links = findLinks(plainTexts, false, linkedWords).flatMap((piece) =>
     typeof piece === 'object' && 'url' in piece ? [{ name: piece.url, label: piece.text }] : [],
   );
   const quotes = quoted && !isGone(quoted) ? [{ name: 'quote', label: quotedLine(quoted.of) }] : [];

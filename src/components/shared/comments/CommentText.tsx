@@ -15,11 +15,17 @@ interface Props {
 
 /** The words of a comment, its formulas and its code. */
 export function CommentText({ content, isMine, lines }: Props) {
-  const { plainTexts, formulaTexts, codeTexts } = getDataFromQuill(content);
+  const { plainTexts, linkedWords, formulaTexts, codeTexts } = getDataFromQuill(content);
   return (
     <>
       {plainTexts ? (
-        <BodyText2 color="primary" theme={isMine ? 'dark' : 'light'} numberOfLines={lines} turnOnHyperLink>
+        <BodyText2
+          color="primary"
+          theme={isMine ? 'dark' : 'light'}
+          numberOfLines={lines}
+          turnOnHyperLink
+          linkedWords={linkedWords}
+        >
           {withFewBreaks(plainTexts)}
         </BodyText2>
       ) : null}

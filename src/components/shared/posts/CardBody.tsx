@@ -48,7 +48,7 @@ export function CardBody({ post, isFarFromSpace, onOpen }: Props) {
   if (!content) return null;
   const ink = inkOf(post);
   const { plain, code } = previewOf(content);
-  const { formulaTexts, videoTexts } = getDataFromQuill(content);
+  const { linkedWords, formulaTexts, videoTexts } = getDataFromQuill(content);
   const [video] = videos;
   return (
     <View style={styles.body}>
@@ -64,6 +64,7 @@ export function CardBody({ post, isFarFromSpace, onOpen }: Props) {
               numberOfLines={title ? 2 : 3}
               color={ink}
               useHyperLink
+              linkedWords={linkedWords}
               routeData={isFarFromSpace ? undefined : routeHere}
             >
               {code

@@ -29,7 +29,7 @@ interface Props {
 /** All that a post says and holds, above its discussion. */
 export function PostBody({ post, hasPlayers = false, holdsDocuments = false }: Props) {
   const { title, content, videos, attachments } = post;
-  const { plainTexts, codeTexts, formulaTexts, videoTexts } = getDataFromQuill(content);
+  const { plainTexts, linkedWords, codeTexts, formulaTexts, videoTexts } = getDataFromQuill(content);
   const [firstVideo] = videos;
   const routeHere = useRouteHere();
   const { width } = useWindowDimensions();
@@ -39,7 +39,7 @@ export function PostBody({ post, hasPlayers = false, holdsDocuments = false }: P
     <View style={styles.body}>
       {title ? <TitleM>{title}</TitleM> : null}
       {plainTexts ? (
-        <BodyL useHyperLink routeData={routeHere}>
+        <BodyL useHyperLink routeData={routeHere} linkedWords={linkedWords}>
           {withFewBreaks(plainTexts)}
         </BodyL>
       ) : null}

@@ -26,7 +26,7 @@ interface Props {
 /** What a comment says and holds. Held down, it offers what can be done with it. */
 export function Said({ comment, answered, isMine, filesWidth, grounds, actions }: Props) {
   const { content, attachments, replyTo } = comment;
-  const { plainTexts, firstLink } = getDataFromQuill(content);
+  const { firstLink } = getDataFromQuill(content);
   const documents = documentsAmong(attachments);
   const showMenu = () => showCommentMenu(comment, actions);
   return (
@@ -36,7 +36,7 @@ export function Said({ comment, answered, isMine, filesWidth, grounds, actions }
           isMine={isMine}
           grounds={grounds}
           isWide={firstLink !== undefined}
-          words={plainTexts}
+          content={content}
           quoted={replyTo && { of: replyTo, by: answered ?? replyTo, onPress: () => actions.show(replyTo.id) }}
           onLongPress={showMenu}
         >

@@ -22,11 +22,11 @@ interface Props {
 
 /** What somebody wrote for a quiz: words, formulas, code and pictures. */
 export function QuizText({ text, instead = '', as: Words, bold, pictures, pictureType = 'chat' }: Props) {
-  const { plainTexts, formulaTexts, codeTexts } = getDataFromQuill(text);
+  const { plainTexts, linkedWords, formulaTexts, codeTexts } = getDataFromQuill(text);
   const words = plainTexts.trim() || (formulaTexts.length > 0 ? '' : instead);
   return (
     <View style={styles.column}>
-      <Words color="primary" bold={bold} turnOnHyperLink>
+      <Words color="primary" bold={bold} turnOnHyperLink linkedWords={linkedWords}>
         {words}
       </Words>
       {formulaTexts.map((tex, index) => (

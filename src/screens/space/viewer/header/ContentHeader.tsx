@@ -28,7 +28,7 @@ export function ContentHeader({ content }: { content: ContentDetailDto }) {
       </View>
     );
   const { title, urls, description, attachments } = content;
-  const { plainTexts, codeTexts } = getDataFromQuill(description);
+  const { plainTexts, linkedWords, codeTexts } = getDataFromQuill(description);
   const pictures = picturesAmong(attachments);
   const documents = documentsAmong(attachments);
   return (
@@ -38,7 +38,9 @@ export function ContentHeader({ content }: { content: ContentDetailDto }) {
           {title}
         </HeadingText5>
         <FirstOf of={urls ?? []}>{(url) => <ThumbnailFromUrl dataSource={{ url }} />}</FirstOf>
-        <BodyText2 turnOnHyperLink>{withFewBreaks(plainTexts)}</BodyText2>
+        <BodyText2 turnOnHyperLink linkedWords={linkedWords}>
+          {withFewBreaks(plainTexts)}
+        </BodyText2>
         {codeTexts ? <CodeBlock codeString={codeTexts} /> : null}
         {pictures.length > 0 && (
           <NewImageBubble

@@ -99,7 +99,7 @@ interface SaidProps extends Pick<Props, 'comment' | 'answered' | 'isMine' | 'act
 
 function Said({ comment, answered, isMine, actions, onLong }: SaidProps) {
   const { content, attachments, replyTo, createdAt, id } = comment;
-  const { plainTexts, firstLink } = getDataFromQuill(content);
+  const { firstLink } = getDataFromQuill(content);
   const { width } = useWindowDimensions();
   const showMenu = () => actions.showMenu(comment);
   return (
@@ -111,7 +111,7 @@ function Said({ comment, answered, isMine, actions, onLong }: SaidProps) {
             grounds={grounds}
             isWide={firstLink !== undefined}
             style={styles.words}
-            words={plainTexts}
+            content={content}
             quoted={
               replyTo && {
                 of: answered ?? replyTo,
