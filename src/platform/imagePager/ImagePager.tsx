@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useEffect, useRef, useState, type ReactElement } from 'react';
-import { ActivityIndicator, PixelRatio, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, PixelRatio, Platform, StyleSheet, View, type AccessibilityActionEvent } from 'react-native';
 import { scheduleOnRN } from 'react-native-worklets';
 import { fitContainer, Gallery, type GalleryRefType } from 'react-native-zoom-toolkit';
 
@@ -71,16 +71,18 @@ export function ImagePager({ uris, firstIndex, name, broken, onIndexChange, onPu
     isPulledDown.current = true;
     onPullDown();
   };
+  /** A phone's screen reader keeps the swipes to itself, and turns to the next picture by this. */
+  const turning = Platform.OS !== 'web' && {
+    accessible: true,
+    accessibilityRole: 'adjustable' as const,
+    accessibilityValue: { text: name },
+    accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
+    onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) =>
+      gallery.current?.setIndex(index.current + (nativeEvent.actionName === 'increment' ? 1 : -1)),
+  };
   return (
     <View
-      // A screen reader keeps the swipes to itself, and turns to the next picture by this.
-      accessible
-      accessibilityRole="adjustable"
-      accessibilityValue={{ text: name }}
-      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      onAccessibilityAction={({ nativeEvent }) =>
-        gallery.current?.setIndex(index.current + (nativeEvent.actionName === 'increment' ? 1 : -1))
-      }
+      {...turning}
       style={styles.room}
       onLayout={({ nativeEvent: { layout } }) => setRoom({ width: layout.width, height: layout.height })}
     >
