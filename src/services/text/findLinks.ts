@@ -70,7 +70,7 @@ const wordLinks = (text: string, linked: readonly LinkedWords[]): Link[] =>
     .filter(({ index }) => index >= 0);
 
 /** More than anybody writes: hundreds of them would hold up whoever reads. */
-const MOST_LINKS = 100;
+export const MOST_LINKS = 100;
 
 /** Cuts a text at its links. Where two overlap, the first holds. */
 export function findLinks(text: string, withPosts: boolean, linked: readonly LinkedWords[] = []): TextPiece[] {

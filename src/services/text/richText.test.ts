@@ -58,10 +58,11 @@ test('a text of a strange program harms nobody', () => {
   assert.equal(getDataFromQuill({ ops } as never).plainTexts, '');
 });
 
-test('a formula or a film that is longer than anybody writes is cut', () => {
+test('more formulas, films or links than anybody writes are cut', () => {
   const endless = 'x'.repeat(1_000_000);
   const embeds = Array.from({ length: 100 }, () => [{ insert: { formula: endless } }, { insert: { video: endless } }]);
-  const texts = read(...embeds.flat());
+  const links = Array.from({ length: 2000 }, () => ({ insert: 'a', attributes: { link: 'https://example.com' } }));
+  const texts = read(...embeds.flat(), ...links);
   assert.ok(JSON.stringify(texts).length < 50_000);
 });
 

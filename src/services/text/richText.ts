@@ -1,6 +1,6 @@
 import { remembering } from '../../platform/remembering';
 import { PolicyValue } from '../../wire/limits';
-import { saysWhere, type LinkedWords } from './findLinks';
+import { MOST_LINKS, saysWhere, type LinkedWords } from './findLinks';
 
 /** Anybody may have written it, with whatever program: nothing in it is certain. */
 export interface Op {
@@ -80,7 +80,8 @@ function sort(ops: readonly Op[]): QuillTexts {
       else {
         text += insert;
         const url = attributes?.link;
-        if (typeof url === 'string' && /^https?:/i.test(url) && insert.trim() && !saysWhere(insert, url))
+        const isLink = typeof url === 'string' && /^https?:/i.test(url) && linkedWords.length < MOST_LINKS;
+        if (isLink && insert.trim() && !saysWhere(insert, url))
           linkedWords.push({ text: insert.trim(), url, at: text.trimStart().length - insert.trimStart().length });
       }
     } else if (typeof insert === 'object' && insert) {
