@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useReady } from '../../../../components/core/useReady';
 import { Icon, LabelL, NeutralColor } from '../../../../components/QuorvelDesign';
@@ -8,6 +8,7 @@ import { AttachMenu } from '../../../../components/shared/attachments/AttachMenu
 import { AnonymousChoice } from '../../../../components/shared/authors/AnonymousChoice';
 import { AnswerBanner } from '../../../../components/shared/comments/AnswerBanner';
 import { ComposerButton } from '../../../../components/shared/comments/ComposerButton';
+import { SendButton } from '../../../../components/shared/comments/SendButton';
 import { useComposing, type Composing } from '../../../../components/shared/comments/useComposing';
 import { useWriterName, WriterPicture } from '../../../../components/shared/comments/WriterPicture';
 import { t } from '../../../../i18n';
@@ -100,18 +101,9 @@ export function WritingChatModal({ isWaiting = false, ...thread }: Props) {
           </ComposerButton>
         )}
         <View style={styles.send}>
-          {/* A screen reader that stands on the button would lose its place with it. */}
-          <ComposerButton
-            name={t(isSending ? 'name_loading' : 'Word_Send')}
-            disable={isSending || !canSend}
-            onPress={() => void send()}
-          >
-            {isSending ? (
-              <ActivityIndicator aria-hidden size="small" color={NeutralColor['neutral-40']} />
-            ) : (
-              <Icon name="airplane" solid color={canSend ? 'neutral-10' : 'neutral-60'} />
-            )}
-          </ComposerButton>
+          <SendButton isReady={canSend} isSending={isSending} onPress={() => void send()}>
+            <Icon name="airplane" solid color={canSend ? 'neutral-10' : 'neutral-60'} />
+          </SendButton>
         </View>
       </View>
     </View>

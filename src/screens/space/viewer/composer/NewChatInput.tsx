@@ -4,6 +4,7 @@ import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { BodyText3, CImage, ContainerColors, TextColors } from '../../../../components/LightDesign';
 import { AnswerBanner } from '../../../../components/shared/comments/AnswerBanner';
 import { ComposerButton } from '../../../../components/shared/comments/ComposerButton';
+import { SendButton } from '../../../../components/shared/comments/SendButton';
 import { useComposing, type Composing } from '../../../../components/shared/comments/useComposing';
 import { useWriterName, WriterPicture, type Identity } from '../../../../components/shared/comments/WriterPicture';
 import { t } from '../../../../i18n';
@@ -137,22 +138,13 @@ export function NewChatInput({ lectureId, mayWrite, ...thread }: Props) {
           </>
         )}
         <View style={styles.gap} />
-        {/* A screen reader that stands on the button would lose its place with it. */}
-        <ComposerButton
-          name={t(isSending ? 'name_loading' : 'Word_Send')}
-          disable={isSending || !isFilled}
-          onPress={() => void send()}
-        >
-          {isSending ? (
-            <ActivityIndicator aria-hidden style={styles.sign} />
-          ) : (
-            <CImage
-              src={picture(
-                isFilled ? 'IC_COMMUNICATIONS_MESSAGE_SEND_ACTIVE' : 'IC_COMMUNICATIONS_MESSAGE_SEND_INACTIVE',
-              )}
-            />
-          )}
-        </ComposerButton>
+        <SendButton isReady={isFilled} isSending={isSending} onPress={() => void send()}>
+          <CImage
+            src={picture(
+              isFilled ? 'IC_COMMUNICATIONS_MESSAGE_SEND_ACTIVE' : 'IC_COMMUNICATIONS_MESSAGE_SEND_INACTIVE',
+            )}
+          />
+        </SendButton>
       </View>
     </View>
   );
